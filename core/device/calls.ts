@@ -1,0 +1,47 @@
+/**
+ * The record of calls to services that a browser can't offer. In builds with developer tools a
+ * test reads it as `corvalaDevice.calls` and chooses what the service answers next.
+ */
+export interface ServiceCall {
+  service: string;
+  operation: string;
+  args: unknown[];
+}
+
+export interface DeviceTools {
+  calls: ServiceCall[];
+  /** The next call of this operation answers with `value`; several answers are given in order. */
+  answer(service: string, operation: string, value: unknown): void;
+}
+
+declare global {
+  var corvalaDevice: DeviceTools | undefined;
+}
+
+export const hasDevTools: boolean =
+  process.env.EXPO_PUBLIC_CORVALA_DEVTOOLS === '1' || process.env.NODE_ENV === 'development';
+
+const answers = new Map<string, unknown[]>();
+
+const tools: DeviceTools = {
+  calls: [],
+  answer(service, operation, value) {
+    const key = `${service}.${operation}`;
+    answers.set(key, [...(answers.get(key) ?? []), value]);
+  },
+};
+
+if (hasDevTools) globalThis.corvalaDevice = tools;
+
+/** Notes the call and gives the answer that a test has set for it, else `otherwise`. */
+export async function recordCall<T>(
+  service: string,
+  operation: string,
+  args: unknown[],
+  otherwise: T,
+): Promise<T> {
+  if (!hasDevTools) return otherwise;
+  tools.calls.push({ service, operation, args });
+  const waiting = answers.get(`${service}.${operation}`);
+  return waiting?.length ? (waiting.shift() as T) : otherwise;
+}

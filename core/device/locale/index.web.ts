@@ -1,0 +1,13 @@
+import { whenBack } from './whenBack';
+import type { SystemLanguage } from './types';
+
+export type * from './types';
+
+function read(): SystemLanguage {
+  const first = typeof navigator === 'undefined' ? undefined : navigator.languages[0];
+  if (!first) return { languageCode: 'en', scriptCode: '' };
+  const { language, script } = new Intl.Locale(first);
+  return { languageCode: language, scriptCode: script?.toLowerCase() ?? '' };
+}
+
+export const locale = { read, listen: whenBack(read) };

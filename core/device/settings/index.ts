@@ -1,0 +1,5 @@
+import { readSettings } from './build';
+
+export type * from './types';
+
+export const settings = readSettings('https://corvala.example');
