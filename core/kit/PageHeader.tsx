@@ -1,0 +1,47 @@
+import { useWindowDimensions, type TextStyle } from 'react-native';
+
+import { info } from '@/core/device/info';
+import { useAppState } from '@/core/state';
+
+import { chooseHeaderTitle, type HeaderTitles } from './headerTitle';
+import { scale } from './scale';
+import { PlainText, Text } from './Text';
+
+type PageHeaderProps = HeaderTitles & {
+  color?: string;
+  /** Phones only. */
+  fontWeight?: TextStyle['fontWeight'];
+};
+
+const phoneFontSize = scale(info.os === 'ios' ? 18 : 17.3);
+
+/** The title in the middle of a stack screen's header. */
+export function PageHeader({ color = 'black', fontWeight = 'bold', ...titles }: PageHeaderProps) {
+  const text = chooseHeaderTitle(
+    titles,
+    useAppState((state) => state.current_language),
+  );
+  const { width } = useWindowDimensions();
+
+  if (info.layout === 'tablet') {
+    return (
+      <PlainText numberOfLines={1} style={{ fontSize: 18, fontWeight: '700', color }}>
+        {text}
+      </PlainText>
+    );
+  }
+  return (
+    <Text
+      numberOfLines={1}
+      style={{
+        width: width - scale(180),
+        fontSize: phoneFontSize,
+        fontWeight,
+        color,
+        textAlign: 'center',
+      }}
+    >
+      {text}
+    </Text>
+  );
+}

@@ -1,0 +1,32 @@
+import { Text as PlatformText, type TextProps } from 'react-native';
+
+import { info } from '@/core/device/info';
+
+const substituteFont = { fontFamily: 'Roboto' };
+
+const onXiaoMi = info.brand.toLowerCase() === 'xiaomi';
+
+export function isXiaoMi(): boolean {
+  return onXiaoMi;
+}
+
+/** Bold-looking text for the devices whose own font draws bold badly. */
+export const xiaoMiBoldText = {
+  textShadowColor: '#000',
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 0.5,
+  fontWeight: 'normal',
+} as const;
+
+/**
+ * The platform's text as the tablet's own screens draw it. Layouts are measured for fixed sizes,
+ * so text follows the system's font size only where a caller asks for it.
+ */
+export function PlainText(props: TextProps) {
+  return <PlatformText allowFontScaling={false} {...props} />;
+}
+
+/** The app's text: on phones and on every screen that both layouts share. */
+export function Text({ style, ...props }: TextProps) {
+  return <PlainText {...props} style={onXiaoMi ? [substituteFont, style] : style} />;
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { info } from '@/core/device/info';
+import { statusBar } from '@/core/device/statusBar';
+
+import { correctBottomInset, correctTopInset, miniPlayerReach, navigationHeight } from './metrics';
+import { scale, screenScale } from './scale';
+
+export function useTopInset(): number {
+  return correctTopInset(useSafeAreaInsets().top, info);
+}
+
+export function useBottomInset(): number {
+  return correctBottomInset(useSafeAreaInsets().bottom, info.os);
+}
+
+type SafeAreaWrapperProps = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  edges?: readonly string[];
+};
+
+const BOTH_EDGES = ['top', 'bottom'];
+
+/** Fills its parent and keeps its content clear of the window's unsafe edges. */
+export function SafeAreaWrapper({ children, style, edges = BOTH_EDGES }: SafeAreaWrapperProps) {
+  const top = useTopInset();
+  const bottom = useBottomInset();
+  const padding = {
+    flex: 1,
+    paddingTop: edges.includes('top') ? top : 0,
+    paddingBottom: edges.includes('bottom') ? bottom : 0,
+  };
+  return <View style={[padding, style]}>{children}</View>;
+}
+
+/** The bottom padding that lets the end of a scrolling page clear the mini play bar. */
+export function useContentBottomPad(extra = 0): number {
+  return useAboveMiniPlayerOffset() + scale(24) + extra;
+}
+
+/** Where to float something just above the mini play bar, from the bottom of the page. */
+export function useAboveMiniPlayerOffset(): number {
+  return miniPlayerReach(info.os, useBottomInset());
+}
+
+export function getNavigationHeight(): number {
+  return navigationHeight(info.layout, info.os, screenScale);
+}
+
+/** The lower edge of the header, where drop-down menus hang. */
+export async function getMenuTop(): Promise<number> {
+  const above = info.os === 'ios' ? await statusBar.getHeight() : 0;
+  return above + getNavigationHeight();
+}

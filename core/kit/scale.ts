@@ -1,0 +1,33 @@
+import { Dimensions } from 'react-native';
+
+import { info } from '@/core/device/info';
+
+import { bottomTabHeight, scaleForWidth } from './metrics';
+
+export { MINI_PLAYER_HEIGHT } from './metrics';
+
+/** The phone's size factor. Style sheets are built from it once, so it never changes. */
+export const screenScale = scaleForWidth(Dimensions.get('window').width);
+
+/** A design value (for a window 390 points wide) in this window's points. */
+export function scale(size: number): number {
+  return size * screenScale;
+}
+
+export const scaleFontSize = scale;
+
+export const BOTTOM_TAB_HEIGHT = bottomTabHeight(info.os);
+
+export const HEADER_ICON_BOX = scale(22);
+export const HEADER_ICON_PAD_TOP = scale(8);
+export const HEADER_ICON_PAD_BOTTOM = scale(9);
+export const HEADER_ICON_CENTER = HEADER_ICON_PAD_TOP + HEADER_ICON_BOX / 2;
+export const HEADER_ACTIONS_HEIGHT = HEADER_ICON_PAD_TOP + HEADER_ICON_BOX + HEADER_ICON_PAD_BOTTOM;
+
+export const APP_HAIRLINE_WIDTH = scale(0.33);
+export const APP_HAIRLINE_COLOR = 'rgba(0,0,0,0.10)';
+
+/** The top padding that levels a title of this height with the header's icons. */
+export function headerTitlePadTop(titleHeight: number): number {
+  return HEADER_ICON_CENTER - titleHeight / 2;
+}
