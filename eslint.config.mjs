@@ -1,0 +1,45 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+import { layers } from './scripts/layers.mjs';
+
+const app = ['index.ts', '{core,shared,phone,pad}/**/*.{ts,tsx}'];
+
+export default tseslint.config(
+  { ignores: ['node_modules/', 'dist/', '.expo/', 'android/', 'ios/'] },
+  { linterOptions: { reportUnusedDisableDirectives: 'error' } },
+  tseslint.configs.recommended,
+  {
+    rules: {
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'max-lines': ['error', { max: 400, skipBlankLines: true, skipComments: true }],
+      'no-console': 'off',
+      'no-var': 'error',
+      'object-shorthand': 'error',
+      'prefer-const': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+    },
+  },
+  {
+    files: app,
+    plugins: { 'react-hooks': reactHooks, corvala: { rules: { layers } } },
+    rules: {
+      ...reactHooks.configs.flat.recommended.rules,
+      'corvala/layers': 'error',
+    },
+  },
+  {
+    // Screens arrange and word things. Where something is asked for, a feature's requests know.
+    files: ['{phone,pad}/**/*.{ts,tsx}', 'shared/**/*.tsx'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Literal[value=/^https?:\\/\\/|\\/api\\/v\\d/]',
+          message: 'A screen holds no URL: put it into the feature’s requests.ts.',
+        },
+      ],
+    },
+  },
+);

@@ -1,0 +1,14 @@
+import { defineConfig } from 'vitest/config';
+
+/** Journeys through the built app, each file with a browser and a server of its own. */
+export default defineConfig({
+  root: `${import.meta.dirname}/..`,
+  resolve: { tsconfigPaths: true },
+  test: {
+    include: ['journeys/**/*.journey.ts'],
+    globalSetup: 'journeys/build.mjs',
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    maxWorkers: 4,
+  },
+});

@@ -1,0 +1,45 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { fail, root, run } from './run.mjs';
+
+const oldest = [20, 19];
+
+function readJson(file) {
+  return JSON.parse(readFileSync(`${root}/${file}`, 'utf8'));
+}
+
+/** The packages that the lock file asks for and `node_modules` lacks or has in another version. */
+function missingPackages() {
+  const wanted = Object.entries(readJson('package-lock.json').packages).filter(
+    ([path, entry]) => path && !entry.optional && !entry.devOptional && !entry.link,
+  );
+  const record = 'node_modules/.package-lock.json';
+  if (!existsSync(`${root}/${record}`)) return wanted;
+  const installed = readJson(record).packages;
+  return wanted.filter(([path, entry]) => installed[path]?.version !== entry.version);
+}
+
+function countInstalled() {
+  const folder = `${root}/node_modules`;
+  if (!existsSync(folder)) return 0;
+  return readdirSync(folder).reduce((count, name) => {
+    if (name.startsWith('.')) return count;
+    return count + (name.startsWith('@') ? readdirSync(`${folder}/${name}`).length : 1);
+  }, 0);
+}
+
+/** Installs the packages that are missing, saying how far it is. Does nothing when all are there. */
+export async function installPackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < oldest[0] || (major === oldest[0] && minor < oldest[1])) {
+    fail(`Corvala needs Node.js ${oldest.join('.')} or newer; this is ${process.versions.node}.`);
+  }
+  const missing = missingPackages();
+  if (missing.length === 0) return;
+
+  console.log(`Installing packages (${missing.length} missing). The first time takes a minute…`);
+  const progress = setInterval(() => console.log(`  ${countInstalled()} packages in place`), 5000);
+  const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
+  const { ok } = await run('npm', [command, '--include=dev', '--no-audit', '--no-fund']);
+  clearInterval(progress);
+  if (!ok) fail('The packages could not be installed: see the message above, then try again.');
+}

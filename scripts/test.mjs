@@ -1,0 +1,73 @@
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { buildApp } from './build.mjs';
+import { ensureChromium } from './chromium.mjs';
+import { installPackages } from './install.mjs';
+import { root, runPackage } from './run.mjs';
+
+const started = Date.now();
+const cache = `${root}/node_modules/.cache/corvala`;
+const total = { passed: 0, failed: 0 };
+
+const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+
+/** Runs one check and tells how it went; a check that only says yes or no counts as one. */
+async function check(name, file, args) {
+  const begun = Date.now();
+  const { ok, output } = await runPackage(file, args, { quiet: true });
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(begun)})`);
+  if (!ok) console.log(output);
+  total[ok ? 'passed' : 'failed'] += 1;
+}
+
+/** Runs tests and adds up what the runner reports of each. */
+async function tests(name, args, quiet) {
+  const begun = Date.now();
+  const report = `${cache}/${name}.json`;
+  rmSync(report, { force: true });
+  const { ok, output } = await runPackage(
+    'vitest/vitest.mjs',
+    ['run', ...args, '--reporter=default', '--reporter=json', `--outputFile.json=${report}`],
+    { quiet },
+  );
+  const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : undefined;
+  const passed = counts?.numPassedTests ?? 0;
+  // A run can also fail outside its tests, such as in a file that doesn't load.
+  const failed = counts?.numFailedTests || (ok ? 0 : 1);
+  console.log(`${ok ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds(begun)})`);
+  if (!ok && quiet) console.log(output);
+  total.passed += passed;
+  total.failed += failed;
+}
+
+await installPackages();
+mkdirSync(cache, { recursive: true });
+const eslintCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/eslint`];
+const prettierCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/prettier`];
+
+console.log('Checking types, lint, format and rules…');
+const [chromium] = await Promise.all([
+  ensureChromium(),
+  buildApp(),
+  check('types', 'typescript/bin/tsc', [
+    '--noEmit',
+    '--incremental',
+    '--tsBuildInfoFile',
+    `${cache}/types`,
+  ]),
+  check('lint', 'eslint/bin/eslint.js', ['.', '--max-warnings=0', ...eslintCache]),
+  check('format', 'prettier/bin/prettier.cjs', [
+    '.',
+    '--check',
+    '--log-level=warn',
+    ...prettierCache,
+  ]),
+  tests('rules', [], true),
+]);
+
+console.log('Walking through the app in a browser…');
+process.env.CHROMIUM_PATH = chromium;
+await tests('journeys', ['--config=journeys/vitest.config.mjs'], false);
+
+console.log(`\nDone in ${seconds(started)}.`);
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed > 0 ? 1 : 0;

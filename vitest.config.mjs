@@ -1,0 +1,12 @@
+import { defineConfig } from 'vitest/config';
+
+/** Tests of the rules: plain functions, no browser and no React Native. */
+export default defineConfig({
+  resolve: {
+    tsconfigPaths: true,
+    // Services of the device come in their browser form, which also loads in Node.js.
+    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+  },
+  define: { __DEV__: 'true' },
+  test: { include: ['{core,shared,phone,pad,server,scripts}/**/*.test.ts'] },
+});
