@@ -1,0 +1,268 @@
+import { seededRandom, type Random } from '@/server/random';
+
+import { addRoom } from './room';
+import { sampleRate, type Stereo } from './stereo';
+
+interface Touch {
+  frequency: number;
+  /** Seconds until the player lets go; plucked and struck notes ring out by themselves. */
+  held: number;
+  random: Random;
+}
+
+interface Instrument {
+  play(touch: Touch): Float32Array;
+  /** Whether the tone depends on how long it is held. */
+  sustained?: boolean;
+  /** How loud a note of full strength is. */
+  level: number;
+  /** -1 is the left end of the stage, 1 the right end. */
+  place: number;
+  room: number;
+  /** Seconds of slow drift between the two sides, which makes a tone wide. */
+  width?: number;
+}
+
+const instruments = {
+  zither: {
+    play: (touch) =>
+      shake(
+        pluck(touch, { point: 0.14, softness: 1.15, ring: 1.5, noise: 0.05 }),
+        0.00022,
+        5.2,
+        0.35,
+      ),
+    level: 0.3,
+    place: -0.25,
+    room: 0.22,
+  },
+  lute: {
+    play: (touch) => pluck(touch, { point: 0.09, softness: 1.05, ring: 0.7, noise: 0.08 }),
+    level: 0.26,
+    place: 0.2,
+    room: 0.2,
+  },
+  harp: {
+    play: (touch) => pluck(touch, { point: 0.38, softness: 1.9, ring: 1.3, noise: 0.015 }),
+    level: 0.26,
+    place: 0.3,
+    room: 0.24,
+  },
+  bass: {
+    play: (touch) => pluck(touch, { point: 0.3, softness: 2.2, ring: 1.1, noise: 0 }),
+    level: 0.34,
+    place: 0,
+    room: 0.05,
+  },
+  piano: { play: strikeString, level: 0.3, place: -0.1, room: 0.2 },
+  bell: { play: strikeBell, level: 0.16, place: 0.4, room: 0.3 },
+  flute: { play: blow, sustained: true, level: 0.2, place: 0.12, room: 0.26 },
+  fiddle: { play: bow, sustained: true, level: 0.17, place: -0.15, room: 0.26 },
+  pad: { play: breathe, sustained: true, level: 0.075, place: 0, room: 0.2, width: 0.0012 },
+  drum: { play: (touch) => strikeSkin(touch, 0.3, 0.12), level: 0.42, place: 0.08, room: 0.12 },
+  rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.12, place: 0.25, room: 0.16 },
+  block: { play: strikeWood, level: 0.1, place: -0.45, room: 0.22 },
+} satisfies Record<string, Instrument>;
+
+export type InstrumentName = keyof typeof instruments;
+
+export function isSustained(name: InstrumentName): boolean {
+  return (instruments[name] as Instrument).sustained === true;
+}
+
+/** One note as it sounds in the hall. `pitch` counts semitones, 69 is the A of 440 Hz. */
+export function playTone(name: InstrumentName, pitch: number, held: number): Stereo {
+  const { play, level, place, room, width }: Instrument = instruments[name];
+  const frequency = 440 * 2 ** ((pitch - 69) / 12);
+  const note = play({ frequency, held, random: seededRandom(`${name} ${pitch}`) });
+  const tail = Math.round(room * 8 * sampleRate);
+  const tone = {
+    left: new Float32Array(note.length + tail),
+    right: new Float32Array(note.length + tail),
+  };
+
+  let peak = 0;
+  for (const sample of note) peak = Math.max(peak, Math.abs(sample));
+  const angle = ((place * 0.6 + 1) * Math.PI) / 4;
+  const leftGain = (level / peak) * Math.cos(angle);
+  const rightGain = (level / peak) * Math.sin(angle);
+  const other = width ? shake(note, width, 0.31, 0) : note;
+  for (let i = 0; i < note.length; i++) {
+    tone.left[i] = note[i]! * leftGain;
+    tone.right[i] = other[i]! * rightGain;
+  }
+  addRoom(tone, room);
+  fadeOut(tone.left, 0.3);
+  fadeOut(tone.right, 0.3);
+  return tone;
+}
+
+function silence(seconds: number): Float32Array {
+  return new Float32Array(Math.ceil(seconds * sampleRate));
+}
+
+/** Adds a sine that dies away; `decay` is the time to a third of its strength. */
+function ring(out: Float32Array, frequency: number, strength: number, decay: number): void {
+  if (frequency > sampleRate * 0.42) return;
+  const step = (2 * Math.PI * frequency) / sampleRate;
+  const loss = Math.exp(-1 / (decay * sampleRate));
+  const turn = 2 * loss * Math.cos(step);
+  const drop = loss * loss;
+  const audible = Math.min(
+    out.length,
+    decay * sampleRate * Math.log(Math.max(strength, 1e-4) / 2e-5),
+  );
+  let before = 0;
+  let now = strength * loss * Math.sin(step);
+  for (let i = 1; i < audible; i++) {
+    out[i]! += now;
+    const after = turn * now - drop * before;
+    before = now;
+    now = after;
+  }
+}
+
+interface String {
+  /** Where the string is touched, as a part of its length. */
+  point: number;
+  softness: number;
+  ring: number;
+  noise: number;
+}
+
+function pluck({ frequency, random }: Touch, string: String): Float32Array {
+  const decay = string.ring * (260 / frequency) ** 0.45;
+  const out = silence(Math.min(4.5, decay * 4.5));
+  for (let k = 1; k <= 18 && k * frequency < 9000; k++) {
+    const stretched = k * frequency * Math.sqrt(1 + 0.00012 * k * k);
+    const strength = Math.abs(Math.sin(Math.PI * k * string.point)) / k ** string.softness;
+    ring(out, stretched, strength, decay / (1 + 0.28 * (k - 1)));
+  }
+  addNoise(out, random, string.noise, 0.006);
+  fadeIn(out, 0.002);
+  return fadeOut(out, 0.2);
+}
+
+function strikeString({ frequency, random }: Touch): Float32Array {
+  const decay = 1.5 * (260 / frequency) ** 0.5;
+  const out = silence(Math.min(4.5, decay * 4));
+  for (let k = 1; k <= 10 && k * frequency < 6000; k++) {
+    const stretched = k * frequency * Math.sqrt(1 + 0.0004 * k * k);
+    const strength = 1 / k ** 1.9;
+    ring(out, stretched, strength * 0.65, decay / (2.4 + 0.5 * k));
+    ring(out, stretched * 1.0004, strength * 0.35, decay / (0.8 + 0.2 * k));
+  }
+  addNoise(out, random, 0.02, 0.012);
+  fadeIn(out, 0.005);
+  return fadeOut(out, 0.2);
+}
+
+function strikeBell({ frequency }: Touch): Float32Array {
+  const out = silence(3.2);
+  const decay = 1.1 * (600 / frequency) ** 0.4;
+  ring(out, frequency, 1, decay);
+  ring(out, frequency * 2.003, 0.22, decay * 0.7);
+  ring(out, frequency * 2.76, 0.16, decay * 0.35);
+  ring(out, frequency * 5.4, 0.07, decay * 0.12);
+  fadeIn(out, 0.003);
+  return fadeOut(out, 0.2);
+}
+
+function blow({ frequency, held, random }: Touch): Float32Array {
+  const out = harmonics(frequency, held + 0.16, [1, 0.42, 0.2, 0.07, 0.03]);
+  const sung = shake(out, 0.00028, 5.1, 0.45);
+  let smooth = 0;
+  for (let i = 0; i < sung.length; i++) {
+    const time = i / sampleRate;
+    smooth += (random.between(-1, 1) - smooth) * 0.3;
+    const breath = smooth * (0.02 + 0.08 * Math.exp(-time / 0.05));
+    const swell = 0.86 + 0.14 * Math.min(1, time / 0.5);
+    sung[i] = (sung[i]! + breath) * swell;
+  }
+  fadeIn(sung, 0.07);
+  return fadeOut(sung, 0.16);
+}
+
+function bow({ frequency, held }: Touch): Float32Array {
+  const strengths = Array.from({ length: 14 }, (_, index) => {
+    const k = index + 1;
+    const body = 0.35 + Math.exp(-(((k * frequency - 1100) / 900) ** 2));
+    return (body / k ** 1.15) * Math.exp((-k * frequency) / 4200);
+  });
+  const out = shake(harmonics(frequency, held + 0.2, strengths), 0.00034, 5.6, 0.3);
+  fadeIn(out, 0.11);
+  return fadeOut(out, 0.2);
+}
+
+function breathe({ frequency, held }: Touch): Float32Array {
+  const first = harmonics(frequency * 1.0015, held + 1.1, [1, 0.4, 0.22, 0.1, 0.06]);
+  const second = harmonics(frequency * 0.9985, held + 1.1, [1, 0.4, 0.22, 0.1, 0.06]);
+  for (let i = 0; i < first.length; i++) first[i]! += second[i]!;
+  fadeIn(first, Math.min(0.9, held * 0.5));
+  return fadeOut(first, 1.1);
+}
+
+function strikeSkin({ frequency, random }: Touch, decay: number, noise: number): Float32Array {
+  const out = silence(decay * 5);
+  let phase = 0;
+  for (let i = 0; i < out.length; i++) {
+    const time = i / sampleRate;
+    phase += (2 * Math.PI * frequency * (1 + 0.5 * Math.exp(-time / 0.025))) / sampleRate;
+    out[i] =
+      Math.sin(phase) * Math.exp(-time / decay) +
+      0.25 * Math.sin(phase * 1.59) * Math.exp((-time / decay) * 3);
+  }
+  addNoise(out, random, noise, 0.012);
+  fadeIn(out, 0.002);
+  return fadeOut(out, decay);
+}
+
+function strikeWood({ frequency }: Touch): Float32Array {
+  const out = silence(0.25);
+  ring(out, frequency, 1, 0.035);
+  ring(out, frequency * 2.42, 0.3, 0.015);
+  fadeIn(out, 0.001);
+  return fadeOut(out, 0.1);
+}
+
+function harmonics(frequency: number, seconds: number, strengths: number[]): Float32Array {
+  const out = silence(seconds);
+  strengths.forEach((strength, index) => ring(out, frequency * (index + 1), strength, 1000));
+  return out;
+}
+
+function addNoise(out: Float32Array, random: Random, strength: number, decay: number): void {
+  if (strength === 0) return;
+  let smooth = 0;
+  const end = Math.min(out.length, decay * 7 * sampleRate);
+  for (let i = 0; i < end; i++) {
+    smooth += (random.between(-1, 1) - smooth) * 0.35;
+    out[i]! += smooth * strength * 4 * Math.exp(-i / sampleRate / decay);
+  }
+}
+
+/** Vibrato: reads the sound a little earlier and later in turn, growing after `delay` seconds. */
+function shake(sound: Float32Array, depth: number, rate: number, delay: number): Float32Array {
+  const out = new Float32Array(sound.length);
+  const speed = (2 * Math.PI * rate) / sampleRate;
+  for (let i = 0; i < out.length; i++) {
+    const growth = delay === 0 ? 1 : Math.min(1, i / sampleRate / delay) ** 2;
+    const position = i - depth * sampleRate * growth * (1 - Math.cos(speed * i));
+    const whole = Math.max(0, Math.floor(position));
+    const here = sound[whole]!;
+    out[i] = here + ((sound[whole + 1] ?? 0) - here) * (position - whole);
+  }
+  return out;
+}
+
+function fadeIn(sound: Float32Array, seconds: number): void {
+  const length = Math.min(sound.length, Math.round(seconds * sampleRate));
+  for (let i = 0; i < length; i++) sound[i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / length);
+}
+
+function fadeOut(sound: Float32Array, seconds: number): Float32Array {
+  const length = Math.min(sound.length, Math.round(seconds * sampleRate));
+  for (let i = 0; i < length; i++)
+    sound[sound.length - 1 - i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / length);
+  return sound;
+}
