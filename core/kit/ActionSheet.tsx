@@ -1,0 +1,96 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTexts } from '@/core/state/language';
+
+import { Backdrop } from './Backdrop';
+import { Motion } from './Motion';
+import type { ActionSheetOptions } from './overlay';
+import { overlayTexts } from './overlayTexts';
+import { useBottomInset } from './safeArea';
+import { sized } from './sized';
+import { Text } from './Text';
+import { colors, radii } from './theme';
+
+type ActionSheetProps = ActionSheetOptions & { answer: (index: number) => void };
+
+export function ActionSheet({ title, items, selected, cancelText, answer }: ActionSheetProps) {
+  const texts = useTexts(overlayTexts);
+  const bottom = useBottomInset();
+  const cancel = () => answer(-1);
+  return (
+    <Backdrop
+      label={title}
+      color={colors.veil}
+      style={styles.place}
+      onTouchOutside={cancel}
+      onBack={cancel}
+    >
+      <Motion from={{ y: 320 }} to={{}} ms={220} style={[styles.sheet, { paddingBottom: bottom }]}>
+        {!!title && (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        <ScrollView bounces={false}>
+          {items.map((item, index) => (
+            <Row
+              key={index}
+              text={item}
+              isSelected={index === selected}
+              onPress={() => answer(index)}
+            />
+          ))}
+        </ScrollView>
+        <View style={styles.gap} />
+        <Row text={cancelText || texts.cancel} onPress={cancel} />
+      </Motion>
+    </Backdrop>
+  );
+}
+
+type RowProps = { text: string; isSelected?: boolean; onPress: () => void };
+
+function Row({ text, isSelected = false, onPress }: RowProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, isSelected && styles.selected]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '70%',
+    overflow: 'hidden',
+    backgroundColor: colors.paper,
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+  },
+  title: {
+    padding: sized(16),
+    fontSize: sized(13),
+    lineHeight: sized(18),
+    color: colors.inkFaint,
+    textAlign: 'center',
+  },
+  row: {
+    minHeight: sized(52),
+    paddingHorizontal: sized(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  pressed: { backgroundColor: colors.mist },
+  text: { fontSize: sized(16), color: colors.ink, textAlign: 'center' },
+  selected: { color: colors.leafInk, fontWeight: 'bold' },
+  gap: { height: sized(8), backgroundColor: colors.mist },
+});

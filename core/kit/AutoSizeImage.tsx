@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { Image, measureImage } from './Image';
+import { addressOf, openSide, type ImageProps, type ImageSize, type ImageSource } from './images';
+
+/** Asks for a picture's size once per source; null until it is known. */
+function useImageSize(source: ImageSource): ImageSize | null {
+  const key = typeof source === 'number' ? source : addressOf(source);
+  const [measured, setMeasured] = useState<{ key: unknown; size: ImageSize | null }>();
+  useEffect(() => {
+    let isCurrent = true;
+    measureImage(key).then((size) => {
+      if (isCurrent) setMeasured({ key, size });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+  return measured?.key === key ? measured.size : null;
+}
+
+type AutoImageProps = Omit<ImageProps, 'source'> & { source: ImageSource };
+
+/** As wide as asked and as high as the picture needs, or `maxHeight`; no room until that's known. */
+export function AutoHeightImage({
+  width,
+  maxHeight,
+  ...image
+}: AutoImageProps & { width: number; maxHeight?: number }) {
+  const size = useImageSize(image.source);
+  const height = size ? openSide(width, size.width, size.height, maxHeight) : 0;
+  return <Image resizeMode="contain" {...image} style={[image.style, { width, height }]} />;
+}
+
+/** As high as asked and as wide as the picture needs. */
+export function AutoWidthImage({ height, ...image }: AutoImageProps & { height: number }) {
+  const size = useImageSize(image.source);
+  const width = size ? openSide(height, size.height, size.width) : 0;
+  return <Image resizeMode="contain" {...image} style={[image.style, { width, height }]} />;
+}
+
+export { AutoHeightImage as ImageAutoHeight, AutoWidthImage as ImageAutoWidth };

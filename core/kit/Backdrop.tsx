@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Motion } from './Motion';
+import { useModal } from './useModal';
+
+type BackdropProps = {
+  children: ReactNode;
+  color?: string;
+  /** Places the window: in the middle unless the style says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+  onTouchOutside?: () => void;
+  onBack?: () => void;
+};
+
+const nothing = () => {};
+
+/** Covers the whole window behind a dialog, a sheet or a menu and keeps touches and keys there. */
+export function Backdrop({
+  children,
+  color = 'rgba(0,0,0,0.22)',
+  style,
+  label,
+  onTouchOutside,
+  onBack = nothing,
+}: BackdropProps) {
+  const view = useModal(onBack);
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={label}
+      style={[StyleSheet.absoluteFill, styles.centred, style]}
+    >
+      <Motion
+        from={{ opacity: 0 }}
+        to={{ opacity: 1 }}
+        ms={160}
+        style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
+      >
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onTouchOutside}
+          accessible={false}
+          tabIndex={-1}
+          aria-hidden
+        />
+      </Motion>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
+});

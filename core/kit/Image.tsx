@@ -1,0 +1,31 @@
+import { Image as CachedImage } from 'expo-image';
+import { Image as PlatformImage } from 'react-native';
+
+import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+/** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
+export function Image({ source, resizeMode = 'cover', label, onError, ...rest }: ImageProps) {
+  return (
+    <CachedImage
+      {...rest}
+      source={source || null}
+      contentFit={fits[resizeMode]}
+      transition={200}
+      onError={onError && (() => onError())}
+      accessible={!!label}
+      accessibilityLabel={label}
+    />
+  );
+}
+
+/** A picture's size in pixels, or nothing when it can't be learned. */
+export async function measureImage(source: ImageSource): Promise<ImageSize | null> {
+  if (typeof source === 'number') return PlatformImage.resolveAssetSource(source);
+  try {
+    return await PlatformImage.getSize(addressOf(source));
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,57 @@
+import { useEffect, useRef, type ImgHTMLAttributes, type SyntheticEvent } from 'react';
+import { StyleSheet, unstable_createElement as createElement } from 'react-native';
+
+import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+
+/** Pictures that were at hand already don't fade. */
+const AT_HAND_MS = 80;
+
+type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style: unknown };
+const PageImage = (props: ElementProps) => createElement('img', props);
+
+/** One element of the page per picture; the browser caches it and loads it when it comes near. */
+export function Image({ source, style, resizeMode = 'cover', label, ...props }: ImageProps) {
+  const { onLoad, onError, testID } = props;
+  const address = addressOf(source);
+  const askedAt = useRef(0);
+  useEffect(() => {
+    askedAt.current = performance.now();
+  }, [address]);
+
+  return (
+    <PageImage
+      src={address || undefined}
+      alt=""
+      role={label ? 'img' : 'presentation'}
+      aria-label={label}
+      data-testid={testID}
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      style={[styles.image, styles[resizeMode], style]}
+      onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+        if (performance.now() - askedAt.current > AT_HAND_MS) {
+          currentTarget.animate([{ opacity: 0 }], 200);
+        }
+        onLoad?.();
+      }}
+      onError={() => onError?.()}
+    />
+  );
+}
+
+export function measureImage(source: ImageSource): Promise<ImageSize | null> {
+  return new Promise((resolve) => {
+    const image = new window.Image();
+    image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
+    image.onerror = () => resolve(null);
+    image.src = addressOf(source);
+  });
+}
+
+const styles = StyleSheet.create({
+  image: { flexShrink: 0, userSelect: 'none' },
+  contain: { objectFit: 'contain' },
+  cover: { objectFit: 'cover' },
+  stretch: { objectFit: 'fill' },
+});

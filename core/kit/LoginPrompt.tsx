@@ -1,0 +1,84 @@
+import { openRoute } from '@/core/navigation';
+import { getLayout, getState } from '@/core/state';
+import { textsFor, useTexts, type Texts } from '@/core/state/language';
+
+import { ModalDialog } from './ModalDialog';
+import { showAlert } from './overlay';
+import { colors } from './theme';
+
+const alertTexts = {
+  title: ['提示', '提示', 'Alert'],
+  message: [
+    '您尚未登录，请先登录/注册',
+    '您尚未登錄，請先登錄/註冊',
+    'You are not logged in yet. Please login or sign up first.',
+  ],
+  notNow: ['再看看', '再看看', 'Next time'],
+  signIn: ['前往登录', '前往登錄', 'Login'],
+} satisfies Texts;
+
+const dialogTexts = {
+  message: ['您还没有登录/注册哦', '您還沒有登入/註冊哦', 'You are not logged in yet.'],
+  notNow: ['再看看', '再看看', 'Next time'],
+  signIn: ['前往登录/注册', '前往登入/註冊', 'Login / Sign up'],
+} satisfies Texts;
+
+type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
+
+function openSignIn() {
+  openRoute('FullScreenLogin', { screenType: 'full' });
+}
+
+/**
+ * Asks a signed-out listener to sign in, with the screen's own words where it has some.
+ * A menu that has to close before the sign-in opens does so in `beforeOpening`.
+ */
+export async function askForLogin(texts: LoginTexts = {}, beforeOpening?: () => void) {
+  const { title, message, notNow, signIn } = {
+    ...textsFor(alertTexts, getState().current_language),
+    ...texts,
+  };
+  const pressed = await showAlert({ title, message, buttons: [notNow, signIn] });
+  if (pressed !== 1) return;
+  beforeOpening?.();
+  openSignIn();
+}
+
+type LoginDialogProps = {
+  visible: boolean;
+  onClose: () => void;
+  texts?: LoginTexts;
+  confirmColor?: string;
+  closeOnBackKey?: boolean;
+  /** Where the confirm button leads; tablets keep their sign-in on the My page. */
+  openLogin?: () => void;
+};
+
+/** The same question as a dialog of a screen that keeps in its state whether it shows. */
+export function LoginDialog({
+  visible,
+  onClose,
+  texts = {},
+  confirmColor = getLayout() === 'phone' ? colors.leaf : colors.leafBright,
+  closeOnBackKey,
+  openLogin = getLayout() === 'phone' ? openSignIn : () => openRoute('MyPage'),
+}: LoginDialogProps) {
+  const { title, message, notNow, signIn } = { title: '', ...useTexts(dialogTexts), ...texts };
+  return (
+    <ModalDialog
+      visible={visible}
+      title={title}
+      message={message}
+      cancelText={notNow}
+      confirmText={signIn}
+      confirmColor={confirmColor}
+      closeOnBackKey={closeOnBackKey}
+      onCancelPressed={onClose}
+      onDismiss={onClose}
+      onConfirmPressed={() => {
+        onClose();
+        openLogin();
+      }}
+    />
+  );
+}

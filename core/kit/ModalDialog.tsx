@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Backdrop } from './Backdrop';
+import { DialogBox } from './DialogBox';
+import { Layer } from './Layer';
+import { colors } from './theme';
+
+export type ModalDialogProps = {
+  visible: boolean;
+  title?: string;
+  message?: string;
+  /** A view in place of, or below, the message. */
+  children?: ReactNode;
+  /** A button without a text isn't drawn. */
+  cancelText?: string;
+  confirmText?: string;
+  cancelColor?: string;
+  confirmColor?: string;
+  onCancelPressed?: () => void;
+  onConfirmPressed?: () => void;
+  /** A touch outside asks for this; leave it out to keep the dialog open. */
+  onDismiss?: () => void;
+  closeOnBackKey?: boolean;
+  level?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A dialog that shows what its screen's state says and only reports what was pressed. */
+export function ModalDialog({
+  visible,
+  cancelText,
+  confirmText,
+  cancelColor,
+  confirmColor = colors.leaf,
+  onCancelPressed,
+  onConfirmPressed,
+  onDismiss,
+  closeOnBackKey = false,
+  level,
+  ...box
+}: ModalDialogProps) {
+  if (!visible) return null;
+  const buttons = [
+    { text: cancelText, color: cancelColor, press: onCancelPressed },
+    { text: confirmText, color: confirmColor, bold: true, press: onConfirmPressed },
+  ].flatMap(({ text, ...button }) => (text ? [{ ...button, text }] : []));
+  return (
+    <Layer level={level}>
+      <Backdrop
+        label={box.title || box.message}
+        onTouchOutside={onDismiss}
+        onBack={closeOnBackKey ? onDismiss : undefined}
+      >
+        <DialogBox {...box} buttons={buttons} onPress={(index) => buttons[index]?.press?.()} />
+      </Backdrop>
+    </Layer>
+  );
+}

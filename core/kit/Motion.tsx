@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type ViewProps } from 'react-native';
+
+import { between, type Pose } from './motion';
+
+export type MotionProps = ViewProps & {
+  to: Pose;
+  /** Where it starts when it first shows; without it, it is there at once. */
+  from?: Pose;
+  ms?: number;
+  /** Swings into place instead of taking `ms`. */
+  spring?: boolean;
+};
+
+/** A view that moves by itself to each new pose, without work for the script thread. */
+export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
+  const [values] = useState(() => {
+    const start = between(from ?? to, to, 0);
+    return {
+      opacity: new Animated.Value(start.opacity),
+      x: new Animated.Value(start.x),
+      y: new Animated.Value(start.y),
+      scale: new Animated.Value(start.scale),
+    };
+  });
+  const { opacity, x, y, scale } = between(to, to, 1);
+
+  useEffect(() => {
+    const move = (value: Animated.Value, toValue: number) =>
+      spring
+        ? Animated.spring(value, { toValue, useNativeDriver: true })
+        : Animated.timing(value, { toValue, duration: ms, useNativeDriver: true });
+    Animated.parallel([
+      move(values.opacity, opacity),
+      move(values.x, x),
+      move(values.y, y),
+      move(values.scale, scale),
+    ]).start();
+  }, [values, opacity, x, y, scale, ms, spring]);
+
+  const animated = {
+    opacity: values.opacity,
+    transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
+  };
+  return <Animated.View {...rest} style={[style, animated]} />;
+}
+
+export type PulseProps = ViewProps & {
+  from: Pose;
+  to: Pose;
+  /** One way; the way back takes as long. */
+  ms: number;
+  /** Holds the view still between `from` (0) and `to` (1). */
+  heldAt?: number | null;
+};
+
+/** A view that swings between two poses for as long as it shows. */
+export function Pulse({ from, to, ms, heldAt = null, style, ...rest }: PulseProps) {
+  const [position] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (heldAt !== null) {
+      position.setValue(heldAt);
+      return;
+    }
+    const swing = (toValue: number) =>
+      Animated.timing(position, {
+        toValue,
+        duration: ms,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: true,
+      });
+    const loop = Animated.loop(Animated.sequence([swing(1), swing(0)]), {
+      resetBeforeIteration: false,
+    });
+    loop.start();
+    return () => loop.stop();
+  }, [position, heldAt, ms]);
+
+  const ends = [between(from, to, 0), between(from, to, 1)] as const;
+  const range = (part: keyof Pose) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [ends[0][part], ends[1][part]] });
+  const animated = { opacity: range('opacity'), transform: [{ scale: range('scale') }] };
+  return <Animated.View {...rest} style={[style, animated]} />;
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { info } from '@/core/device/info';
+import { useTexts, type Texts } from '@/core/state/language';
+
+import { Pulse } from './Motion';
+import { sized } from './sized';
+import { PlainText, Text } from './Text';
+
+const texts = { loading: ['正在载入…', '正在載入…', 'Loading…'] } satisfies Texts;
+
+const WHITES = ['white', '#fff', '#ffffff', '#FFFFFF'];
+
+type PageLoadingProps = ViewProps & {
+  color?: string;
+  /** Words in place of the built-in ones. */
+  label?: string;
+  /** For dark buttons and grounds: just an ellipsis, as white colours choose by themselves. */
+  light?: boolean;
+  animating?: boolean;
+  hidesWhenStopped?: boolean;
+  /** Changes nothing; lets this stand where the platform's indicator stood. */
+  size?: string | number;
+};
+
+const Words = info.layout === 'phone' ? Text : PlainText;
+
+/** Says that something loads, with a text that slowly brightens and dims. */
+export function PageLoading({
+  style,
+  color,
+  label,
+  light = false,
+  animating = true,
+  hidesWhenStopped = false,
+  size: _size,
+  ...rest
+}: PageLoadingProps) {
+  const { loading } = useTexts(texts);
+  if (!animating && hidesWhenStopped) return null;
+
+  const isShort = light || (color !== undefined && WHITES.includes(color));
+  const ink = color || (light ? 'rgba(255,255,255,0.78)' : '#9a9a9a');
+  return (
+    <View
+      role="progressbar"
+      aria-label={label || loading}
+      {...rest}
+      style={[styles.box, style, styles.untouchable]}
+    >
+      <Pulse
+        from={{ opacity: 0.38 }}
+        to={{ opacity: 0.92 }}
+        ms={900}
+        heldAt={animating ? null : 0.55}
+      >
+        <Words allowFontScaling={false} style={[styles.text, { color: ink }]}>
+          {label || (isShort ? '…' : loading)}
+        </Words>
+      </Pulse>
+    </View>
+  );
+}
+
+export { PageLoading as ActivityIndicator };
+
+const isIos = info.os === 'ios';
+const textSize = info.layout === 'phone' ? 13 : 14;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', paddingVertical: sized(6) },
+  untouchable: { pointerEvents: 'none' },
+  text: {
+    fontSize: sized(isIos ? textSize + 0.5 : textSize),
+    letterSpacing: sized(isIos ? 0.5 : 0.4),
+    includeFontPadding: false,
+  },
+});

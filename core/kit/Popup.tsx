@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Backdrop } from './Backdrop';
+import { Layer } from './Layer';
+
+type PopupProps = {
+  visible: boolean;
+  /** A touch outside or the back key asks for this; leave it out to keep the popup open. */
+  onClose?: () => void;
+  /** For popups that the back key closes differently from a touch outside, or not at all. */
+  onBack?: () => void;
+  children: ReactNode;
+  color?: string;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A full-window layer for menus and sheets of a screen; alerts and toasts still show above it. */
+export function Popup({
+  visible,
+  onClose,
+  onBack = onClose,
+  color = 'transparent',
+  children,
+  ...rest
+}: PopupProps) {
+  if (!visible) return null;
+  return (
+    <Layer>
+      <Backdrop {...rest} color={color} onTouchOutside={onClose} onBack={onBack}>
+        {children}
+      </Backdrop>
+    </Layer>
+  );
+}

@@ -1,0 +1,126 @@
+import { useSyncExternalStore, type ReactNode } from 'react';
+
+export type OverlayButton = { text: string; color?: string; bold?: boolean };
+
+export type AlertOptions = {
+  title?: string;
+  message?: string;
+  /** In order; a plain text gets the usual look. Without any, one button just closes the alert. */
+  buttons?: readonly (string | OverlayButton)[];
+  /** False keeps the alert until a button is pressed. */
+  dismissible?: boolean;
+};
+
+export type ActionSheetOptions = {
+  title?: string;
+  items: readonly string[];
+  /** Marked as the present choice. */
+  selected?: number;
+  cancelText?: string;
+};
+
+export type ToastOptions = { place?: 'top' | 'middle' | 'bottom' };
+
+type Question = { id: number; answer: (index: number) => void } & (
+  ({ kind: 'alert' } & AlertOptions) | ({ kind: 'sheet' } & ActionSheetOptions)
+);
+type Toast = { id: number; text: string; ms: number } & ToastOptions;
+type Loading = { id: number; text: string };
+type Layer = { id: number; level: number; content: ReactNode };
+
+type Overlay = {
+  /** Only the first is shown; the others wait for its answer. */
+  questions: readonly Question[];
+  /** The last one started is shown. */
+  loadings: readonly Loading[];
+  toast: Toast | null;
+  /** From back to front. */
+  layers: readonly Layer[];
+};
+
+let overlay: Overlay = { questions: [], loadings: [], toast: null, layers: [] };
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(changes: Partial<Overlay>) {
+  overlay = { ...overlay, ...changes };
+  for (const listener of [...listeners]) listener();
+}
+
+export const getOverlay = () => overlay;
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const useOverlay = () => useSyncExternalStore(subscribe, getOverlay, getOverlay);
+
+const without = <Item extends { id: number }>(items: readonly Item[], id: number) =>
+  items.filter((item) => item.id !== id);
+
+function ask(
+  question: ({ kind: 'alert' } & AlertOptions) | ({ kind: 'sheet' } & ActionSheetOptions),
+) {
+  return new Promise<number>((resolve) => {
+    const id = ++lastId;
+    const answer = (index: number) => {
+      change({ questions: without(overlay.questions, id) });
+      resolve(index);
+    };
+    change({ questions: [...overlay.questions, { ...question, id, answer }] });
+  });
+}
+
+/**
+ * Asks with a small window over everything else and answers with the pressed button's index.
+ * Closing it without a button (the back key, Escape) answers -1, or 0 if there is just one button.
+ */
+export const showAlert = (options: AlertOptions) => ask({ kind: 'alert', ...options });
+
+/** Lets the listener choose from a list and answers with the index; -1 when cancelled. */
+export const showActionSheet = (options: ActionSheetOptions) => ask({ kind: 'sheet', ...options });
+
+/** Shows a short message for so many milliseconds; a newer one takes its place. */
+export function showToast(text: string, ms = 1500, options: ToastOptions = {}) {
+  const id = ++lastId;
+  change({ toast: { id, text, ms, ...options } });
+  setTimeout(() => {
+    if (overlay.toast?.id === id) change({ toast: null });
+  }, ms);
+}
+
+/**
+ * Covers the app while the listener has to wait. Call the returned function in every outcome;
+ * its `setText` changes the words meanwhile.
+ */
+export function showLoading(text = '') {
+  const id = ++lastId;
+  change({ loadings: [...overlay.loadings, { id, text }] });
+  const hide = () => change({ loadings: without(overlay.loadings, id) });
+  const setText = (newText: string) =>
+    change({
+      loadings: overlay.loadings.map((loading) =>
+        loading.id === id ? { id, text: newText } : loading,
+      ),
+    });
+  return Object.assign(hide, { setText });
+}
+
+/** Puts something that a screen draws in front of all screens; higher levels lie in front. */
+export function openLayer(level: number) {
+  const id = ++lastId;
+  return {
+    draw(content: ReactNode) {
+      const layer = { id, level, content };
+      const isOpen = overlay.layers.some((other) => other.id === id);
+      const layers = isOpen
+        ? overlay.layers.map((other) => (other.id === id ? layer : other))
+        : [...overlay.layers, layer].sort((a, b) => a.level - b.level);
+      change({ layers });
+    },
+    close: () => change({ layers: without(overlay.layers, id) }),
+  };
+}

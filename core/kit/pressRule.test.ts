@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+
+import { isPress, pointOf } from './pressRule';
+
+const start = { x: 100, y: 200 };
+
+test.each([
+  ['stays in place', start, true],
+  ['moves exactly to the limit on both axes', { x: 102, y: 202 }, true],
+  ['moves too far down', { x: 100, y: 202.5 }, false],
+  ['moves too far left', { x: 97.9, y: 200 }, false],
+  ['has no place on the screen', null, true],
+])('a touch that %s', (_, end, passes) => {
+  expect(isPress(start, end)).toBe(passes);
+});
+
+test('a press without a touch before it passes', () => {
+  expect(isPress(null, { x: 5, y: 5 })).toBe(true);
+});
+
+test.each([
+  ['a finger on a device', { pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
+  ['a finger in a browser', { touches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
+  ['a lifted finger', { touches: [], changedTouches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
+  ['a mouse click', { type: 'click', detail: 1, pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
+  ['Enter on a focused button', { type: 'click', detail: 0, pageX: 0, pageY: 0 }, null],
+  ['the space bar', { type: 'keyup', detail: 0 }, null],
+  ['a screen reader on a device', {}, null],
+])('the place of %s', (_, nativeEvent, point) => {
+  expect(pointOf({ nativeEvent })).toEqual(point);
+});

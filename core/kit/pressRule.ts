@@ -1,0 +1,27 @@
+/** How far a finger may have moved on each axis, in points, for a touch to count as a press. */
+const LIMIT = 2;
+
+export type Point = { x: number; y: number };
+
+type Touch = { pageX?: number; pageY?: number };
+type PressEvent = {
+  nativeEvent: Touch & { touches?: ArrayLike<Touch>; changedTouches?: ArrayLike<Touch> } & {
+    type?: string;
+    detail?: unknown;
+  };
+};
+
+/** Where the finger is; nothing for presses by keyboard, switch or screen reader. */
+export function pointOf({ nativeEvent }: PressEvent): Point | null {
+  const isMadeUpClick = nativeEvent.type === 'click' && nativeEvent.detail === 0;
+  if (isMadeUpClick) return null;
+  const touch = nativeEvent.touches?.[0] ?? nativeEvent.changedTouches?.[0] ?? nativeEvent;
+  const { pageX, pageY } = touch;
+  return pageX === undefined || pageY === undefined ? null : { x: pageX, y: pageY };
+}
+
+/** Whether a touch stayed in place, so that it meant the item and not the list around it. */
+export function isPress(start: Point | null, end: Point | null): boolean {
+  if (!start || !end) return true;
+  return Math.abs(end.x - start.x) <= LIMIT && Math.abs(end.y - start.y) <= LIMIT;
+}

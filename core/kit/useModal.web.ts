@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
+
+/**
+ * Keeps the keyboard inside a window in front of the screens: Tab goes round in it, Escape is the
+ * back key, and the focus returns to where it was when the window closes.
+ */
+export function useModal(onBack: () => void) {
+  const view = useRef<View>(null);
+  const latest = useRef(onBack);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const before = document.activeElement as HTMLElement | null;
+    element.tabIndex = -1;
+    if (!element.contains(before)) element.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key === 'Escape') {
+        event.stopPropagation();
+        latest.current();
+      }
+      if (event.key !== 'Tab') return;
+      const stops = [...element.querySelectorAll<HTMLElement>(FOCUSABLE)];
+      const [first, last] = [stops[0], stops.at(-1)];
+      const isAtEnd = document.activeElement === (event.shiftKey ? first : last);
+      if (isAtEnd || document.activeElement === element) {
+        event.preventDefault();
+        (event.shiftKey ? last : first)?.focus();
+      }
+    };
+    element.addEventListener('keydown', onKeyDown);
+    return () => {
+      element.removeEventListener('keydown', onKeyDown);
+      before?.focus({ preventScroll: true });
+    };
+  }, []);
+  return view;
+}
