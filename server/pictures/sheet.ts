@@ -1,0 +1,98 @@
+import type { Random } from '@/server/random';
+
+import type { Palette } from './palettes';
+
+export type Point = readonly [x: number, y: number];
+
+type Stop = readonly [offset: number, colour: string, opacity?: number];
+
+/** What a scene is drawn on. Lengths are in units of a sheet that is 600 high. */
+export interface Sheet {
+  random: Random;
+  palette: Palette;
+  width: number;
+  height: number;
+  /** The side on which a title may stand; scenes put their weight on the other. */
+  quiet: 'left' | 'right';
+  /** A place across the sheet: 0 is the edge of the quiet side, 1 the other. */
+  across(part: number): number;
+  /** Makes a gradient and gives the fill that uses it. */
+  gradient(stops: readonly Stop[], direction?: 'down' | 'across' | 'round'): string;
+}
+
+export type Scene = (sheet: Sheet) => string;
+
+export const round = (value: number) => String(Math.round(value * 10) / 10);
+
+export function shape(
+  tag: string,
+  attributes: Record<string, string | number>,
+  content = '',
+): string {
+  const written = Object.entries(attributes).map(
+    ([name, value]) => ` ${name}="${typeof value === 'number' ? round(value) : value}"`,
+  );
+  return `<${tag}${written.join('')}${content ? `>${content}</${tag}>` : '/>'}`;
+}
+
+export const circle = (
+  x: number,
+  y: number,
+  radius: number,
+  fill: string,
+  more: Record<string, string | number> = {},
+) => shape('circle', { cx: x, cy: y, r: radius, fill, ...more });
+
+export const path = (d: string, fill: string, more: Record<string, string | number> = {}) =>
+  shape('path', { d, fill, ...more });
+
+export const line = (
+  d: string,
+  colour: string,
+  width: number,
+  more: Record<string, string | number> = {},
+) => path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', ...more });
+
+/** Path data for a soft curve that passes near the points. */
+export function curve(points: readonly Point[]): string {
+  const [first, ...rest] = points;
+  let data = `M${round(first![0])} ${round(first![1])}`;
+  rest.forEach(([x, y], index) => {
+    const next = rest[index + 1];
+    data += next
+      ? `Q${round(x)} ${round(y)} ${round((x + next[0]) / 2)} ${round((y + next[1]) / 2)}`
+      : `L${round(x)} ${round(y)}`;
+  });
+  return data;
+}
+
+export function backdrop(sheet: Sheet): string {
+  const [top, bottom] = sheet.palette.sky;
+  return shape('rect', {
+    width: sheet.width,
+    height: sheet.height,
+    fill: sheet.gradient([
+      [0, top],
+      [1, bottom],
+    ]),
+  });
+}
+
+/** The outline of a range of hills, closed along the foot of the sheet. */
+export function ridge(sheet: Sheet, base: number, rise: number, peaks: number): string {
+  const { random, width, height } = sheet;
+  const hills = Array.from({ length: peaks }, (_, index) => ({
+    at: ((index + random.between(0.1, 0.9)) / peaks) * width,
+    high: rise * random.between(0.35, 1),
+    wide: (width / peaks) * random.between(0.45, 0.8),
+  }));
+  const count = 14 + peaks * 5;
+  const points = Array.from({ length: count + 1 }, (_, index): Point => {
+    const x = (index / count) * (width + 40) - 20;
+    const lift = Math.max(
+      ...hills.map(({ at, high, wide }) => high * Math.exp(-(Math.abs((x - at) / wide) ** 1.7))),
+    );
+    return [x, base - lift - random.between(0, rise * 0.05)];
+  });
+  return `${curve(points)}V${round(height)}H-20Z`;
+}
