@@ -1,3 +1,5 @@
+import type { Player } from './player/types';
+
 /**
  * The record of calls to services that a browser can't offer. In builds with developer tools a
  * test reads it as `corvalaDevice.calls` and chooses what the service answers next.
@@ -9,6 +11,7 @@ export interface ServiceCall {
 }
 
 export interface DeviceTools {
+  player?: Player;
   calls: ServiceCall[];
   /** The next call of this operation answers with `value`; several answers are given in order. */
   answer(service: string, operation: string, value: unknown): void;

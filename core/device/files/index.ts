@@ -1,0 +1,69 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { toPath } from './paths';
+import type { Files } from './types';
+
+export type * from './types';
+
+const folderPath = (folder: Directory) => toPath(decodeURI(folder.uri)).replace(/\/$/, '');
+const documents = folderPath(Paths.document);
+
+function toUri(path: string): string {
+  // An update of the app may move its folder on iOS; paths kept from before still name their file.
+  const present = toPath(path).replace(/^.*\/Documents(?=\/)/, documents);
+  return `file://${present.split('/').map(encodeURIComponent).join('/')}`;
+}
+
+const fileAt = (path: string) => new File(toUri(path));
+
+/** The file at `path` with its folder made, ready to be written. */
+function newFileAt(path: string): File {
+  const file = fileAt(path);
+  file.parentDirectory.create({ intermediates: true, idempotent: true });
+  return file;
+}
+
+const toAddress = async (url: string) => (url.startsWith('file://') ? toUri(url) : url);
+
+export const files: Files = {
+  documents,
+  cache: folderPath(Paths.cache),
+
+  exists: async (path) => fileAt(path).exists,
+  async list(path) {
+    const folder = new Directory(toUri(path));
+    if (!folder.exists) return [];
+    const entries = folder.list().filter((entry) => entry instanceof File);
+    return entries.map((file) => ({ name: decodeURIComponent(file.name), size: file.size }));
+  },
+  readText: async (path) => fileAt(path).text(),
+  readBase64: async (path) => fileAt(path).base64(),
+  writeText: async (path, text) => newFileAt(path).write(text),
+  writeBase64: async (path, base64) => newFileAt(path).write(base64, { encoding: 'base64' }),
+  async move(from, to) {
+    const target = newFileAt(to);
+    if (target.exists) target.delete();
+    fileAt(from).move(target);
+  },
+  async delete(path) {
+    const file = fileAt(path);
+    const folder = new Directory(toUri(path));
+    if (file.exists) file.delete();
+    else if (folder.exists) folder.delete();
+  },
+  async download(address, path, onProgress) {
+    const target = newFileAt(path);
+    try {
+      await File.downloadFileAsync(address, target, {
+        idempotent: true,
+        onProgress: onProgress && ((now) => onProgress(now.bytesWritten, now.totalBytes)),
+      });
+    } catch (error) {
+      await files.delete(path);
+      throw error;
+    }
+  },
+
+  toPlayable: toAddress,
+  toShowable: toAddress,
+};

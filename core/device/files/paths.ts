@@ -1,0 +1,1 @@
+export const toPath = (url: string) => url.replace(/^file:\/\//, '');

@@ -1,0 +1,9 @@
+import { openOutput } from './output';
+import { createPlayer } from './queue';
+
+export type * from './types';
+
+export const player = createPlayer(openOutput);
+
+// Browser tests look into the queue.
+if (globalThis.corvalaDevice) globalThis.corvalaDevice.player = player;

@@ -1,0 +1,91 @@
+import type { OpenOutput, Track } from './types';
+
+const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
+  title,
+  artist,
+  albumTitle: album,
+  artworkUrl: artwork || undefined,
+});
+
+export const openOutput: OpenOutput = async (listener) => {
+  const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
+  await setAudioModeAsync({
+    playsInSilentMode: true,
+    interruptionMode: 'doNotMix',
+    shouldPlayInBackground: true,
+  });
+  const sound = createAudioPlayer(null, {
+    updateInterval: 500,
+    // Between two tracks the system would otherwise put an app in the background to sleep.
+    keepAudioSessionActive: true,
+  });
+  /** From `load` until the new sound is there; what is reported meanwhile is about the old one. */
+  let isOpening = true;
+  let startAt = 0;
+  let wasPlaying = false;
+  let isOnLockScreen = false;
+
+  sound.addListener('playbackStatusUpdate', (status) => {
+    if (status.error) {
+      listener.report('error');
+      return;
+    }
+    if (isOpening) {
+      if (!status.isLoaded) return;
+      isOpening = false;
+      if (startAt > 0) void sound.seekTo(startAt);
+      listener.report('loaded');
+    }
+    if (status.didJustFinish) {
+      wasPlaying = false;
+      listener.report('ended');
+    } else if (status.playing) {
+      wasPlaying = true;
+      listener.report(status.isBuffering ? 'buffering' : 'playing');
+    } else if (wasPlaying) {
+      wasPlaying = false;
+      listener.report('paused');
+    }
+  });
+
+  return {
+    load(url, seconds) {
+      isOpening = true;
+      wasPlaying = false;
+      startAt = seconds;
+      // A player that is still playing would start the new sound by itself.
+      sound.pause();
+      sound.replace({ uri: url });
+    },
+    unload() {
+      isOpening = true;
+      wasPlaying = false;
+      startAt = 0;
+      sound.pause();
+      sound.clearLockScreenControls();
+      isOnLockScreen = false;
+    },
+    play: () => sound.play(),
+    pause: () => sound.pause(),
+    seek(seconds) {
+      startAt = seconds;
+      if (!isOpening) void sound.seekTo(seconds);
+    },
+    progress() {
+      if (isOpening) return { position: startAt, duration: 0, buffered: 0 };
+      const { currentTime: position, duration } = sound;
+      return { position, duration, buffered: position };
+    },
+    show(track) {
+      if (isOnLockScreen) {
+        sound.updateLockScreenMetadata(forLockScreen(track));
+        return;
+      }
+      isOnLockScreen = true;
+      sound.setActiveForLockScreen(true, forLockScreen(track), {
+        showSeekForward: true,
+        showSeekBackward: true,
+      });
+    },
+  };
+};

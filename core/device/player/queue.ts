@@ -1,0 +1,245 @@
+import type {
+  PlaybackState,
+  Player,
+  PlayerEvents,
+  RepeatMode,
+  OpenOutput,
+  SoundOutput,
+  SoundReport,
+  Track,
+} from './types';
+
+/** So many tracks may fail in a row before a queue that plays by itself gives up. */
+const patience = 3;
+
+/** The rules of the queue, the same on every device; the output only makes the sound. */
+export function createPlayer(openOutput: OpenOutput): Player {
+  const listeners: { [Name in keyof PlayerEvents]: Set<(event: PlayerEvents[Name]) => void> } = {
+    state: new Set(),
+    activeTrack: new Set(),
+    progress: new Set(),
+    error: new Set(),
+  };
+  let queue: Track[] = [];
+  let active = -1;
+  let state: PlaybackState = 'none';
+  let repeat: RepeatMode = 'queue';
+  let opening: Promise<SoundOutput> | undefined;
+  /** Missing until the set-up. */
+  let output: SoundOutput | undefined;
+  let wantsToPlay = false;
+  /** The output doesn't hold the active track yet; it will start at `startAt` seconds. */
+  let mustLoad = false;
+  let startAt = 0;
+  let mustAnnounce = false;
+  let mayFail = 0;
+  let catchingUp: ReturnType<typeof setTimeout> | undefined;
+  let ticking: ReturnType<typeof setInterval> | undefined;
+
+  function emit<Name extends keyof PlayerEvents>(name: Name, event: PlayerEvents[Name]) {
+    for (const listener of [...listeners[name]]) listener(event);
+  }
+
+  function setState(next: PlaybackState) {
+    if (next === state) return;
+    state = next;
+    clearInterval(ticking);
+    if (next === 'playing') {
+      ticking = setInterval(() => emit('progress', player.getProgress()), 1000);
+    }
+    emit('state', next);
+  }
+
+  const isUnderWay = () => state === 'playing' || state === 'buffering' || state === 'loading';
+
+  /** Brings the output in line with what was asked for last. */
+  function catchUp() {
+    clearTimeout(catchingUp);
+    if (!output || active < 0) return;
+    if (mustAnnounce) {
+      mustAnnounce = false;
+      emit('activeTrack', { index: active });
+    }
+    // A listener may have paused, skipped or emptied the queue meanwhile.
+    const track = queue[active];
+    if (mustLoad && track) {
+      mustLoad = false;
+      setState('loading');
+      output.load(track.url, startAt);
+      output?.show(track);
+    }
+    if (wantsToPlay) output?.play();
+  }
+
+  /**
+   * Screens replace the queue, skip and then play. Catching up after that chain spares the
+   * listener the beginnings of the tracks passed on the way.
+   */
+  function catchUpSoon() {
+    clearTimeout(catchingUp);
+    catchingUp = setTimeout(catchUp, 0);
+  }
+
+  function goTo(index: number) {
+    if (index === active && !mustLoad) {
+      output?.seek(0);
+      return;
+    }
+    if (index !== active) mustAnnounce = true;
+    active = index;
+    mustLoad = true;
+    startAt = 0;
+  }
+
+  /** The place before or after the active one; undefined past the ends of a queue that ends. */
+  function neighbour(by: 1 | -1): number | undefined {
+    const index = repeat === 'off' ? active + by : (active + by + queue.length) % queue.length;
+    return queue[index] && index;
+  }
+
+  function move(by: 1 | -1) {
+    const index = neighbour(by);
+    if (index === undefined) return;
+    mayFail = 0;
+    goTo(index);
+    wantsToPlay = true;
+    catchUp();
+  }
+
+  function goOnByItself(): boolean {
+    const index = neighbour(1);
+    if (index === undefined) return false;
+    goTo(index);
+    catchUp();
+    return true;
+  }
+
+  function onEnded() {
+    mayFail = patience;
+    if (repeat === 'track') {
+      output?.seek(0);
+      output?.play();
+    } else if (!goOnByItself()) {
+      wantsToPlay = false;
+      setState('ended');
+    }
+  }
+
+  /** A track that the listener chose stays, so that play tries it again where it broke off. */
+  function onError() {
+    startAt = player.getProgress().position;
+    mustLoad = true;
+    setState('error');
+    emit('error', { index: active });
+    if (mayFail > 0) {
+      mayFail -= 1;
+      if (goOnByItself()) return;
+    }
+    wantsToPlay = false;
+  }
+
+  function report(what: SoundReport) {
+    // The sound that the output still holds is no longer the active track's.
+    if (mustLoad || active < 0) return;
+    if (what === 'loaded') {
+      if (state === 'loading' && !wantsToPlay) setState('ready');
+    } else if (what === 'playing') {
+      wantsToPlay = true;
+      mayFail = 0;
+      setState('playing');
+    } else if (what === 'buffering') {
+      if (state === 'playing') setState('buffering');
+    } else if (what === 'paused') {
+      wantsToPlay = false;
+      if (isUnderWay()) setState('paused');
+    } else if (what === 'ended') {
+      onEnded();
+    } else {
+      onError();
+    }
+  }
+
+  const player: Player = {
+    async setUp() {
+      opening ??= openOutput({ report, controls: player });
+      output = await opening;
+      catchUp();
+    },
+    async setQueue(tracks) {
+      if (tracks.length === 0) return player.reset();
+      queue = [...tracks];
+      active = -1;
+      mayFail = 0;
+      goTo(0);
+      catchUpSoon();
+    },
+    async reset() {
+      const wasActive = active >= 0;
+      queue = [];
+      active = -1;
+      mustLoad = false;
+      startAt = 0;
+      mustAnnounce = false;
+      wantsToPlay = false;
+      output?.unload();
+      setState('none');
+      if (wasActive) emit('activeTrack', {});
+    },
+    async skip(index) {
+      if (!queue[index]) return;
+      mayFail = 0;
+      goTo(index);
+      catchUpSoon();
+    },
+    next: async () => move(1),
+    previous: async () => move(-1),
+    async play() {
+      if (active < 0) return;
+      if (state === 'ended') output?.seek(0);
+      wantsToPlay = true;
+      catchUp();
+    },
+    async pause() {
+      wantsToPlay = false;
+      output?.pause();
+      if (isUnderWay()) setState('paused');
+    },
+    async stop() {
+      if (active < 0) return;
+      await player.pause();
+      await player.seek(0);
+      setState('stopped');
+    },
+    async seek(seconds) {
+      const position = Math.max(0, seconds);
+      if (mustLoad) startAt = position;
+      else if (active >= 0) output?.seek(position);
+      emit('progress', player.getProgress());
+    },
+    async setRepeatMode(mode) {
+      repeat = mode;
+    },
+    async updateMetadata(index, metadata) {
+      const track = queue[index];
+      if (!track) return;
+      const updated = { ...track, ...metadata };
+      queue[index] = updated;
+      if (index === active && !mustLoad) output?.show(updated);
+    },
+
+    getState: () => state,
+    getQueue: () => queue,
+    getTrack: (index) => queue[index],
+    getActiveIndex: () => (active < 0 ? undefined : active),
+    getProgress() {
+      if (output && active >= 0 && !mustLoad) return output.progress();
+      return { position: startAt, duration: 0, buffered: 0 };
+    },
+
+    listen(name, listener) {
+      listeners[name].add(listener);
+      return () => listeners[name].delete(listener);
+    },
+  };
+  return player;
+}

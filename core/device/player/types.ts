@@ -1,0 +1,93 @@
+export interface Track {
+  id: string;
+  /** An address on the server, or the `file://` name of a downloaded file. */
+  url: string;
+  title: string;
+  artist: string;
+  album: string;
+  artwork: string;
+  /** In seconds, as the server tells it. `Progress.duration` is what the sound really has. */
+  duration: number;
+}
+
+export type PlaybackState =
+  'none' | 'loading' | 'ready' | 'playing' | 'paused' | 'buffering' | 'stopped' | 'ended' | 'error';
+
+export type RepeatMode = 'track' | 'queue' | 'off';
+
+/** In seconds of the active track; all 0 while nothing is loaded. */
+export interface Progress {
+  position: number;
+  duration: number;
+  buffered: number;
+}
+
+export interface PlayerEvents {
+  state: PlaybackState;
+  /** Without an index when the queue has been emptied. */
+  activeTrack: { index?: number };
+  /** Once a second while playing. */
+  progress: Progress;
+  /** The track at `index` can't be played, or broke off. */
+  error: { index: number };
+}
+
+export interface Player {
+  /** Nothing sounds before this; what was asked for until then is carried out afterwards. */
+  setUp(): Promise<void>;
+  /** Replaces the queue and stands at its first track. Goes on playing if it was playing. */
+  setQueue(tracks: Track[]): Promise<void>;
+  /** Empties the queue and stops. */
+  reset(): Promise<void>;
+  /** Goes to the start of the track at `index`; an index outside the queue changes nothing. */
+  skip(index: number): Promise<void>;
+  next(): Promise<void>;
+  previous(): Promise<void>;
+  play(): Promise<void>;
+  pause(): Promise<void>;
+  stop(): Promise<void>;
+  seek(seconds: number): Promise<void>;
+  setRepeatMode(mode: RepeatMode): Promise<void>;
+  /** Changes what the lock screen says about a track of the queue. */
+  updateMetadata(
+    index: number,
+    metadata: Partial<Pick<Track, 'title' | 'artist' | 'album' | 'artwork'>>,
+  ): Promise<void>;
+
+  getState(): PlaybackState;
+  getQueue(): readonly Track[];
+  getTrack(index: number): Track | undefined;
+  /** Undefined while the queue is empty. */
+  getActiveIndex(): number | undefined;
+  /** As fresh as it gets: read it as often as a smooth progress bar needs. */
+  getProgress(): Progress;
+
+  listen<Name extends keyof PlayerEvents>(
+    name: Name,
+    listener: (event: PlayerEvents[Name]) => void,
+  ): () => void;
+}
+
+/** What the queue needs of a device: one sound at a time, and the system's own controls. */
+export interface SoundOutput {
+  /** Replaces the sound and stands at `startAt` seconds, silent until `play`. */
+  load(url: string, startAt: number): void;
+  unload(): void;
+  play(): void;
+  pause(): void;
+  seek(seconds: number): void;
+  progress(): Progress;
+  /** Tells the lock screen and notification what is playing. */
+  show(track: Track): void;
+}
+
+export type OpenOutput = (listener: SoundListener) => Promise<SoundOutput>;
+
+export type SoundReport = 'loaded' | 'playing' | 'buffering' | 'paused' | 'ended' | 'error';
+
+export interface SoundListener {
+  /** 'paused' also when the system did it: a call, headphones pulled out, the lock screen. */
+  report(what: SoundReport): void;
+  /** For the buttons of lock screen, notification and headphones. */
+  controls: Pick<Player, 'play' | 'pause' | 'next' | 'previous' | 'seek'>;
+}
