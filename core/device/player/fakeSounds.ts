@@ -1,0 +1,134 @@
+import { vi } from 'vitest';
+
+import type { OpenOutput } from './types';
+
+/** What a test hears and does, whichever output makes the sound. */
+export interface FakeSound {
+  openOutput: OpenOutput;
+  /** The address that sounds now. */
+  heard(): string | undefined;
+  position(): number;
+  playTo(seconds: number): void;
+  finish(): void;
+  /** A call comes in, or the headphones are pulled out. */
+  interrupt(): void;
+}
+
+const length = 100;
+const isBroken = (address: string) => address.includes('broken');
+
+class FakeElement extends EventTarget {
+  currentTime = 0;
+  duration = NaN;
+  playbackRate = 1;
+  paused = true;
+  ended = false;
+  buffered = { length: 1, start: () => 0, end: () => length };
+  #src = '';
+
+  tell(name: string) {
+    this.dispatchEvent(new Event(name));
+  }
+  get src() {
+    return this.#src;
+  }
+  set src(address: string) {
+    this.#src = address;
+    Object.assign(this, { duration: NaN, currentTime: 0, paused: true, ended: false });
+    setTimeout(() => {
+      if (this.#src !== address) return;
+      if (isBroken(address)) return this.tell('error');
+      this.duration = length;
+      this.tell('loadedmetadata');
+      if (!this.paused) this.tell('playing');
+    }, 5);
+  }
+  removeAttribute() {
+    this.#src = '';
+  }
+  load() {
+    this.duration = NaN;
+  }
+  async play() {
+    this.paused = false;
+    this.ended = false;
+    if (this.duration) setTimeout(() => !this.paused && this.tell('playing'));
+  }
+  pause() {
+    if (this.paused) return;
+    this.paused = true;
+    setTimeout(() => this.tell('pause'));
+  }
+}
+
+export async function browserSound(): Promise<FakeSound> {
+  const element = new FakeElement();
+  vi.stubGlobal('Audio', function Audio() {
+    return element;
+  });
+  vi.stubGlobal('document', new EventTarget());
+  vi.stubGlobal('navigator', {});
+  const { openOutput } = await import('./output');
+  return {
+    openOutput,
+    heard: () => (element.paused || !element.duration ? undefined : element.src),
+    position: () => element.currentTime,
+    playTo: (seconds) => void (element.currentTime = seconds),
+    finish() {
+      Object.assign(element, { currentTime: length, ended: true, paused: true });
+      element.tell('pause');
+      element.tell('ended');
+    },
+    interrupt: () => element.pause(),
+  };
+}
+
+export async function deviceSound(): Promise<FakeSound> {
+  let tell = (_status: object) => {};
+  let uri = '';
+  const sound = {
+    playing: false,
+    isLoaded: false,
+    currentTime: 0,
+    duration: 0,
+    addListener: (_name: string, listener: typeof tell) => void (tell = listener),
+    replace(source: { uri: string }) {
+      uri = source.uri;
+      Object.assign(sound, { isLoaded: false, currentTime: 0, duration: 0 });
+      setTimeout(() => {
+        if (uri !== source.uri) return;
+        if (isBroken(uri)) return tell({ ...sound, error: 'not found' });
+        Object.assign(sound, { isLoaded: true, duration: length });
+        tell({ ...sound });
+      }, 5);
+    },
+    play() {
+      sound.playing = true;
+      setTimeout(() => tell({ ...sound }));
+    },
+    pause() {
+      sound.playing = false;
+      setTimeout(() => tell({ ...sound }));
+    },
+    seekTo: async (seconds: number) => void (sound.currentTime = seconds),
+    setActiveForLockScreen() {},
+    updateLockScreenMetadata() {},
+    clearLockScreenControls() {},
+  };
+  vi.doMock('expo-audio', () => ({
+    createAudioPlayer: () => sound,
+    setAudioModeAsync: async () => {},
+  }));
+  const { openOutput } = await vi.importActual<typeof import('./output')>('./output.ts');
+  return {
+    openOutput,
+    heard: () => (sound.playing && sound.isLoaded ? uri : undefined),
+    position: () => sound.currentTime,
+    playTo: (seconds) => void (sound.currentTime = seconds),
+    finish() {
+      sound.playing = false;
+      tell({ ...sound, didJustFinish: true });
+    },
+    interrupt: () => sound.pause(),
+  };
+}

@@ -1,0 +1,178 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+
+import { browserSound, deviceSound, type FakeSound } from './fakeSounds';
+import { createPlayer } from './queue';
+import type { Player, RepeatMode, Track } from './types';
+
+const track = (name: string): Track => ({
+  id: name,
+  url: `https://corvala.example/${name}`,
+  title: name,
+  artist: '',
+  album: '',
+  artwork: '',
+  duration: 100,
+});
+const tracks = (names: string) => names.split(' ').map(track);
+
+describe.each([
+  ['browser', browserSound],
+  ['device', deviceSound],
+])('the queue on a %s', (_name, makeSound) => {
+  let sound: FakeSound;
+  let player: Player;
+  let announced: (number | undefined)[];
+
+  const settle = () => vi.advanceTimersByTimeAsync(50);
+  const heard = () => sound.heard()?.replace('https://corvala.example/', '');
+
+  async function start(names: string, index = 0) {
+    await player.setUp();
+    await player.setQueue(tracks(names));
+    await player.skip(index);
+    await player.play();
+    await settle();
+  }
+
+  beforeEach(async () => {
+    vi.useFakeTimers();
+    sound = await makeSound();
+    player = createPlayer(sound.openOutput);
+    announced = [];
+    player.listen('activeTrack', ({ index }) => announced.push(index));
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+
+  it('is silent until the set-up and then does what was asked for before', async () => {
+    await player.setRepeatMode('track');
+    await player.setQueue(tracks('a b'));
+    await player.play();
+    await settle();
+    expect([heard(), player.getState(), announced]).toEqual([undefined, 'none', []]);
+
+    await player.setUp();
+    await settle();
+    expect([heard(), player.getState(), announced]).toEqual(['a', 'playing', [0]]);
+    sound.finish();
+    await settle();
+    expect(heard()).toBe('a');
+  });
+
+  it('announces and plays only the track that a hand-over ends at', async () => {
+    const heardAtLoad: string[] = [];
+    player.listen('state', () => heardAtLoad.push(player.getQueue()[player.getActiveIndex()!]!.id));
+    await start('a b c d', 3);
+    expect(announced).toEqual([3]);
+    expect(new Set(heardAtLoad)).toEqual(new Set(['d']));
+    expect(heard()).toBe('d');
+  });
+
+  it.each<[RepeatMode, number, string | undefined, string]>([
+    ['queue', 0, 'b', 'playing'],
+    ['queue', 2, 'a', 'playing'],
+    ['track', 1, 'b', 'playing'],
+    ['off', 0, 'b', 'playing'],
+    ['off', 2, undefined, 'ended'],
+  ])('after a track, repeating %s from %i', async (mode, index, next, state) => {
+    await player.setRepeatMode(mode);
+    await start('a b c', index);
+    sound.playTo(100);
+    sound.finish();
+    await settle();
+    expect([heard(), player.getState()]).toEqual([next, state]);
+    if (next) expect(sound.position()).toBe(0);
+  });
+
+  it.each<[string, 'next' | 'previous', number, string]>([
+    ['a b c', 'next', 2, 'a'],
+    ['a b c', 'previous', 0, 'c'],
+    ['a b c', 'previous', 2, 'b'],
+    ['a', 'next', 0, 'a'],
+  ])('in "%s", %s from %i plays the right one from its start', async (names, way, index, name) => {
+    await start(names, index);
+    sound.playTo(30);
+    await player.pause();
+    await player[way]();
+    await settle();
+    expect([heard(), sound.position()]).toEqual([name, 0]);
+  });
+
+  it('follows the last of several presses', async () => {
+    await start('a b c');
+    void player.skip(1).then(player.play);
+    void player.setQueue(tracks('x y')).then(() => player.skip(1));
+    void player.pause();
+    void player.play();
+    await settle();
+    expect([heard(), player.getActiveIndex()]).toEqual(['y', 1]);
+  });
+
+  it('lets whoever hears of a new track hold it back', async () => {
+    player.listen('activeTrack', ({ index }) => void (index === 1 && player.pause()));
+    await start('a b');
+    sound.finish();
+    await settle();
+    expect([heard(), player.getActiveIndex()]).toEqual([undefined, 1]);
+    expect(player.getState()).toBe('ready');
+  });
+
+  it('stays at a broken track that was chosen, and passes one it comes to by itself', async () => {
+    const errors: number[] = [];
+    player.listen('error', ({ index }) => errors.push(index));
+    await start('a broken c', 1);
+    expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 1]);
+
+    await player.skip(0);
+    await player.play();
+    await settle();
+    sound.finish();
+    await settle();
+    expect([heard(), errors]).toEqual(['c', [1, 1]]);
+  });
+
+  it('gives up when one track after the other is broken', async () => {
+    await start('a broken1 broken2 broken3 broken4 broken5');
+    sound.finish();
+    await settle();
+    expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 4]);
+  });
+
+  it('pauses when the system does and goes on where it was', async () => {
+    await start('a b');
+    sound.playTo(42);
+    sound.interrupt();
+    await settle();
+    expect(player.getState()).toBe('paused');
+    await player.play();
+    await settle();
+    expect([heard(), sound.position()]).toEqual(['a', 42]);
+  });
+
+  it('goes on playing when its queue is replaced, and is silent once that is emptied', async () => {
+    await start('a b', 1);
+    await player.setQueue(tracks('x y'));
+    await player.skip(1);
+    await settle();
+    expect(heard()).toBe('y');
+
+    await player.setQueue([]);
+    await player.play();
+    await settle();
+    expect([heard(), player.getState(), announced]).toEqual([undefined, 'none', [1, 1, undefined]]);
+  });
+
+  it('tells its progress each second and starts at a place asked for early', async () => {
+    await player.setUp();
+    await player.setQueue(tracks('a'));
+    await player.seek(60);
+    const positions: number[] = [];
+    player.listen('progress', ({ position }) => positions.push(position));
+    await player.play();
+    await vi.advanceTimersByTimeAsync(2500);
+    expect(positions).toEqual([60, 60]);
+    expect(player.getProgress().duration).toBe(100);
+  });
+});
