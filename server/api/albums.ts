@@ -1,0 +1,125 @@
+import { albumById, albums, musicPackages } from '../content';
+import { products } from '../content/products';
+import { articles, musicVideos, scores, themes, videoComps } from '../content/related';
+import type { Album } from '../content/types';
+import { page } from '../http/paging';
+import { json } from '../http/reply';
+import { route, type Call } from '../http/router';
+import { audioUrl, pictureUrl } from '../media';
+import type { State } from '../state';
+import { isFavorite } from './favorites';
+import {
+  albumRecord,
+  audioRecord,
+  membershipFields,
+  musicPackageRecord,
+  named,
+  productRecord,
+  type Reader,
+} from './records';
+
+const COPY_OFFSET = 1000;
+
+/** The albums of a list; when a long list is asked for, copies under ids of their own fill it up. */
+function listed({ albumCount }: State, types: readonly number[]) {
+  const real = albums.filter(({ type }) => types.includes(type));
+  if (real.length === 0) return [];
+  const copies = Array.from(
+    { length: Math.max(0, albumCount - real.length) },
+    (_, index): Album => {
+      const album = real[index % real.length]!;
+      return { ...album, id: album.id + COPY_OFFSET * (1 + Math.floor(index / real.length)) };
+    },
+  );
+  return [...real, ...copies];
+}
+
+function typesAsked(query: URLSearchParams) {
+  const asked = query.get('album_type__in') ?? query.get('album_type') ?? '0,1,2';
+  return asked.split(',').filter(Boolean).map(Number);
+}
+
+/** Every third album has related content, taken in turn from the small catalogue. */
+function relatedFields({ id }: Album, origin: string) {
+  const share = <Item, Drawn>(
+    items: readonly Item[],
+    every: number,
+    draw: (item: Item, id: number) => Drawn,
+  ) => items.flatMap((item, index) => ((id + index) % every === 0 ? [draw(item, index + 1)] : []));
+  return {
+    video_comps: share(videoComps, 4, ({ title, orientation }, itemId) => ({
+      short_video_comp_id: itemId,
+      ...named('title', title),
+      cover: pictureUrl(origin, 'video', itemId),
+      orientation,
+    })),
+    products: share(products, 4, (product) => productRecord(product, origin)),
+    themes: share(themes, 3, (title, itemId) => ({ theme_id: itemId, ...named('title', title) })),
+    music_videos: share(musicVideos, 3, (title, itemId) => ({
+      music_video_id: itemId,
+      ...named('title', title),
+    })),
+    articles: share(articles, 3, (title, itemId) => ({
+      article_id: itemId,
+      ...named('title', title),
+    })),
+    scores: share(scores, 2, ({ title, unlockMode }, itemId) => ({
+      score_id: itemId,
+      ...named('title', title),
+      cover: pictureUrl(origin, 'article', itemId, 'tall'),
+      unlock_mode: unlockMode,
+    })),
+  };
+}
+
+function albumDetail(album: Album, call: Call) {
+  const reader: Reader = call;
+  const { master } = album;
+  return {
+    ...albumRecord(album, reader),
+    audios: album.audios.map((audio) => audioRecord(audio, reader)),
+    disks: album.disks.map((disk) => ({
+      disk_id: disk.id,
+      index: disk.index,
+      ...named('name', disk.name),
+      ...named('description', disk.description),
+      cover: pictureUrl(call.origin, 'album', `${album.id}${disk.id}`),
+      audios: disk.audios.map((audio) => audioRecord(audio, reader)),
+    })),
+    master_visible: master !== null,
+    ...(master && {
+      master_audio: { ...audioRecord(master, reader), audio_url: audioUrl(call.origin, master.id) },
+    }),
+    ...relatedFields(album, call.origin),
+    in_favorites: isFavorite(call, 'album', album.id),
+    ...membershipFields(call.user),
+  };
+}
+
+export const albumRoutes = [
+  route('GET', 'album', (call) =>
+    page(call, listed(call.state, typesAsked(call.query)), (album) => albumRecord(album, call)),
+  ),
+  route('GET', 'album/:id', (call) => {
+    const id = Number(call.params.id);
+    const album = albumById.get(id % COPY_OFFSET);
+    const exists = album && (id < COPY_OFFSET || call.state.albumCount > 0);
+    return exists
+      ? albumDetail({ ...album, id }, call)
+      : json({ error_message: 'No such album' }, 404);
+  }),
+  route('GET', 'music_package', (call) =>
+    page(call, musicPackages, (pack) => musicPackageRecord(pack, call)),
+  ),
+  route('GET', 'music_package/:id', (call) => {
+    const pack = musicPackages.find(({ id }) => id === Number(call.params.id));
+    if (!pack) return json({ error_message: 'No such music package' }, 404);
+    return {
+      ...musicPackageRecord(pack, call),
+      audios: pack.audios.map((audio) => audioRecord(audio, call)),
+      unlock_mode: 0,
+      in_favorites: isFavorite(call, 'musicpackage', pack.id),
+      ...membershipFields(call.user),
+    };
+  }),
+];

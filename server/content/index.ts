@@ -1,0 +1,129 @@
+import { seededRandom } from '../random';
+import { corners } from './albums/corners';
+import type { AlbumEntry } from './albums/entry';
+import { originals } from './albums/originals';
+import { requests } from './albums/requests';
+import { soundtracks } from './albums/soundtracks';
+import { contributors, credits } from './artists';
+import { labelTexts } from './labelTexts';
+import { packageTexts } from './packageTexts';
+import type { Access, Album, Audio, Disk, MusicPackage, SmartLabel, Text } from './types';
+
+const MASTER_TITLE: Text = ['全辑母带', '全輯母帶', 'Complete Master Reel'];
+const RIGHTS: Text = ['岚栖音乐', '嵐棲音樂', 'Corvala Music'];
+const NEW_SINCE = '2026-01-01';
+
+/**
+ * Who hears a track, by the kind of its album. Members hear everything but the tracks kept for full
+ * VIP members, which have no preview clip either.
+ */
+const ACCESS: ((track: number) => { access: Access; previewed: boolean })[] = [
+  () => ({ access: 'free', previewed: false }),
+  (track) =>
+    track < 2 ? { access: 'free', previewed: false } : { access: 'member', previewed: true },
+  (track) => {
+    if (track % 2 === 0) return { access: 'free', previewed: false };
+    return track % 4 === 3
+      ? { access: 'vip', previewed: false }
+      : { access: 'member', previewed: track !== 1 };
+  },
+  () => ({ access: 'member', previewed: true }),
+];
+const MEMBERS_ONLY = 3;
+
+function makeAlbum(entry: AlbumEntry, type: Album['type']): Album {
+  const kind = entry.id % ACCESS.length;
+  const artistLine = credits(entry.by);
+  let position = 0;
+
+  const makeAudio = (title: Text): Audio => {
+    const track = position++;
+    const id = entry.id * 1000 + track + 1;
+    const random = seededRandom(`audio ${id}`);
+    const seconds = entry.tracks || entry.disks ? random.whole(96, 240) : random.whole(20, 110);
+    const { access, previewed } = ACCESS[kind]!(track);
+    const length = Math.min(30, Math.floor(seconds / 2));
+    const preview = previewed ? { offset: random.whole(0, Math.floor(seconds / 3)), length } : null;
+    return { id, title, credits: artistLine, seconds, access, preview };
+  };
+
+  const disks: Disk[] = (entry.disks ?? []).map(({ id, name, about, tracks }, index) => ({
+    id,
+    index,
+    name,
+    description: about,
+    audios: tracks.map(makeAudio),
+  }));
+  const audios = entry.disks
+    ? disks.flatMap((disk) => disk.audios)
+    : (entry.tracks ?? corners).map(makeAudio);
+  return {
+    id: entry.id,
+    type,
+    title: entry.title,
+    released: entry.released,
+    introduction: entry.about,
+    contributors: contributors(entry.by),
+    rights: RIGHTS,
+    isNew: entry.released >= NEW_SINCE,
+    needsMembership: kind === MEMBERS_ONLY,
+    audios,
+    disks,
+    master: entry.hasMaster
+      ? {
+          id: entry.id * 1000 + 999,
+          title: MASTER_TITLE,
+          credits: artistLine,
+          seconds: 240,
+          access: 'member',
+          preview: null,
+        }
+      : null,
+  };
+}
+
+/** All albums, the newest first. */
+export const albums: readonly Album[] = [
+  ...soundtracks.map((entry) => makeAlbum(entry, 0)),
+  ...originals.map((entry) => makeAlbum(entry, 1)),
+  ...requests.map((entry) => makeAlbum(entry, 2)),
+].sort((one, other) => other.released.localeCompare(one.released));
+
+export const albumById: ReadonlyMap<number, Album> = new Map(
+  albums.map((album) => [album.id, album]),
+);
+
+const audiosById = new Map<number, Audio>();
+for (const { audios, master } of albums) {
+  for (const audio of master ? [...audios, master] : audios) audiosById.set(audio.id, audio);
+}
+export const audioById: ReadonlyMap<number, Audio> = audiosById;
+
+/** The album that an audio comes from; its id begins with the album's. */
+export function albumOf(audio: Audio): Album {
+  return albumById.get(Math.floor(audio.id / 1000))!;
+}
+
+/** Tracks from different albums, the same ones for the same text. */
+function selection(seed: string, count: number): Audio[] {
+  const random = seededRandom(seed);
+  const chosen = new Set<Audio>();
+  while (chosen.size < count) chosen.add(random.pick(random.pick(albums).audios));
+  return [...chosen];
+}
+
+export const musicPackages: readonly MusicPackage[] = packageTexts.map((texts, index) => ({
+  id: index + 1,
+  ...texts,
+  audios: selection(`package ${index + 1}`, 8 + (index % 5)),
+}));
+
+export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) => ({
+  id: index + 1,
+  ...texts,
+  released: `202${4 + (index % 3)}-0${1 + (index % 9)}-15`,
+  isNew: index % 9 === 4,
+  audios: selection(`label ${index + 1}`, 8),
+}));
+
+export const smartList: readonly Audio[] = selection('smart list', 130);

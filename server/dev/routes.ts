@@ -1,0 +1,77 @@
+import { profileRecord, type User } from '../accounts/users';
+import { json } from '../http/reply';
+import { route } from '../http/router';
+import { userNamed } from '../state';
+import type { createRequestLog } from './requestLog';
+import { checkRule, type createRules } from './rules';
+
+type Tools = {
+  rules: ReturnType<typeof createRules>;
+  log: ReturnType<typeof createRequestLog>;
+  reset(): void;
+};
+
+const YEAR = 365 * 24 * 3600 * 1000;
+
+/** A membership and its end belong together: switched on it lasts a year, switched off it has ended. */
+function endOfMembership(active: boolean, end: number) {
+  const running = end > Date.now();
+  if (active === running) return end;
+  return active ? Date.now() + YEAR : Date.now();
+}
+
+function changeUser(user: User, changes: Record<string, unknown>): string | null {
+  const fields = user as Record<string, unknown>;
+  for (const [key, value] of Object.entries(changes)) {
+    if (key === 'id' || key === 'password' || !(key in fields)) return `no such field: ${key}`;
+    if (fields[key] !== null && typeof value !== typeof fields[key]) return `wrong type: ${key}`;
+  }
+  Object.assign(user, changes);
+  if (!('vip_expired_time' in changes) && 'is_vip' in changes) {
+    user.vip_expired_time = endOfMembership(user.is_vip, user.vip_expired_time);
+  }
+  if (!('music_vip_expired_time' in changes) && 'is_music_vip' in changes) {
+    user.music_vip_expired_time = endOfMembership(user.is_music_vip, user.music_vip_expired_time);
+  }
+  return null;
+}
+
+/** What tests and developers steer the server with, under `/__dev/`. */
+export function createDevelopmentRoutes({ rules, log, reset }: Tools) {
+  return [
+    route('GET', '/__dev/requests', () => log.all()),
+    route('DELETE', '/__dev/requests', () => {
+      log.clear();
+      return {};
+    }),
+    route('POST', '/__dev/rules', ({ body }) => {
+      const rule = checkRule(body);
+      if (typeof rule === 'string') return json({ error_message: rule }, 400);
+      rules.add(rule);
+      return rule;
+    }),
+    route('DELETE', '/__dev/rules', () => {
+      rules.clear();
+      return {};
+    }),
+    route('PATCH', '/__dev/users/:username', ({ state, params, body, origin }) => {
+      const user = userNamed(state, params.username ?? '');
+      if (!user) return json({ error_message: 'no such user' }, 404);
+      const refusal = changeUser(user, body);
+      return refusal ? json({ error_message: refusal }, 400) : profileRecord(user, user, origin);
+    }),
+    route('GET', '/__dev/mails', ({ state }) => state.mails),
+    // Makes the album lists as long as asked, to try how long lists scroll.
+    route('POST', '/__dev/albums', ({ state, body }) => {
+      const count = Number(body.count);
+      if (!Number.isInteger(count) || count < 0 || count > 10_000)
+        return json({ error_message: 'count: 0 to 10000' }, 400);
+      state.albumCount = count;
+      return { count };
+    }),
+    route('POST', '/__dev/reset', () => {
+      reset();
+      return {};
+    }),
+  ];
+}

@@ -1,0 +1,81 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import { albumById, audioById, musicPackages } from './content';
+import { serveRanges } from './http/ranges';
+import { text, type Reply } from './http/reply';
+import { drawPendant } from './pendant';
+import { drawPicture, type PictureKind } from './pictures';
+import { openAudio, openPreview } from './sound';
+
+const KEPT = { 'Cache-Control': 'public, max-age=86400' };
+
+/** Shapes of a picture other than its usual one, by the word after its key. */
+const RATIOS: Record<string, number> = {
+  wide: 1200 / 860,
+  tight: 230 / 181,
+  tall: 1 / 1.4,
+  page: 16 / 9,
+};
+
+const PICTURE_KINDS: ReadonlySet<string> = new Set<PictureKind>([
+  'album',
+  'package',
+  'smart',
+  'avatar',
+  'photo',
+  'banner',
+  'article',
+  'video',
+  'product',
+]);
+
+function titleOf(kind: string, key: string) {
+  if (kind === 'album') return albumById.get(Number(key))?.title[0];
+  if (kind === 'package') return musicPackages.find(({ id }) => id === Number(key))?.title[0];
+  return undefined;
+}
+
+function servePicture(kind: string, key: string, shape: string | undefined): Reply | null {
+  const headers = { 'Content-Type': 'image/svg+xml', ...KEPT };
+  if (kind === 'pendant') return { status: 200, headers, body: drawPendant(key === 'vip') };
+  if (!PICTURE_KINDS.has(kind)) return null;
+  const ratio = shape === undefined ? undefined : RATIOS[shape];
+  if (shape !== undefined && ratio === undefined) return null;
+  const title = titleOf(kind, key);
+  return { status: 200, headers, body: drawPicture(kind as PictureKind, key, { title, ratio }) };
+}
+
+function serveAudio(id: number, isPreview: boolean, range: string | undefined): Reply | null {
+  const audio = audioById.get(id);
+  if (!audio || (isPreview && !audio.preview)) return null;
+  const key = `audio-${id}`;
+  const sound =
+    isPreview && audio.preview
+      ? openPreview(key, audio.seconds, audio.preview.offset, audio.preview.length)
+      : openAudio(key, audio.seconds);
+  return serveRanges(sound, range, KEPT);
+}
+
+/** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
+export function serveMedia(path: string, headers: IncomingHttpHeaders): Reply {
+  const sound = /^\/media\/audio\/(\d+)(-preview)?\.wav$/.exec(path);
+  const picture = /^\/media\/pictures\/([a-z]+)\/(\w+)(?:-([a-z]+))?\.svg$/.exec(path);
+  const reply = sound
+    ? serveAudio(Number(sound[1]), sound[2] !== undefined, headers.range)
+    : picture
+      ? servePicture(picture[1] ?? '', picture[2] ?? '', picture[3])
+      : null;
+  return reply ?? text('Not found', 404);
+}
+
+export function audioUrl(origin: string, id: number, isPreview = false) {
+  return `${origin}/media/audio/${id}${isPreview ? '-preview' : ''}.wav`;
+}
+
+export function pictureUrl(
+  origin: string,
+  kind: PictureKind,
+  key: string | number,
+  shape?: keyof typeof RATIOS,
+) {
+  return `${origin}/media/pictures/${kind}/${key}${shape ? `-${shape}` : ''}.svg`;
+}

@@ -1,0 +1,177 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
+import { apiRoutes } from './api';
+import { createDevelopmentRoutes } from './dev/routes';
+import { createRequestLog } from './dev/requestLog';
+import { createRules } from './dev/rules';
+import { deliver, json, text, type Reply } from './http/reply';
+import { createRouter, type Call } from './http/router';
+import { createStaticFiles } from './http/staticFiles';
+import { serveMedia } from './media';
+import { firstState, openSession, sessionToken, userOfSession } from './state';
+
+const LARGEST_BODY = 20 * 1024 * 1024;
+
+async function readBody(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > LARGEST_BODY) return null;
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+/** The body as JSON where it is an object or a list, whatever the header says; else as it came. */
+function parseBody(body: string): unknown {
+  if (!/^\s*[{[]/.test(body)) return body === '' ? null : body;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}
+
+function record(value: unknown): Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? (value as Record<string, unknown>)
+    : {};
+}
+
+/**
+ * The platform: its interface, its media and the built app, as one request handler. With `next`, as
+ * in a middleware chain, it leaves everything that is not its own to the following handler.
+ */
+export function createPlatform({ appFolder }: { appFolder?: string } = {}) {
+  let state = firstState();
+  const rules = createRules();
+  const log = createRequestLog();
+  const serveApp = appFolder === undefined ? null : createStaticFiles(appFolder);
+  const findApi = createRouter(apiRoutes);
+  const findDevelopment = createRouter(
+    createDevelopmentRoutes({
+      rules,
+      log,
+      reset() {
+        state = firstState();
+        rules.clear();
+        log.clear();
+      },
+    }),
+  );
+
+  async function answerRoute(
+    find: typeof findApi,
+    request: IncomingMessage,
+    path: string,
+    query: string,
+    body: string,
+  ): Promise<Reply> {
+    const found = find(request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'), path);
+    if (found === null) return json({ error_message: 'Not found' }, 404);
+    if (found === 'wrong method') return json({ error_message: 'Method not allowed' }, 405);
+    const cookies: string[] = [];
+    const token = sessionToken(request.headers.cookie);
+    const call: Call = {
+      state,
+      user: userOfSession(state, token),
+      params: found.params,
+      query: new URLSearchParams(query),
+      path,
+      body: record(parseBody(body)),
+      text: body,
+      origin: `http://${request.headers.host ?? 'localhost'}`,
+      signIn(user) {
+        if (token) state.sessions.delete(token);
+        cookies.push(openSession(state, user));
+      },
+    };
+    const answer = await found.answer(call);
+    const reply = isReply(answer) ? answer : json(answer);
+    return cookies.length > 0
+      ? { ...reply, headers: { ...reply.headers, 'Set-Cookie': cookies } }
+      : reply;
+  }
+
+  async function answer(
+    request: IncomingMessage,
+    path: string,
+    query: string,
+    body: string,
+  ): Promise<Reply> {
+    if (path.startsWith('/api/')) return answerRoute(findApi, request, path, query, body);
+    if (path.startsWith('/media/')) return serveMedia(path, request.headers);
+    if (request.method !== 'GET' && request.method !== 'HEAD')
+      return text('Method not allowed', 405);
+    return serveApp ? serveApp(path, request.headers) : text('Not found', 404);
+  }
+
+  return async function handle(
+    request: IncomingMessage,
+    response: ServerResponse,
+    next?: () => void,
+  ) {
+    const [path = '/', ...rest] = (request.url ?? '/').split('?');
+    const query = rest.join('?');
+    const method = request.method ?? 'GET';
+    if (next && !/^\/(api|media|__dev)\//.test(path)) {
+      next();
+      return;
+    }
+    try {
+      const body = await readBody(request);
+      if (body === null) {
+        await deliver(request, response, text('Too large', 413, { Connection: 'close' }));
+        return;
+      }
+      if (path.startsWith('/__dev/')) {
+        await deliver(
+          request,
+          response,
+          await answerRoute(findDevelopment, request, path, query, body),
+        );
+        return;
+      }
+      const entry = log.add({ method, path, query, body: parseBody(body), status: null });
+      const rule = rules.take(method, path);
+      const replaced = rule?.status !== undefined || rule?.body !== undefined;
+      // Judged now and sent later, as on a slow line.
+      const reply = rule?.drop
+        ? null
+        : replaced
+          ? ruleReply(rule)
+          : await answer(request, path, query, body);
+      if (rule?.delay_ms) await pause(rule.delay_ms);
+      if (!reply) {
+        request.socket.destroy();
+        return;
+      }
+      entry.status = reply.status;
+      await deliver(request, response, reply);
+    } catch (error) {
+      console.error('[platform]', method, path, error);
+      if (response.headersSent) response.destroy();
+      else await deliver(request, response, json({ error_message: 'Internal error' }, 500));
+    }
+  };
+}
+
+function ruleReply({ status = 200, body = {} }: { status?: number; body?: unknown }): Reply {
+  if (typeof body !== 'string') return json(body, status);
+  return text(body, status, {
+    'Content-Type': body.trimStart().startsWith('<')
+      ? 'text/html; charset=utf-8'
+      : 'text/plain; charset=utf-8',
+  });
+}
+
+function isReply(value: unknown): value is Reply {
+  return (
+    typeof value === 'object' &&
+    value !== null &&
+    'headers' in value &&
+    'status' in value &&
+    'body' in value
+  );
+}
