@@ -33,9 +33,14 @@ export function Image({ source, style, resizeMode = 'cover', label, ...props }: 
         if (performance.now() - askedAt.current > AT_HAND_MS) {
           currentTarget.animate([{ opacity: 0 }], 200);
         }
+        currentTarget.style.visibility = '';
         onLoad?.();
       }}
-      onError={() => onError?.()}
+      onError={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+        // A browser would draw a torn page in its place.
+        currentTarget.style.visibility = 'hidden';
+        onError?.();
+      }}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
-import { between, type Pose } from './motion';
+import { between, type Pose } from './poses';
 
 export type MotionProps = ViewProps & {
   to: Pose;

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { between, toStyle, type Pose } from './motion';
+import { between, toStyle, type Pose } from './poses';
 import type { MotionProps, PulseProps } from './Motion';
 
 /** The browser's own transitions and animations do the moving. */
