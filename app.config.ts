@@ -1,12 +1,113 @@
 import type { ExpoConfig } from 'expo/config';
 
+// The settings of a build, such as the server's address, are described in the README.
+const webSite = process.env.EXPO_PUBLIC_CORVALA_WEB_SITE;
+const wechatAppId = process.env.EXPO_PUBLIC_CORVALA_WECHAT_APP_ID;
+const alipayScheme = process.env.EXPO_PUBLIC_CORVALA_ALIPAY_SCHEME || 'corvala-alipay';
+
+const id = 'app.corvala';
+const ground = '#fffdf8';
+const linkHost = webSite && new URL(webSite).host;
+
+const camera = '扫描二维码和拍摄照片时需要使用相机。';
+const photos = '选择头像和图片时需要访问相册。';
+const savePhotos = '保存图片和音乐卡片时需要写入相册。';
+
+const locales = {
+  'zh-Hant': {
+    ios: {
+      NSCameraUsageDescription: '掃描二維碼和拍攝照片時需要使用相機。',
+      NSPhotoLibraryUsageDescription: '選擇頭像和圖片時需要訪問相冊。',
+      NSPhotoLibraryAddUsageDescription: '保存圖片和音樂卡片時需要寫入相冊。',
+    },
+  },
+  en: {
+    ios: {
+      NSCameraUsageDescription: 'The camera scans QR codes and takes pictures.',
+      NSPhotoLibraryUsageDescription: 'Your photos let you choose an avatar and pictures.',
+      NSPhotoLibraryAddUsageDescription: 'Pictures and music cards are saved to your photos.',
+    },
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Corvala',
   slug: 'corvala',
-  scheme: 'corvala',
   version: '6.3.0',
+  scheme: ['corvala', alipayScheme, ...(wechatAppId ? [wechatAppId] : [])],
+  icon: './assets/icon.png',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  backgroundColor: ground,
+  locales,
   experiments: { reactCompiler: true },
-  plugins: ['expo-audio', 'expo-video'],
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    // Without it a tablet may not keep a page in landscape.
+    requireFullScreen: true,
+    usesAppleSignIn: true,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      ITSAppUsesNonExemptEncryption: false,
+      // The apps that it asks about before handing over to them.
+      LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'mqq', 'mqqapi', 'alipay', 'alipays'],
+    },
+  },
+  android: {
+    package: id,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: ground },
+    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: linkHost, pathPrefix: '/app' }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    // Music goes on in the background; nothing is recorded.
+    [
+      'expo-audio',
+      { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: photos,
+        savePhotosPermission: savePhotos,
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    ['expo-navigation-bar', { enforceContrast: false }],
+    [
+      'expo-splash-screen',
+      { image: './assets/splash.png', imageWidth: 200, backgroundColor: ground },
+    ],
+    'expo-apple-authentication',
+    'expo-asset',
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-screen-orientation',
+    'expo-sharing',
+    'expo-status-bar',
+  ],
 };
 
 export default config;

@@ -1,0 +1,15 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { loadSharedCodeLate } = require('./scripts/chunks');
+
+const config = getDefaultConfig(__dirname);
+loadSharedCodeLate();
+
+if (process.env.CORVALA_STAND_IN) {
+  // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
+  require('tsx/cjs/api').register();
+  const platform = require('./server').createPlatform();
+  config.server.enhanceMiddleware = (metro) => (request, response, next) =>
+    platform(request, response, () => metro(request, response, next));
+}
+
+module.exports = config;
