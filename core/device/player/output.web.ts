@@ -61,7 +61,11 @@ export const openOutput: OpenOutput = async (listener) => {
     listener.report('playing');
   });
   element.addEventListener('waiting', () => {
-    if (!isOpening) listener.report('buffering');
+    // Each seek waits for a moment, which is no news.
+    setTimeout(() => {
+      const isWaiting = element.readyState < element.HAVE_FUTURE_DATA && !element.paused;
+      if (isWaiting && !isOpening) listener.report('buffering');
+    }, 300);
   });
   element.addEventListener('pause', () => {
     if (isOpening || element.ended || !element.paused) return;
@@ -112,7 +116,9 @@ export const openOutput: OpenOutput = async (listener) => {
       element.pause();
       element.removeAttribute('src');
       element.load();
-      if (session) session.metadata = null;
+      if (!session) return;
+      session.metadata = null;
+      session.playbackState = 'none';
     },
     play() {
       mustPlay = true;
