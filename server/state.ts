@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { MailCode } from './accounts/mailCodes';
 import { firstUsers, type User } from './accounts/users';
 import { albums } from './content';
 import { firstMessages } from './content/messages';
@@ -26,6 +27,8 @@ export type State = {
   /** Session token to user id. */
   sessions: Map<string, number>;
   mails: Mail[];
+  /** Mailed codes by their kind and address. */
+  codes: Map<string, MailCode>;
   /** Favourite content by user id, as "<kind>/<id>", the latest last. */
   favorites: Map<number, Set<string>>;
   favoriteMusic: Map<number, FavoriteMusic[]>;
@@ -62,6 +65,7 @@ export function firstState(): State {
     users: firstUsers(),
     sessions: new Map(),
     mails: [],
+    codes: new Map(),
     favorites: new Map(),
     favoriteMusic: new Map(),
     messages: firstBoards(),
@@ -94,6 +98,10 @@ export function openSession(state: State, user: User | null) {
   const token = randomBytes(24).toString('base64url');
   state.sessions.set(token, user.id);
   return `${SESSION_COOKIE}=${token}; ${attributes}; Max-Age=${180 * 24 * 3600}`;
+}
+
+export function endSessions({ sessions }: State, user: User) {
+  for (const [token, id] of sessions) if (id === user.id) sessions.delete(token);
 }
 
 export function userNamed(state: State, username: string | null) {

@@ -1,18 +1,22 @@
+import { accountRoutes } from './accounts';
 import { albumRoutes } from './albums';
 import { favoriteRoutes } from './favorites';
 import { homeRoutes } from './home';
+import { identityRoutes } from './identities';
 import { messageRoutes } from './messages';
 import { playRoutes } from './plays';
-import { signInRoutes } from './signIn';
+import { reportRoutes } from './reports';
 import { startRoutes } from './start';
 
 /** The platform interface. A new part of it adds its routes here. */
 export const apiRoutes = [
   ...startRoutes,
-  ...signInRoutes,
+  ...accountRoutes,
+  ...identityRoutes,
   ...albumRoutes,
   ...homeRoutes,
   ...favoriteRoutes,
   ...messageRoutes,
   ...playRoutes,
+  ...reportRoutes,
 ];

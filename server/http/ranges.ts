@@ -50,7 +50,11 @@ export function serveRanges(
   if (range === 'unsatisfiable') {
     return {
       status: 416,
-      headers: { 'Content-Range': `bytes */${source.size}`, 'Accept-Ranges': 'bytes' },
+      headers: {
+        'Content-Range': `bytes */${source.size}`,
+        'Accept-Ranges': 'bytes',
+        'Content-Length': 0,
+      },
       body: null,
     };
   }

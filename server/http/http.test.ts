@@ -1,0 +1,89 @@
+import { mkdtempSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { get } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, describe, expect, test } from 'vitest';
+import { useServer } from '../testing';
+import { parseRange } from './ranges';
+
+const folder = mkdtempSync(join(tmpdir(), 'corvala-app-'));
+const script = 'console.log("hello");'.repeat(100);
+mkdirSync(join(folder, 'app'));
+writeFileSync(join(folder, 'index.html'), '<title>Corvala</title>');
+writeFileSync(join(folder, 'app', 'entry-0123456789abcdef0123.js'), script);
+writeFileSync(join(folder, '..', 'corvala-outside.txt'), 'outside');
+afterAll(() => {
+  rmSync(folder, { recursive: true });
+  rmSync(join(folder, '..', 'corvala-outside.txt'));
+});
+
+const { url } = useServer({ appFolder: folder });
+
+test.each([
+  [undefined, null],
+  ['bytes=0-', { start: 0, end: 100 }],
+  ['bytes=10-19', { start: 10, end: 20 }],
+  ['bytes=90-500', { start: 90, end: 100 }],
+  ['bytes=-10', { start: 90, end: 100 }],
+  ['bytes=-500', { start: 0, end: 100 }],
+  ['bytes=100-', 'unsatisfiable'],
+  ['bytes=-0', 'unsatisfiable'],
+  ['bytes=20-10', null],
+  ['bytes=0-1,5-6', null],
+  ['items=0-1', null],
+])('the range %j of 100 bytes is %j', (header, expected) => {
+  expect(parseRange(header, 100)).toEqual(expected);
+});
+
+describe('audio', () => {
+  const audio = () => `${url()}/media/audio/12001.wav`;
+
+  test('gives the same bytes in parts as whole', async () => {
+    const whole = new Uint8Array(await (await fetch(audio())).arrayBuffer());
+    const reply = await fetch(audio(), { headers: { Range: 'bytes=300001-900000' } });
+    expect(reply.status).toBe(206);
+    expect(reply.headers.get('content-range')).toBe(`bytes 300001-900000/${whole.length}`);
+    const part = Buffer.from(await reply.arrayBuffer());
+    expect(part.equals(whole.subarray(300_001, 900_001))).toBe(true);
+  });
+
+  test('tells its size to HEAD and past its end', async () => {
+    const head = await fetch(audio(), { method: 'HEAD' });
+    const size = head.headers.get('content-length');
+    expect([head.status, Number(size) > 1_000_000]).toEqual([200, true]);
+    const past = await fetch(audio(), { headers: { Range: `bytes=${size}-` } });
+    expect([past.status, past.headers.get('content-range')]).toEqual([416, `bytes */${size}`]);
+  });
+});
+
+describe('the built app', () => {
+  test('opens on every page address, but hides neither missing files nor requests', async () => {
+    const statusAndStart = async (path: string) => {
+      const reply = await fetch(url() + path);
+      return [reply.status, (await reply.text()).startsWith('<title>')];
+    };
+    expect(await statusAndStart('/')).toEqual([200, true]);
+    expect(await statusAndStart('/app/album/12?device=phone')).toEqual([200, true]);
+    expect(await statusAndStart('/app/missing.js')).toEqual([404, false]);
+    expect(await statusAndStart('/api/v1/missing/')).toEqual([404, false]);
+  });
+
+  test('is sent compressed, and its hashed files for ever', async () => {
+    const reply = await fetch(`${url()}/app/entry-0123456789abcdef0123.js`, {
+      headers: { 'Accept-Encoding': 'gzip, br' },
+    });
+    expect(reply.headers.get('content-encoding')).toBe('br');
+    expect(Number(reply.headers.get('content-length'))).toBeLessThan(script.length / 10);
+    expect(reply.headers.get('cache-control')).toContain('immutable');
+    expect(await reply.text()).toBe(script);
+    expect((await fetch(url())).headers.get('cache-control')).toBe('no-cache');
+  });
+
+  test('never gives files from outside its folder', async () => {
+    const body = await new Promise<string>((resolve) => {
+      const options = { port: new URL(url()).port, path: '/..%2Fcorvala-outside.txt' };
+      get(options, async (reply) => resolve((await reply.toArray()).join('')));
+    });
+    expect(body).not.toContain('outside');
+  });
+});
