@@ -1,5 +1,5 @@
+import { sampleRate } from './instruments';
 import { blockFrames, recordBlock } from './recording';
-import { sampleRate } from './stereo';
 
 export interface Sound {
   type: string;

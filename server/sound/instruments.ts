@@ -1,7 +1,6 @@
 import { seededRandom, type Random } from '@/server/random';
 
-import { addRoom } from './room';
-import { sampleRate, type Stereo } from './stereo';
+export const sampleRate = 32000;
 
 interface Touch {
   frequency: number;
@@ -18,16 +17,17 @@ interface Instrument {
   level: number;
   /** -1 is the left end of the stage, 1 the right end. */
   place: number;
+  /** How much further to the right each semitone sits. */
+  spread?: number;
+  /** How much of the sound the hall gives back. */
   room: number;
-  /** Seconds of slow drift between the two sides, which makes a tone wide. */
-  width?: number;
 }
 
 const instruments = {
   zither: {
     play: (touch) =>
       shake(
-        pluck(touch, { point: 0.14, softness: 1.15, ring: 1.5, noise: 0.05 }),
+        pluck(touch, { point: 0.14, softness: 0.85, ring: 1.5, noise: 0.08 }),
         0.00022,
         5.2,
         0.35,
@@ -37,20 +37,20 @@ const instruments = {
     room: 0.22,
   },
   lute: {
-    play: (touch) => pluck(touch, { point: 0.09, softness: 1.05, ring: 0.7, noise: 0.08 }),
+    play: (touch) => pluck(touch, { point: 0.09, softness: 0.75, ring: 0.75, noise: 0.12 }),
     level: 0.26,
     place: 0.2,
     room: 0.2,
   },
   harp: {
-    play: (touch) => pluck(touch, { point: 0.38, softness: 1.9, ring: 1.3, noise: 0.015 }),
+    play: (touch) => pluck(touch, { point: 0.38, softness: 1.35, ring: 1.3, noise: 0.04 }),
     level: 0.26,
     place: 0.3,
     room: 0.24,
   },
   bass: {
-    play: (touch) => pluck(touch, { point: 0.3, softness: 2.2, ring: 1.1, noise: 0 }),
-    level: 0.34,
+    play: (touch) => pluck(touch, { point: 0.3, softness: 1.7, ring: 1.1, noise: 0.01 }),
+    level: 0.27,
     place: 0,
     room: 0.05,
   },
@@ -58,7 +58,7 @@ const instruments = {
   bell: { play: strikeBell, level: 0.16, place: 0.4, room: 0.3 },
   flute: { play: blow, sustained: true, level: 0.2, place: 0.12, room: 0.26 },
   fiddle: { play: bow, sustained: true, level: 0.17, place: -0.15, room: 0.26 },
-  pad: { play: breathe, sustained: true, level: 0.075, place: 0, room: 0.2, width: 0.0012 },
+  pad: { play: breathe, sustained: true, level: 0.075, place: 0, spread: 0.05, room: 0.2 },
   drum: { play: (touch) => strikeSkin(touch, 0.3, 0.12), level: 0.42, place: 0.08, room: 0.12 },
   rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.12, place: 0.25, room: 0.16 },
   block: { play: strikeWood, level: 0.1, place: -0.45, room: 0.22 },
@@ -70,30 +70,23 @@ export function isSustained(name: InstrumentName): boolean {
   return (instruments[name] as Instrument).sustained === true;
 }
 
-/** One note as it sounds in the hall. `pitch` counts semitones, 69 is the A of 440 Hz. */
-export function playTone(name: InstrumentName, pitch: number, held: number): Stereo {
-  const { play, level, place, room, width }: Instrument = instruments[name];
-  const frequency = 440 * 2 ** ((pitch - 69) / 12);
-  const note = play({ frequency, held, random: seededRandom(`${name} ${pitch}`) });
-  const tail = Math.round(room * 8 * sampleRate);
-  const tone = {
-    left: new Float32Array(note.length + tail),
-    right: new Float32Array(note.length + tail),
-  };
+export function placeOf(name: InstrumentName, pitch: number): number {
+  const { place, spread }: Instrument = instruments[name];
+  return Math.max(-0.7, Math.min(0.7, place * 0.7 + (spread ?? 0) * (pitch - 60)));
+}
 
+export function roomOf(name: InstrumentName): number {
+  return instruments[name].room;
+}
+
+/** One note at full strength. `pitch` counts semitones; 69 is the A of 440 Hz. */
+export function playTone(name: InstrumentName, pitch: number, held: number): Float32Array {
+  const { play, level }: Instrument = instruments[name];
+  const frequency = 440 * 2 ** ((pitch - 69) / 12);
+  const tone = play({ frequency, held, random: seededRandom(`${name} ${pitch}`) });
   let peak = 0;
-  for (const sample of note) peak = Math.max(peak, Math.abs(sample));
-  const angle = ((place * 0.6 + 1) * Math.PI) / 4;
-  const leftGain = (level / peak) * Math.cos(angle);
-  const rightGain = (level / peak) * Math.sin(angle);
-  const other = width ? shake(note, width, 0.31, 0) : note;
-  for (let i = 0; i < note.length; i++) {
-    tone.left[i] = note[i]! * leftGain;
-    tone.right[i] = other[i]! * rightGain;
-  }
-  addRoom(tone, room);
-  fadeOut(tone.left, 0.3);
-  fadeOut(tone.right, 0.3);
+  for (const sample of tone) peak = Math.max(peak, Math.abs(sample));
+  for (let i = 0; i < tone.length; i++) tone[i]! *= level / peak;
   return tone;
 }
 
@@ -133,10 +126,10 @@ interface String {
 function pluck({ frequency, random }: Touch, string: String): Float32Array {
   const decay = string.ring * (260 / frequency) ** 0.45;
   const out = silence(Math.min(4.5, decay * 4.5));
-  for (let k = 1; k <= 18 && k * frequency < 9000; k++) {
+  for (let k = 1; k <= 26 && k * frequency < 12000; k++) {
     const stretched = k * frequency * Math.sqrt(1 + 0.00012 * k * k);
     const strength = Math.abs(Math.sin(Math.PI * k * string.point)) / k ** string.softness;
-    ring(out, stretched, strength, decay / (1 + 0.28 * (k - 1)));
+    ring(out, stretched, strength, decay / (1 + 0.22 * (k - 1)));
   }
   addNoise(out, random, string.noise, 0.006);
   fadeIn(out, 0.002);
@@ -146,9 +139,9 @@ function pluck({ frequency, random }: Touch, string: String): Float32Array {
 function strikeString({ frequency, random }: Touch): Float32Array {
   const decay = 1.5 * (260 / frequency) ** 0.5;
   const out = silence(Math.min(4.5, decay * 4));
-  for (let k = 1; k <= 10 && k * frequency < 6000; k++) {
+  for (let k = 1; k <= 16 && k * frequency < 9000; k++) {
     const stretched = k * frequency * Math.sqrt(1 + 0.0004 * k * k);
-    const strength = 1 / k ** 1.9;
+    const strength = Math.abs(Math.sin(Math.PI * k * 0.12)) / (k ** 1.35 * 0.37);
     ring(out, stretched, strength * 0.65, decay / (2.4 + 0.5 * k));
     ring(out, stretched * 1.0004, strength * 0.35, decay / (0.8 + 0.2 * k));
   }
@@ -169,13 +162,13 @@ function strikeBell({ frequency }: Touch): Float32Array {
 }
 
 function blow({ frequency, held, random }: Touch): Float32Array {
-  const out = harmonics(frequency, held + 0.16, [1, 0.42, 0.2, 0.07, 0.03]);
+  const out = harmonics(frequency, held + 0.16, [1, 0.5, 0.3, 0.13, 0.08, 0.04, 0.02]);
   const sung = shake(out, 0.00028, 5.1, 0.45);
   let smooth = 0;
   for (let i = 0; i < sung.length; i++) {
     const time = i / sampleRate;
     smooth += (random.between(-1, 1) - smooth) * 0.3;
-    const breath = smooth * (0.02 + 0.08 * Math.exp(-time / 0.05));
+    const breath = smooth * (0.035 + 0.14 * Math.exp(-time / 0.05));
     const swell = 0.86 + 0.14 * Math.min(1, time / 0.5);
     sung[i] = (sung[i]! + breath) * swell;
   }
@@ -187,7 +180,7 @@ function bow({ frequency, held }: Touch): Float32Array {
   const strengths = Array.from({ length: 14 }, (_, index) => {
     const k = index + 1;
     const body = 0.35 + Math.exp(-(((k * frequency - 1100) / 900) ** 2));
-    return (body / k ** 1.15) * Math.exp((-k * frequency) / 4200);
+    return (body / k ** 1.15) * Math.exp((-k * frequency) / 5200);
   });
   const out = shake(harmonics(frequency, held + 0.2, strengths), 0.00034, 5.6, 0.3);
   fadeIn(out, 0.11);
@@ -195,8 +188,8 @@ function bow({ frequency, held }: Touch): Float32Array {
 }
 
 function breathe({ frequency, held }: Touch): Float32Array {
-  const first = harmonics(frequency * 1.0015, held + 1.1, [1, 0.4, 0.22, 0.1, 0.06]);
-  const second = harmonics(frequency * 0.9985, held + 1.1, [1, 0.4, 0.22, 0.1, 0.06]);
+  const first = harmonics(frequency * 1.0015, held + 1.1, [1, 0.45, 0.3, 0.16, 0.12, 0.07, 0.05]);
+  const second = harmonics(frequency * 0.9985, held + 1.1, [1, 0.45, 0.3, 0.16, 0.12, 0.07, 0.05]);
   for (let i = 0; i < first.length; i++) first[i]! += second[i]!;
   fadeIn(first, Math.min(0.9, held * 0.5));
   return fadeOut(first, 1.1);
@@ -241,16 +234,21 @@ function addNoise(out: Float32Array, random: Random, strength: number, decay: nu
   }
 }
 
-/** Vibrato: reads the sound a little earlier and later in turn, growing after `delay` seconds. */
+/** Vibrato: reads the sound a little earlier and later in turn, growing for `delay` seconds. */
 function shake(sound: Float32Array, depth: number, rate: number, delay: number): Float32Array {
   const out = new Float32Array(sound.length);
-  const speed = (2 * Math.PI * rate) / sampleRate;
+  const turn = 2 * Math.cos((2 * Math.PI * rate) / sampleRate);
+  let before = turn / 2;
+  let swing = 1;
   for (let i = 0; i < out.length; i++) {
-    const growth = delay === 0 ? 1 : Math.min(1, i / sampleRate / delay) ** 2;
-    const position = i - depth * sampleRate * growth * (1 - Math.cos(speed * i));
-    const whole = Math.max(0, Math.floor(position));
+    const growth = Math.min(1, i / (sampleRate * delay));
+    const position = Math.max(0, i - depth * sampleRate * growth * growth * (1 - swing));
+    const whole = Math.floor(position);
     const here = sound[whole]!;
-    out[i] = here + ((sound[whole + 1] ?? 0) - here) * (position - whole);
+    out[i] = here + (sound[Math.min(i, whole + 1)]! - here) * (position - whole);
+    const after = turn * swing - before;
+    before = swing;
+    swing = after;
   }
   return out;
 }

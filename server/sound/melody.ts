@@ -71,7 +71,7 @@ function sing(
   begin: number,
   centre: number,
 ): MelodyNote[] {
-  const reach = mood.mode.scale.length - 1;
+  const reach = mood.mode.scale.length - 2;
   const notes: MelodyNote[] = [];
   let degree = begin;
   bars.forEach((bar, barIndex) => {

@@ -1,7 +1,7 @@
 import type { InstrumentName } from './instruments';
 
 /** Semitones above the tonic. A chord lists its tones from the root upwards. */
-type Chord = readonly number[];
+export type Chord = readonly number[];
 
 export interface Mode {
   /** The tones that melodies use. */
@@ -27,6 +27,8 @@ export interface Mood {
   figures: readonly Figure[];
   /** Bars of rhythm for the melody, as the lengths of its notes in beats. */
   rhythms: readonly (readonly number[])[];
+  /** Whether quick runs over the strings lead into new sections. */
+  sweeps?: boolean;
   drums?: readonly (readonly [beat: number, drum: 'drum' | 'rim' | 'block', strength: number])[];
 }
 
@@ -138,6 +140,7 @@ export const moods: readonly Mood[] = [
     beatsPerBar: 4,
     tempo: [62, 72],
     tonic: [60, 65],
+    sweeps: true,
     leads: ['zither', 'flute'],
     accompaniment: 'harp',
     figures: [strolling, resting, rolling],
@@ -169,7 +172,8 @@ export const moods: readonly Mood[] = [
     mode: gong,
     beatsPerBar: 4,
     tempo: [92, 108],
-    tonic: [60, 67],
+    tonic: [57, 62],
+    sweeps: true,
     leads: ['lute', 'flute', 'zither'],
     accompaniment: 'harp',
     figures: [hopping, rolling],
@@ -229,7 +233,8 @@ export const moods: readonly Mood[] = [
     mode: yu,
     beatsPerBar: 3,
     tempo: [76, 90],
-    tonic: [57, 64],
+    tonic: [57, 62],
+    sweeps: true,
     leads: ['flute', 'zither', 'fiddle'],
     accompaniment: 'harp',
     figures: [rocking, waltzing],

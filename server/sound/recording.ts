@@ -1,61 +1,83 @@
-import { isSustained, playTone } from './instruments';
+import type { Note } from './band';
+import { addHall, hallTail } from './hall';
+import { isSustained, placeOf, playTone, roomOf, sampleRate } from './instruments';
 import { Recent } from './recent';
-import { compose, type Note } from './score';
-import { sampleRate, type Stereo } from './stereo';
+import { compose } from './score';
 
-export const blockFrames = 16384;
+export const blockFrames = hallTail;
 
-const longestTone = 16 * sampleRate;
-const tones = new Recent<Stereo>(160);
+interface Stereo {
+  left: Float32Array;
+  right: Float32Array;
+}
+
+/** Brings the band to the loudness of other recordings. */
+const loudness = 1.35;
+const lastFade = 2.5 * sampleRate;
+const longestTone = 12 * sampleRate;
+const tones = new Recent<Float32Array>(200);
 const scores = new Recent<Note[]>(40);
-const blocks = new Recent<Int16Array>(600);
+const performances = new Recent<Stereo>(24);
+const blocks = new Recent<Int16Array>(150);
 
 /**
- * A stretch of a piece as interleaved 16-bit samples. Blocks are played one by one, in any order,
- * and always sound the same.
+ * A stretch of a piece as interleaved 16-bit samples. Blocks can be asked for in any order and
+ * always sound the same: each is what is played in it, and what still rings from the one before.
  */
 export function recordBlock(key: string, seconds: number, index: number): Int16Array {
   return blocks.get(`${seconds} ${index} ${key}`, () => {
-    const score = scores.get(`${seconds} ${key}`, () => compose(key, seconds));
-    return toSamples(mix(score, index * blockFrames), index * blockFrames, seconds * sampleRate);
+    const now = perform(key, seconds, index);
+    const before = index > 0 ? perform(key, seconds, index - 1) : undefined;
+    const samples = new Int16Array(blockFrames * 2);
+    const end = seconds * sampleRate - index * blockFrames;
+    for (let i = 0; i < blockFrames; i++) {
+      const gain = 32767 * Math.min(1, Math.max(0, (end - i) / lastFade)) ** 2;
+      const left = now.left[i]! + (before ? before.left[blockFrames + i]! : 0);
+      const right = now.right[i]! + (before ? before.right[blockFrames + i]! : 0);
+      samples[i * 2] = soften(left * loudness) * gain;
+      samples[i * 2 + 1] = soften(right * loudness) * gain;
+    }
+    return samples;
   });
 }
 
-function mix(score: Note[], begin: number): Stereo {
-  const mixed = { left: new Float32Array(blockFrames), right: new Float32Array(blockFrames) };
-  for (const note of score) {
-    const offset = Math.round(note.start * sampleRate) - begin;
-    if (offset >= blockFrames) break;
-    if (offset < -longestTone) continue;
-    const tone = toneOf(note);
-    const first = Math.max(0, offset);
-    const last = Math.min(blockFrames, offset + tone.left.length);
-    for (let i = first; i < last; i++) {
-      mixed.left[i]! += tone.left[i - offset]! * note.strength;
-      mixed.right[i]! += tone.right[i - offset]! * note.strength;
+/** Plays a block in the hall. The second half of the result is what the hall adds afterwards. */
+function perform(key: string, seconds: number, index: number): Stereo {
+  return performances.get(`${seconds} ${index} ${key}`, () => {
+    const score = scores.get(`${seconds} ${key}`, () => compose(key, seconds));
+    const left = new Float32Array(blockFrames + hallTail);
+    const right = new Float32Array(blockFrames + hallTail);
+    const intoHall = new Float32Array(blockFrames);
+    for (const note of score) {
+      const offset = Math.round(note.start * sampleRate) - index * blockFrames;
+      if (offset >= blockFrames) break;
+      if (offset < -longestTone) continue;
+      const tone = toneOf(note);
+      const angle = ((placeOf(note.instrument, note.pitch) + 1) * Math.PI) / 4;
+      const leftGain = note.strength * Math.cos(angle);
+      const rightGain = note.strength * Math.sin(angle);
+      const hallGain = note.strength * roomOf(note.instrument);
+      const last = Math.min(blockFrames, offset + tone.length);
+      for (let i = Math.max(0, offset); i < last; i++) {
+        const sample = tone[i - offset]!;
+        left[i]! += sample * leftGain;
+        right[i]! += sample * rightGain;
+        intoHall[i]! += sample * hallGain;
+      }
     }
-  }
-  return mixed;
+    addHall(intoHall, left, right);
+    return { left, right };
+  });
 }
 
-function toneOf({ instrument, pitch, held }: Note): Stereo {
-  const length = isSustained(instrument) ? Math.round(held * 50) / 50 : 0;
+function toneOf({ instrument, pitch, held }: Note): Float32Array {
+  const length = isSustained(instrument) ? Math.ceil(held * 10) / 10 : 0;
   return tones.get(`${instrument} ${pitch} ${length}`, () => playTone(instrument, pitch, length));
-}
-
-function toSamples({ left, right }: Stereo, begin: number, end: number): Int16Array {
-  const samples = new Int16Array(blockFrames * 2);
-  const fade = sampleRate * 1.5;
-  for (let i = 0; i < blockFrames; i++) {
-    const gain = Math.min(1, Math.max(0, (end - begin - i) / fade)) * 32767;
-    samples[i * 2] = Math.round(soften(left[i]!) * gain);
-    samples[i * 2 + 1] = Math.round(soften(right[i]!) * gain);
-  }
-  return samples;
 }
 
 /** Leaves all but the loudest moments alone and keeps those below full scale. */
 function soften(sample: number): number {
   const size = Math.abs(sample);
-  return size < 0.7 ? sample : Math.sign(sample) * (0.7 + 0.25 * Math.tanh((size - 0.7) / 0.25));
+  if (size < 0.7) return sample;
+  return Math.sign(sample) * (0.7 + 0.25 * Math.tanh((size - 0.7) / 0.25));
 }

@@ -1,0 +1,70 @@
+import { describe, expect, test } from 'vitest';
+
+import { openAudio, openPreview } from './index';
+
+const headerBytes = 44;
+
+function samplesOf(bytes: Uint8Array): Int16Array {
+  return new Int16Array(bytes.slice(headerBytes).buffer);
+}
+
+/** The mean strength of a stretch of samples, 1 for full scale. */
+function strength(samples: Int16Array): number {
+  return Math.sqrt(
+    samples.reduce((sum, sample) => sum + (sample / 32768) ** 2, 0) / samples.length,
+  );
+}
+
+describe('a piece', () => {
+  test('sounds the same whichever ranges are read, in any order', () => {
+    const cuts = [0, 7, 44, 45, 1001, 262_188, 262_189, 700_003];
+    const ranges = cuts.map((cut, index) => [cut, cuts[index + 1] ?? 900_000] as const);
+    const inPieces = new Uint8Array(900_000);
+    for (const [start, end] of ranges.toReversed()) {
+      inPieces.set(openAudio('range', 30).read(start, end), start);
+    }
+    expect(Buffer.compare(inPieces, openAudio('range', 30).read(0, 900_000))).toBe(0);
+  });
+
+  test.each([20, 47, 240])(
+    'of %i seconds plays throughout, begins softly and dies away',
+    (length) => {
+      const { size, read } = openAudio(`piece ${length}`, length);
+      const bytes = read(0, size);
+      expect(bytes.length).toBe(size);
+      const samples = samplesOf(bytes);
+      const second = samples.length / length;
+      const seconds = Array.from({ length }, (_, index) =>
+        strength(samples.subarray(index * second, (index + 1) * second)),
+      );
+      const loudest = Math.max(...seconds);
+      expect(seconds[0]).toBeLessThan(loudest * 0.7);
+      expect(Math.min(...seconds.slice(0, -4))).toBeGreaterThan(0.02);
+      expect(seconds.at(-1)).toBeLessThan(0.02);
+      expect(samples.at(-1)).toBe(0);
+      expect(samples.reduce((peak, sample) => Math.max(peak, Math.abs(sample)), 0)).toBeLessThan(
+        32_000,
+      );
+    },
+  );
+
+  test('belongs to its key', () => {
+    const [first, second] = ['audio/1', 'audio/2'].map((key) =>
+      openAudio(key, 20).read(0, 300_000),
+    );
+    expect(Buffer.compare(first!, second!)).not.toBe(0);
+  });
+});
+
+test('a preview is a part of the piece, faded at both ends', () => {
+  const whole = samplesOf(openAudio('preview', 60).read(0, 60 * 128_000 + headerBytes));
+  const { size, read } = openPreview('preview', 60, 20, 10);
+  const preview = samplesOf(read(0, size));
+  const begin = 20 * 64_000;
+  expect(preview.length).toBe(10 * 64_000);
+  expect(preview.subarray(64_000, 8 * 64_000)).toEqual(
+    whole.subarray(begin + 64_000, begin + 8 * 64_000),
+  );
+  expect(preview[0]).toBe(0);
+  expect(Math.abs(preview.at(-1)!)).toBeLessThan(10);
+});
