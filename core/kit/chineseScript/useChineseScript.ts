@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import type * as Converter from '.';
+
 type ChineseScript = Pick<
-  typeof import('.'),
+  typeof Converter,
   'convertToHant' | 'convertToHans' | 'adjustTextWithLang'
 >;
 

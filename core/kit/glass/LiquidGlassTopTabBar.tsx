@@ -1,0 +1,136 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { verticalGradient } from '../gradient';
+import { PlainText } from '../Text';
+import { LiquidGlassSurface } from './LiquidGlassSurface';
+import { SlidingHighlight } from './SlidingHighlight';
+import {
+  FADE_STOPS,
+  fadeColors,
+  LIQUID_GLASS_PILL_HEIGHT,
+  LIQUID_GLASS_TAB_BAR_BOTTOM_PADDING,
+} from './tabBarRules';
+
+type Route = { key: string; name: string };
+
+type TabsProps = {
+  routes: readonly Route[];
+  descriptors: Record<string, { options: { title?: string } }>;
+  activeIndex: number;
+  onTabPress: (index: number) => void;
+};
+
+type LiquidGlassTopTabBarProps = TabsProps & {
+  leftPart?: ReactNode;
+  rightPart?: ReactNode;
+  /** Takes the place of the tabs. */
+  centerPart?: ReactNode;
+  wrapLeftInGlass?: boolean;
+  /** The page's colour, which the bar fades from. */
+  backgroundColor?: string;
+  paddingTop?: number;
+  hidden?: boolean;
+};
+
+/** The tablet's floating bar: glass pills over a page that scrolls away beneath them. */
+export function LiquidGlassTopTabBar({
+  leftPart,
+  rightPart,
+  centerPart,
+  wrapLeftInGlass = true,
+  backgroundColor,
+  paddingTop = 0,
+  hidden = false,
+  ...tabs
+}: LiquidGlassTopTabBarProps) {
+  if (hidden) return null;
+  return (
+    <View style={[styles.bar, { paddingTop }]}>
+      <View style={[styles.fade, verticalGradient(fadeColors(backgroundColor), FADE_STOPS)]} />
+      <View style={styles.row}>
+        {leftPart && (
+          <View style={[styles.end, styles.left]}>
+            {wrapLeftInGlass ? (
+              <LiquidGlassSurface>{leftPart}</LiquidGlassSurface>
+            ) : (
+              <View style={styles.bareLeft}>{leftPart}</View>
+            )}
+          </View>
+        )}
+        {centerPart ? (
+          <LiquidGlassSurface style={styles.center}>{centerPart}</LiquidGlassSurface>
+        ) : (
+          <LiquidGlassSurface style={styles.middle}>
+            <Tabs {...tabs} />
+          </LiquidGlassSurface>
+        )}
+        {rightPart && (
+          <View style={[styles.end, styles.right]}>
+            <LiquidGlassSurface>{rightPart}</LiquidGlassSurface>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
+  const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
+  const activePlace = places[routes[activeIndex]?.key ?? ''];
+  return (
+    <View role="tablist" style={styles.track}>
+      {activePlace && <SlidingHighlight {...activePlace} />}
+      {routes.map(({ key, name }, index) => {
+        const isActive = index === activeIndex;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isActive}
+            onPress={() => onTabPress(index)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setPlaces((held) => ({ ...held, [key]: { x: layout.x, width: layout.width } }))
+            }
+            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+          >
+            <PlainText numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+              {descriptors[key]?.options.title ?? name}
+            </PlainText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingBottom: LIQUID_GLASS_TAB_BAR_BOTTOM_PADDING,
+    paddingHorizontal: 20,
+    pointerEvents: 'box-none',
+  },
+  fade: { ...StyleSheet.absoluteFill, bottom: -28, pointerEvents: 'none' },
+  row: {
+    minHeight: LIQUID_GLASS_PILL_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', zIndex: 1 },
+  left: { left: 0 },
+  right: { right: 0 },
+  bareLeft: { maxWidth: 310, marginRight: 10 },
+  middle: { maxWidth: '68%' },
+  center: { width: '62%' },
+  track: { flexDirection: 'row', padding: 4 },
+  tab: { height: 36, paddingHorizontal: 14, justifyContent: 'center', flexShrink: 1 },
+  pressed: { opacity: 0.72 },
+  label: {
+    fontSize: 15.5,
+    fontWeight: '500',
+    letterSpacing: -0.2,
+    color: 'rgba(60, 60, 67, 0.55)',
+  },
+  activeLabel: { fontWeight: '600', letterSpacing: -0.25, color: '#1C1C1E' },
+});

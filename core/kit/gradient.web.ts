@@ -1,0 +1,7 @@
+import type { ViewStyle } from 'react-native';
+
+import { gradientCss } from './gradientCss';
+
+export function verticalGradient(colors: readonly string[], stops: readonly number[]): ViewStyle {
+  return { backgroundImage: gradientCss(colors, stops) } as ViewStyle;
+}

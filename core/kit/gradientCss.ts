@@ -1,0 +1,4 @@
+export function gradientCss(colors: readonly string[], stops: readonly number[]): string {
+  const steps = colors.map((color, index) => `${color} ${(stops[index] ?? 1) * 100}%`);
+  return `linear-gradient(to bottom, ${steps.join(', ')})`;
+}

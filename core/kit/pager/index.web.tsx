@@ -1,0 +1,127 @@
+import {
+  Children,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+} from 'react';
+import { View } from 'react-native';
+
+import { placeBetween } from './place';
+import { turnPages } from './turnPages';
+import type { PagerFollowerProps, PagerProps } from './types';
+
+/** Tells followers where the pages are without drawing anything anew. */
+function createPosition(start: number) {
+  let current = start;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => current,
+    set(position: number) {
+      current = position;
+      for (const listener of listeners) listener();
+    },
+    listen(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type PagerPosition = ReturnType<typeof createPosition>;
+
+export function usePagerPosition(index: number): PagerPosition {
+  return useState(() => createPosition(index))[0];
+}
+
+const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
+
+/** Here the browser's own snapping scroller turns the pages. */
+export function Pager({
+  index,
+  onIndexChange,
+  position,
+  swipeEnabled = true,
+  children,
+}: PagerProps<PagerPosition>) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const turner = useRef<ReturnType<typeof turnPages>>(null);
+  const move = useEffectEvent((place: number) => position?.set(place));
+  const turn = useEffectEvent(onIndexChange);
+
+  useLayoutEffect(() => {
+    if (!scroller.current) return;
+    turner.current = turnPages(
+      scroller.current,
+      (place) => move(place),
+      (page) => turn(page),
+    );
+    return () => turner.current?.stop();
+  }, []);
+
+  const hasShown = useRef(false);
+  useLayoutEffect(() => {
+    const isSmooth = hasShown.current && !reducedMotion.matches;
+    turner.current?.turnTo(index, isSmooth ? 'smooth' : 'instant');
+    hasShown.current = true;
+  }, [index]);
+
+  return (
+    <div ref={scroller} style={{ ...pagerStyle, overflowX: swipeEnabled ? 'auto' : 'hidden' }}>
+      {Children.map(children, (page, pageIndex) => (
+        <div style={pageStyle} inert={pageIndex !== index}>
+          {page}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+export function PagerFollower({
+  position,
+  places,
+  style,
+  children,
+}: PagerFollowerProps<PagerPosition>) {
+  const follower = useRef<View>(null);
+
+  useEffect(() => {
+    const follow = () => {
+      const element = follower.current as unknown as HTMLElement | null;
+      if (!element) return;
+      const { x, width } = placeBetween(places, position.get());
+      element.style.transform = `translateX(${x}px)`;
+      element.style.width = `${width}px`;
+    };
+    follow();
+    return position.listen(follow);
+  }, [position, places]);
+
+  return (
+    <View ref={follower} style={style}>
+      {children}
+    </View>
+  );
+}
+
+const pagerStyle: CSSProperties = {
+  display: 'flex',
+  flex: '1 1 0%',
+  minHeight: 0,
+  overflowY: 'hidden',
+  overscrollBehaviorX: 'contain',
+  scrollSnapType: 'x mandatory',
+  scrollbarWidth: 'none',
+};
+
+const pageStyle: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '0 0 100%',
+  minWidth: 0,
+  overflow: 'hidden',
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+};
