@@ -13,7 +13,10 @@ export interface ServiceCall {
 export interface DeviceTools {
   player?: Player;
   calls: ServiceCall[];
-  /** The next call of this operation answers with `value`; several answers are given in order. */
+  /**
+   * The next call of this operation answers with `value`; several answers are given in order.
+   * What merely is so, such as `isInstalled`, stays until another answer is set.
+   */
   answer(service: string, operation: string, value: unknown): void;
 }
 
@@ -46,5 +49,7 @@ export async function recordCall<T>(
   if (!hasDevTools) return otherwise;
   tools.calls.push({ service, operation, args });
   const waiting = answers.get(`${service}.${operation}`);
-  return waiting?.length ? (waiting.shift() as T) : otherwise;
+  if (!waiting?.length) return otherwise;
+  const isState = /^(is|has)[A-Z]/.test(operation);
+  return (isState && waiting.length === 1 ? waiting[0] : waiting.shift()) as T;
 }

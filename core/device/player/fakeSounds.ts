@@ -119,7 +119,8 @@ export async function deviceSound(): Promise<FakeSound> {
     createAudioPlayer: () => sound,
     setAudioModeAsync: async () => {},
   }));
-  const { openOutput } = await vi.importActual<typeof import('./output')>('./output.ts');
+  // By its ending, as tests otherwise take the browser's.
+  const { openOutput } = await vi.importActual<{ openOutput: OpenOutput }>('./output.ts');
   return {
     openOutput,
     heard: () => (sound.playing && sound.isLoaded ? uri : undefined),

@@ -1,0 +1,18 @@
+/** The way of pages without encryption, where browsers hide the clipboard proper. */
+function copyFromField(text: string) {
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.style.position = 'fixed';
+  field.style.opacity = '0';
+  document.body.append(field);
+  field.select();
+  document.execCommand('copy');
+  field.remove();
+}
+
+export const clipboard = {
+  async write(text: string): Promise<void> {
+    if (navigator.clipboard) await navigator.clipboard.writeText(text);
+    else copyFromField(text);
+  },
+};

@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { interval } from '.';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('ticks each second, makes up for a sleep and stops at once', () => {
+  let ticks = 0;
+  const stop = interval.everySecond(() => {
+    ticks += 1;
+    if (ticks === 8) stop();
+  });
+  vi.advanceTimersByTime(3500);
+  expect(ticks).toBe(3);
+
+  // The system held the app back for a while: the clock went on, the timers didn't.
+  vi.setSystemTime(Date.now() + 3000);
+  vi.advanceTimersByTime(500);
+  expect(ticks).toBe(7);
+
+  vi.setSystemTime(Date.now() + 60_000);
+  vi.advanceTimersByTime(60_000);
+  expect(ticks).toBe(8);
+});

@@ -1,0 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
+import { orientation } from '.';
+
+export const useOrientation = () => useSyncExternalStore(orientation.listen, orientation.current);

@@ -1,0 +1,30 @@
+import { askOutside } from '../outside';
+
+export interface QqCard {
+  type: 'news' | 'audio';
+  title: string;
+  description: string;
+  webpageUrl: string;
+  imageUrl: string;
+  /** The sound itself, for `audio`. */
+  flashUrl?: string;
+}
+
+export interface QqIdentity {
+  oauth_consumer_key: string;
+  access_token: string;
+  openid: string;
+}
+
+const ask = <T>(operation: string, args: unknown[], otherwise: T) =>
+  askOutside('qq', operation, args, otherwise);
+
+export const qq = {
+  /** Tells the service that the user has agreed to the privacy policy. */
+  giveConsent: () => ask<void>('giveConsent', [], undefined),
+  isInstalled: () => ask('isInstalled', [], false),
+  /** Nothing when the user turns back. */
+  signIn: (scope: string) => ask<QqIdentity | null>('signIn', [scope], null),
+  shareToFriend: (card: QqCard) => ask<void>('shareToFriend', [card], undefined),
+  shareToQzone: (card: QqCard) => ask<void>('shareToQzone', [card], undefined),
+};
