@@ -1,0 +1,66 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioStatus } from 'expo-audio';
+
+import { files } from '../files';
+import { toFileUrl } from '../files/paths';
+import { sounds } from './sounds';
+import type { Effect, SoundEffects } from './types';
+
+export type * from './types';
+
+async function findSource(name: string) {
+  const source = name.includes('/') ? await files.toPlayable(toFileUrl(name)) : sounds[name];
+  if (source === undefined) throw new Error(`There is no sound ${name}`);
+  return source;
+}
+
+export const soundEffects: SoundEffects = {
+  async load(name) {
+    const source = await findSource(name);
+    const sound = createAudioPlayer(source, { keepAudioSessionActive: true });
+    let tell = (_status: AudioStatus) => {};
+    sound.addListener('playbackStatusUpdate', (status) => tell(status));
+
+    if (!sound.isLoaded) {
+      await new Promise<void>((resolve, reject) => {
+        tell = (status) => {
+          if (status.isLoaded) resolve();
+          else if (status.error) reject(new Error(`The sound ${name} can't be played`));
+        };
+      }).catch((error) => {
+        sound.remove();
+        throw error;
+      });
+    }
+
+    let finish = (_isWhole: boolean) => {};
+    const effect: Effect = {
+      duration: sound.duration,
+      play: () =>
+        new Promise((resolve) => {
+          finish = resolve;
+          tell = (status) => {
+            if (status.didJustFinish || status.error) resolve(!status.error);
+          };
+          sound.play();
+        }),
+      stop() {
+        sound.pause();
+        finish(false);
+      },
+      seek: (seconds) => void sound.seekTo(seconds),
+      setVolume: (volume) => void (sound.volume = volume),
+      release() {
+        effect.stop();
+        sound.remove();
+      },
+    };
+    return effect;
+  },
+
+  setCategory: (category, mixes) =>
+    setAudioModeAsync({
+      playsInSilentMode: category === 'Playback',
+      interruptionMode: mixes ? 'mixWithOthers' : 'doNotMix',
+      shouldPlayInBackground: category === 'Playback',
+    }),
+};
