@@ -57,7 +57,12 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
-    adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: ground },
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-foreground.png',
+      backgroundImage: './assets/adaptive-background.png',
+      monochromeImage: './assets/adaptive-monochrome.png',
+      backgroundColor: ground,
+    },
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     intentFilters: linkHost
       ? [
