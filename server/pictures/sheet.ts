@@ -18,6 +18,8 @@ export interface Sheet {
   across(part: number): number;
   /** Makes a gradient and gives the fill that uses it. */
   gradient(stops: readonly Stop[], direction?: 'down' | 'across' | 'round'): string;
+  /** Gives what a shape's `clip-path` needs to show only the part inside the outline. */
+  clip(outline: string): string;
 }
 
 export type Scene = (sheet: Sheet) => string;
@@ -95,4 +97,36 @@ export function ridge(sheet: Sheet, base: number, rise: number, peaks: number): 
     return [x, base - lift - random.between(0, rise * 0.05)];
   });
   return `${curve(points)}V${round(height)}H-20Z`;
+}
+
+/** Moves a drawing made around 0, 0 to its place. */
+export function place(x: number, y: number, size: number, drawing: string, turn = 0): string {
+  const turned = turn ? ` rotate(${round(turn)})` : '';
+  const transform = `translate(${round(x)} ${round(y)})${turned} scale(${Math.round(size * 100) / 100})`;
+  return shape('g', { transform }, drawing);
+}
+
+export function repeat(count: number, draw: (index: number) => string): string {
+  return Array.from({ length: count }, (_, index) => draw(index)).join('');
+}
+
+/** A disc in the sky with a soft light around it. */
+export function lamp(sheet: Sheet, x: number, y: number, radius: number, colour: string): string {
+  const glow = sheet.gradient(
+    [
+      [0.3, colour, 0.45],
+      [1, colour, 0],
+    ],
+    'round',
+  );
+  return circle(x, y, radius * 2.3, glow) + circle(x, y, radius, colour);
+}
+
+/** Stars as one path, so that many cost little. */
+export function stars({ random, palette, width }: Sheet, count: number, depth: number): string {
+  const dots = repeat(
+    count,
+    () => `M${round(random.between(8, width - 8))} ${round(random.between(8, depth))}h0`,
+  );
+  return line(dots, palette.light, 3, { opacity: 0.75 });
 }

@@ -1,0 +1,67 @@
+import type { Random } from '@/server/random';
+
+import type { Scene } from '../sheet';
+import { caravan, cat, cranes, foldedBird, kite } from './creatures';
+import { contours, dunes, moonOverWater, mountains } from './landscapes';
+import { bigMoon, brushCircle, corners, cradle, grooves, paperCut, sunrise } from './patterns';
+import { city, lanternStreet, moonGate, road, room, snowHouse, train } from './places';
+import { bamboo, blossom, harvest, herbal, lotus, rings } from './plants';
+import { books, letter, radio, steam, umbrella, zither } from './things';
+import { island, koi, lighthouse, waves, whale, wake } from './water';
+
+export interface Subject {
+  draw: Scene;
+  /** Words of a title that ask for this scene. */
+  words?: RegExp;
+  light?: 'day' | 'night';
+}
+
+export const subjects: readonly Subject[] = [
+  { draw: mountains, words: /山中|山月|远山/ },
+  { draw: caravan, words: /沙海|驼|漠/, light: 'day' },
+  { draw: paperCut, words: /剪纸|练习/ },
+  { draw: lighthouse, words: /灯塔/, light: 'night' },
+  { draw: bamboo, words: /竹/, light: 'day' },
+  { draw: city, words: /城市|电影/, light: 'night' },
+  { draw: steam, words: /茶|便当|豆腐|咖啡|厨房|晚餐/ },
+  { draw: waves, words: /山海|海边|浪/ },
+  { draw: cat, words: /猫/, light: 'night' },
+  { draw: blossom, words: /春|梅/, light: 'day' },
+  { draw: train, words: /列车|铁路/ },
+  { draw: brushCircle, words: /深呼吸|圆/ },
+  { draw: moonGate, words: /庭院|园林/, light: 'day' },
+  { draw: koi, words: /鱼|池/ },
+  { draw: lanternStreet, words: /灯火|街灯|婚礼/, light: 'night' },
+  { draw: contours, words: /海拔|等高/ },
+  { draw: cranes, words: /鹤|归来/, light: 'day' },
+  { draw: zither, words: /乐手|琴/ },
+  { draw: moonOverWater, words: /渡口|江/ },
+  { draw: herbal, words: /草木|植物|薄荷/, light: 'day' },
+  { draw: bigMoon, words: /月球/, light: 'night' },
+  { draw: umbrella, words: /雨/ },
+  { draw: letter, words: /信|邮局/ },
+  { draw: island, words: /岛/, light: 'day' },
+  { draw: rings, words: /木匠|年轮/ },
+  { draw: whale, words: /鲸/, light: 'night' },
+  { draw: lotus, words: /莲|荷/, light: 'day' },
+  { draw: corners, words: /街角/ },
+  { draw: snowHouse, words: /雪|冬/ },
+  { draw: sunrise, words: /日出|清晨/ },
+  { draw: foldedBird, words: /纸上|折纸/ },
+  { draw: cradle, words: /摇篮|睡/, light: 'night' },
+  { draw: grooves, words: /歌单|唱片/ },
+  { draw: kite, words: /纸鸢|风筝/, light: 'day' },
+  { draw: books, words: /图书|校史|阅读/ },
+  { draw: room, words: /房间|工作/ },
+  { draw: wake, words: /慢船/ },
+  { draw: radio, words: /电台/ },
+  { draw: harvest, words: /小满|麦/, light: 'day' },
+  { draw: road, words: /马拉松|公里|跑/ },
+  { draw: dunes },
+];
+
+/** What the title speaks of, or else the scene whose turn it is. */
+export function chooseSubject(random: Random, number: number, title = ''): Subject {
+  const fitting = subjects.filter(({ words }) => words?.test(title));
+  return fitting.length > 0 ? random.pick(fitting) : subjects[number % subjects.length]!;
+}
