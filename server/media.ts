@@ -4,9 +4,11 @@ import { serveRanges } from './http/ranges';
 import { text, type Reply } from './http/reply';
 import { drawPendant } from './pendant';
 import { drawPicture, type PictureKind } from './pictures';
+import { skinPicture } from './skins';
 import { openAudio, openPreview } from './sound';
 
 const KEPT = { 'Cache-Control': 'public, max-age=86400' };
+const SVG = { 'Content-Type': 'image/svg+xml', ...KEPT };
 
 /** Shapes of a picture other than its usual one, by the word after its key. */
 const RATIOS: Record<string, number> = {
@@ -35,13 +37,16 @@ function titleOf(kind: string, key: string) {
 }
 
 function servePicture(kind: string, key: string, shape: string | undefined): Reply | null {
-  const headers = { 'Content-Type': 'image/svg+xml', ...KEPT };
-  if (kind === 'pendant') return { status: 200, headers, body: drawPendant(key === 'vip') };
+  if (kind === 'pendant') return { status: 200, headers: SVG, body: drawPendant(key === 'vip') };
   if (!PICTURE_KINDS.has(kind)) return null;
   const ratio = shape === undefined ? undefined : RATIOS[shape];
   if (shape !== undefined && ratio === undefined) return null;
   const title = titleOf(kind, key);
-  return { status: 200, headers, body: drawPicture(kind as PictureKind, key, { title, ratio }) };
+  return {
+    status: 200,
+    headers: SVG,
+    body: drawPicture(kind as PictureKind, key, { title, ratio }),
+  };
 }
 
 function serveAudio(id: number, isPreview: boolean, range: string | undefined): Reply | null {
@@ -55,15 +60,21 @@ function serveAudio(id: number, isPreview: boolean, range: string | undefined): 
   return serveRanges(sound, range, KEPT);
 }
 
+function serveSkin(productId: string, name: string): Reply | null {
+  const body = skinPicture(productId, name);
+  return body === null ? null : { status: 200, headers: SVG, body };
+}
+
 /** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
-export function serveMedia(path: string, headers: IncomingHttpHeaders): Reply {
-  const sound = /^\/media\/audio\/(\d+)(-preview)?\.wav$/.exec(path);
-  const picture = /^\/media\/pictures\/([a-z]+)\/(\w+)(?:-([a-z]+))?\.svg$/.exec(path);
-  const reply = sound
-    ? serveAudio(Number(sound[1]), sound[2] !== undefined, headers.range)
-    : picture
-      ? servePicture(picture[1] ?? '', picture[2] ?? '', picture[3])
-      : null;
+export function serveMedia(path: string, { range }: IncomingHttpHeaders): Reply {
+  const parts = (pattern: RegExp) => pattern.exec(path)?.slice(1);
+  const sound = parts(/^\/media\/audio\/(\d+)(-preview)?\.wav$/);
+  const picture = parts(/^\/media\/pictures\/([a-z]+)\/(\w+)(?:-([a-z]+))?\.svg$/);
+  const skin = parts(/^\/media\/skins\/(\w+)\/(\w+)\.svg$/);
+  const reply =
+    (sound && serveAudio(Number(sound[0]), sound[1] !== undefined, range)) ??
+    (picture && servePicture(picture[0] ?? '', picture[1] ?? '', picture[2])) ??
+    (skin && serveSkin(skin[0] ?? '', skin[1] ?? ''));
   return reply ?? text('Not found', 404);
 }
 

@@ -47,7 +47,7 @@ function firstBoards(): Message[] {
     const count = id === LONGEST_BOARD ? 25 : id % 5;
     return Array.from({ length: count }, (_, index): Message => {
       const { context, userId } = firstMessages[(id * 3 + index) % firstMessages.length]!;
-      const created = new Date(Date.parse(released) + (count - index) * 9.3 * 24 * 3600 * 1000);
+      const created = new Date(Date.parse(released) + (count - index) * 1.37 * 24 * 3600 * 1000);
       return {
         id: id * 100 + index,
         albumId: id,

@@ -6,6 +6,7 @@ import { identityRoutes } from './identities';
 import { messageRoutes } from './messages';
 import { playRoutes } from './plays';
 import { reportRoutes } from './reports';
+import { skinRoutes } from './skins';
 import { startRoutes } from './start';
 
 /** The platform interface. A new part of it adds its routes here. */
@@ -19,4 +20,5 @@ export const apiRoutes = [
   ...messageRoutes,
   ...playRoutes,
   ...reportRoutes,
+  ...skinRoutes,
 ];

@@ -44,7 +44,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
     title: ['长途夜车', '長途夜車', 'Long Night Drive'],
     description: [
       '前方三百公里，没有岔路。',
-      '前方三百公裡，沒有岔路。',
+      '前方三百公里，沒有岔路。',
       'Three hundred kilometres, no turnings.',
     ],
     introduction: [

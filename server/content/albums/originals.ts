@@ -63,7 +63,7 @@ export const originals: AlbumEntry[] = [
     by: ['cheng'],
     about: [
       '八首曲子，八个房间。建议用小音量播放，让它们像家具一样待着。',
-      '八首曲子，八個房間。建議用小音量播放，讓它們像傢俱一樣待著。',
+      '八首曲子，八個房間。建議用小音量播放，讓它們像家具一樣待著。',
       'Eight pieces for eight rooms. Play them softly and let them stand about like furniture.',
     ],
     disks: [
@@ -171,7 +171,7 @@ export const originals: AlbumEntry[] = [
     by: ['fang'],
     about: [
       '方鹤鸣白天做家具，晚上用剩下的木料做琴。专辑里的每把琴都出自他自己的工坊。',
-      '方鶴鳴白天做傢俱，晚上用剩下的木料做琴。專輯裡的每把琴都出自他自己的工坊。',
+      '方鶴鳴白天做家具，晚上用剩下的木料做琴。專輯裡的每把琴都出自他自己的工坊。',
       'By day Fang Heming builds furniture, by night he builds instruments from what is left. All those heard here come from his own workshop.',
     ],
     tracks: [
@@ -275,7 +275,7 @@ export const originals: AlbumEntry[] = [
       ['天气预报：有诗', '天氣預報：有詩', 'Forecast: Poetry Later'],
       ['点歌台', '點歌臺', 'Request Line'],
       ['静电', '靜電', 'Static'],
-      ['现在播送最后一条消息', '現在播送最後一條消息', 'And Now the Last Item'],
+      ['现在播送最后一条消息', '現在播送最後一則消息', 'And Now the Last Item'],
     ],
   },
   {
@@ -304,7 +304,7 @@ export const originals: AlbumEntry[] = [
     by: ['meng'],
     about: [
       '孟溪白带着一台录音机和三十天的罐头独自上岛。第十二天，她开始和海鸥合奏。',
-      '孟溪白帶著一臺錄音機和三十天的罐頭獨自上島。第十二天，她開始和海鷗合奏。',
+      '孟溪白帶著一台錄音機和三十天的罐頭獨自上島。第十二天，她開始和海鷗合奏。',
       'Meng Xibai went to the island alone, with a recorder and thirty days of tins. On the twelfth day she began to play with the gulls.',
     ],
     tracks: [

@@ -55,12 +55,12 @@ export const requests: AlbumEntry[] = [
   },
   {
     id: 36,
-    title: ['马拉松第三十五公里', '馬拉松第三十五公裡', 'Kilometre Thirty-Five'],
+    title: ['马拉松第三十五公里', '馬拉松第三十五公里', 'Kilometre Thirty-Five'],
     released: '2023-11-05',
     by: ['ye', 'nightflight'],
     about: [
       '跑者们说，三十五公里以后需要的不是节奏，而是理由。',
-      '跑者們說，三十五公裡以後需要的不是節奏，而是理由。',
+      '跑者們說，三十五公里以後需要的不是節奏，而是理由。',
       'After thirty-five kilometres, the runners told us, what you need is no longer a beat but a reason.',
     ],
     tracks: [

@@ -205,7 +205,7 @@ export const soundtracks: AlbumEntry[] = [
     by: ['lin', 'nightflight'],
     about: [
       '青春剧《薄荷味的夏令时》的原声。合成器、口琴和一台快没电的录音机，记下高三最后一个暑假。',
-      '青春劇《薄荷味的夏令時》的原聲。合成器、口琴和一臺快沒電的錄音機，記下高三最後一個暑假。',
+      '青春劇《薄荷味的夏令時》的原聲。合成器、口琴和一台快沒電的錄音機，記下高三最後一個暑假。',
       'Synthesizers, a harmonica and a tape recorder running out of battery keep the last summer of high school.',
     ],
     tracks: [

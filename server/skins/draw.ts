@@ -1,0 +1,47 @@
+import type { Random } from '../random';
+
+/** Pictures of a skin are drawn on a sheet 1000 wide, the width of the phone. */
+export const SHEET = 1000;
+
+type Colours = readonly [top: string, bottom: string];
+
+export function picture(width: number, height: number, art: string, sky?: Colours) {
+  const ground = sky
+    ? `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset="1" stop-color="${sky[1]}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`
+    : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${ground}${art}</svg>`;
+}
+
+export function place(shape: string, x: number, y: number, scale = 1, turn = 0) {
+  return `<g transform="translate(${Math.round(x)} ${Math.round(y)}) rotate(${Math.round(turn)}) scale(${Number(scale.toFixed(2))})">${shape}</g>`;
+}
+
+/** Some of the same shape, scattered over an area. */
+export function scatter(
+  random: Random,
+  count: number,
+  [left, top, right, bottom]: readonly [number, number, number, number],
+  draw: (x: number, y: number, index: number) => string,
+) {
+  return Array.from({ length: count }, (_, index) =>
+    draw(random.between(left, right), random.between(top, bottom), index),
+  ).join('');
+}
+
+/** Soft hills over the whole width: highest points around `top`, filled down to `bottom`. */
+export function hills(random: Random, top: number, wave: number, bottom: number, colour: string) {
+  const steps = 5;
+  const points = Array.from({ length: steps + 1 }, (_, index) => ({
+    x: (index * SHEET) / steps,
+    y: top + (index % 2 ? wave : 0) + random.between(-wave / 3, wave / 3),
+  }));
+  const curve = points.slice(1).map((point, index) => {
+    const before = points[index]!;
+    const middle = (before.x + point.x) / 2;
+    return `C${middle} ${before.y.toFixed(0)} ${middle} ${point.y.toFixed(0)} ${point.x} ${point.y.toFixed(0)}`;
+  });
+  return `<path d="M0 ${points[0]!.y.toFixed(0)}${curve.join('')}V${bottom}H0z" fill="${colour}"/>`;
+}
+
+export const circle = (x: number, y: number, radius: number, colour: string, opacity = 1) =>
+  `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${radius.toFixed(1)}" fill="${colour}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;
