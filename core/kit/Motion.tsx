@@ -3,13 +3,16 @@ import { Animated, Easing, type ViewProps } from 'react-native';
 
 import { between, type Pose } from './poses';
 
+/** How a device swings; browsers have one curve for all. Keep it in a constant. */
+type Spring = { tension: number; friction: number; velocity?: number };
+
 export type MotionProps = ViewProps & {
   to: Pose;
   /** Where it starts when it first shows; without it, it is there at once. */
   from?: Pose;
   ms?: number;
   /** Swings into place instead of taking `ms`. */
-  spring?: boolean;
+  spring?: boolean | Spring;
 };
 
 /** A view that moves by itself to each new pose, without work for the script thread. */
@@ -28,7 +31,7 @@ export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: M
   useEffect(() => {
     const move = (value: Animated.Value, toValue: number) =>
       spring
-        ? Animated.spring(value, { toValue, useNativeDriver: true })
+        ? Animated.spring(value, { toValue, useNativeDriver: true, ...(spring !== true && spring) })
         : Animated.timing(value, { toValue, duration: ms, useNativeDriver: true });
     Animated.parallel([
       move(values.opacity, opacity),

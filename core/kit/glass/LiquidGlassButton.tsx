@@ -10,11 +10,18 @@ import { PlainText } from '../Text';
 
 type LiquidGlassButtonProps = { text?: string; onPress?: () => void };
 
+const springBack = { tension: 120, friction: 4, velocity: 0.3 };
+
 /** A glass pill that grows under the finger and springs back. */
 export function LiquidGlassButton({ text = '下一首', onPress }: LiquidGlassButtonProps) {
   const [isDown, setIsDown] = useState(false);
   return (
-    <Motion to={{ scale: isDown ? 1.1 : 1 }} spring={!isDown} ms={0} style={styles.place}>
+    <Motion
+      to={{ scale: isDown ? 1.1 : 1 }}
+      spring={!isDown && springBack}
+      ms={0}
+      style={styles.place}
+    >
       <Pressable
         role="button"
         aria-label={text}
