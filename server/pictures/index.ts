@@ -62,6 +62,11 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
       definitions.push(`<${tag} id="${id}"${turn}>${written.join('')}</${tag}>`);
       return `url(#${id})`;
     },
+    reuse(drawing) {
+      const id = `d${definitions.length}`;
+      definitions.push(shape('g', { id }, drawing));
+      return shape('use', { href: `#${id}` });
+    },
     clip(outline) {
       const id = `d${definitions.length}`;
       definitions.push(shape('clipPath', { id }, outline));

@@ -12,15 +12,15 @@ export function escapeText(text: string): string {
 export function setTitle(sheet: Sheet, title: string): string {
   const signs = [...title.trim()];
   if (signs.length === 0) return '';
-  return /[\u3400-\u9fff]/.test(title) && signs.length <= 12
+  return /[\u3400-\u9fff]/.test(title) && signs.length <= 15
     ? setColumns(sheet, signs)
     : setLines(sheet, title.trim());
 }
 
 function setColumns(sheet: Sheet, signs: string[]): string {
-  const columnLength = signs.length > 6 ? Math.ceil(signs.length / 2) : signs.length;
-  const size = columnLength <= 3 ? 58 : columnLength <= 4 ? 50 : 42;
-  const columns = signs.length > columnLength ? 2 : 1;
+  const columns = Math.ceil(signs.length / 5);
+  const columnLength = Math.ceil(signs.length / columns);
+  const size = signs.length <= 3 ? 60 : signs.length <= 4 ? 52 : 44;
   const edge = sheet.across(0.1);
   const right = sheet.quiet === 'right' ? edge : edge + (columns - 1) * size * 1.25;
   const top = 52 + size;

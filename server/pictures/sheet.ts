@@ -18,6 +18,8 @@ export interface Sheet {
   across(part: number): number;
   /** Makes a gradient and gives the fill that uses it. */
   gradient(stops: readonly Stop[], direction?: 'down' | 'across' | 'round'): string;
+  /** Draws something once that is shown in several places; gives what shows it. */
+  reuse(drawing: string): string;
   /** Gives what a shape's `clip-path` needs to show only the part inside the outline. */
   clip(outline: string): string;
 }

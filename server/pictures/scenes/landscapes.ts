@@ -10,6 +10,7 @@ import {
   type Point,
   type Scene,
   type Sheet,
+  repeat,
 } from '../sheet';
 
 export const mountains: Scene = (sheet) => {
@@ -135,29 +136,31 @@ export const dunes: Scene = (sheet) => {
 export const contours: Scene = (sheet) => {
   const { random, palette, width, height } = sheet;
   const phase = random.between(0, 6);
-  const rocks = [0.7, 0.36].map((part, index) => ({
-    x: sheet.across(part),
-    y: height * (0.45 + index * 0.3),
-    size: 95 - index * 40,
-  }));
-  const lines = Array.from({ length: 26 }, (_, row) => {
-    const points = Array.from({ length: 25 }, (_, step): Point => {
-      const x = (step / 24) * width;
-      let y = (row / 25) * (height + 80) - 40 + Math.sin(x / 130 + phase + row * 0.12) * 16;
-      for (const rock of rocks) {
-        const away = y - rock.y;
-        y +=
-          Math.sign(away || 1) *
-          rock.size *
-          1.15 *
-          Math.exp(-(((x - rock.x) / (rock.size * 1.5)) ** 2) - Math.abs(away) / (rock.size * 1.4));
-      }
-      return [x, y];
+  const rocks = [
+    { x: sheet.across(0.7), y: height * 0.47, size: 92 },
+    { x: sheet.across(0.34), y: height * 0.78, size: 52 },
+  ];
+  const steps = Math.round(width / 33);
+  const lines = repeat(23, (row) => {
+    const base = (row / 22) * (height + 60) - 30;
+    const calm = (x: number) => base + Math.sin(x / 130 + phase + row * 0.12) * 14;
+    const points = Array.from({ length: steps + 1 }, (_, step): Point => {
+      const x = (step / steps) * width;
+      const pushes = rocks.map((rock) => {
+        // Which way a line passes a rock is settled where it is nearest to it.
+        const away = calm(rock.x) - rock.y;
+        const near = Math.exp(-(((x - rock.x) / (rock.size * 1.25)) ** 2));
+        return Math.sign(away) * rock.size * near * Math.exp(-Math.abs(away) / (rock.size * 1.5));
+      });
+      return [x, calm(x) + pushes[0]! + pushes[1]!];
     });
-    return line(curve(points), mix(palette.far, palette.near, row / 34), 3.4);
+    return line(curve(points), mix(palette.far, palette.near, row / 30), 3.6);
   });
-  const stones = rocks.map(({ x, y, size }, index) =>
-    circle(x, y, size * 0.72, index ? palette.near : palette.accent),
+  const [large, small] = rocks as [(typeof rocks)[0], (typeof rocks)[0]];
+  return (
+    backdrop(sheet) +
+    lines +
+    circle(large.x, large.y, large.size * 0.7, palette.accent) +
+    circle(small.x, small.y, small.size * 0.7, palette.near)
   );
-  return backdrop(sheet) + lines.join('') + stones.join('');
 };

@@ -95,7 +95,7 @@ export const corners: Scene = (sheet) => {
       return shape(
         'g',
         place,
-        path('M0 0H100V100H0Z', ground) + (figure === ground ? '' : path(drawing, figure)),
+        path('M0 0H100.5V100.5H0Z', ground) + (figure === ground ? '' : path(drawing, figure)),
       );
     }),
   );
@@ -115,7 +115,7 @@ export const brushCircle: Scene = (sheet) => {
       `${round(x + Math.cos(angle) * radius)} ${round(330 + Math.sin(angle) * radius)}`;
     return line(
       `M${at(from)}A${round(radius)} ${round(radius)} 0 1 1 ${at(from + sweep)}`,
-      palette.near,
+      palette.text,
       random.between(3, 7),
       { opacity: Math.round(random.between(0.72, 1) * 100) / 100 },
     );
@@ -126,7 +126,7 @@ export const brushCircle: Scene = (sheet) => {
 /** A record whose grooves carry a pulse. */
 export const grooves: Scene = (sheet) => {
   const { random, palette } = sheet;
-  const x = sheet.across(0.68);
+  const x = sheet.across(0.74);
   const discs = repeat(9, (index) =>
     circle(x, 350, 270 - index * 19, 'none', {
       stroke: mix(palette.near, palette.far, index % 3 ? 0.28 : 0.6),
@@ -153,7 +153,7 @@ export const grooves: Scene = (sheet) => {
 /** The far side of a moon that fills the sky. */
 export const bigMoon: Scene = (sheet) => {
   const { random, palette, width } = sheet;
-  const x = sheet.across(0.68);
+  const x = sheet.across(0.77);
   const moon = sheet.gradient([
     [0, palette.light],
     [1, mix(palette.accent, palette.light, 0.25)],
@@ -177,7 +177,7 @@ export const bigMoon: Scene = (sheet) => {
   const orbit = shape('ellipse', {
     cx: x,
     cy: 350,
-    rx: 340,
+    rx: 300,
     ry: 86,
     fill: 'none',
     stroke: palette.accent,

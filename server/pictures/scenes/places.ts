@@ -109,58 +109,54 @@ export const snowHouse: Scene = (sheet) => {
 };
 
 export const lanternStreet: Scene = (sheet) => {
-  const { palette, width, height } = sheet;
-  const centre = sheet.across(0.56);
-  const lantern =
-    path('M0 -52V-34', 'none', { stroke: palette.near, 'stroke-width': 3 }) +
+  const { random, palette, width, height } = sheet;
+  const lantern = sheet.reuse(
     path('M-30 0C-30 -46 30 -46 30 0C30 46 -30 46 -30 0Z', '#d93f2a') +
-    path('M-12 -34C-20 -12 -20 12 -12 34M12 -34C20 -12 20 12 12 34M0 -35V35', 'none', {
-      stroke: '#f5a04e',
-      'stroke-width': 2.5,
-    }) +
-    path('M-13 -38H13V-32H-13ZM-13 32H13V38H-13ZM-2 38H2V62H-2Z', palette.accent);
-  const houses = repeat(4, (index) => {
-    const far = 3 - index;
-    const colour = mix(palette.near, palette.far, far * 0.24);
-    const reach = 92 + index * 74 + (width - height) * 0.12 * index;
-    const eaves = 350 - index * 58;
-    return [-1, 1]
-      .map((side) =>
-        path(
-          `M${centre + side * reach} ${height}V${eaves}l${side * -34} -6q${side * 50} -14 ${side * 74} -62H${side < 0 ? 0 : width}V${height}Z`,
-          colour,
-        ),
-      )
-      .join('');
-  });
+      line('M-12 -34C-20 -12 -20 12 -12 34M12 -34C20 -12 20 12 12 34M0 -35V35', '#f5a04e', 2.5) +
+      path('M-13 -39H13V-32H-13ZM-13 32H13V39H-13ZM-2 39H2V66H-2Z', '#f3c169'),
+  );
   const glow = sheet.gradient(
     [
-      [0, '#ffb257', 0.6],
-      [1, '#ffb257', 0],
+      [0, '#ffae57', 0.55],
+      [1, '#ffae57', 0],
     ],
     'round',
   );
-  const lanterns = repeat(4, (index) => {
-    const size = 0.42 + index * 0.26;
-    return [-1, 1]
-      .map((side) => {
-        const x = centre + side * (56 + index * 58);
-        const y = 372 - index * 46;
-        return circle(x, y, 90 * size, glow) + place(x, y, size, lantern);
-      })
-      .join('');
+  const lanterns = [
+    [0.4, 300, 0.75],
+    [0.56, 150, 1.15],
+    [0.73, 285, 1.7],
+    [0.92, 130, 1.3],
+  ].map(([part, y, size]) => {
+    const x = sheet.across(part!);
+    const thread = line(`M${round(x)} 0V${round(y! - 36 * size!)}`, palette.near, 2.5);
+    return thread + circle(x, y!, 85 * size!, glow) + place(x, y!, size!, lantern);
   });
-  const street = path(
-    `M${centre - 60} 455H${centre + 60}L${centre + 330} ${height}H${centre - 330}Z`,
-    mix(palette.near, '#d98a3c', 0.45),
-  );
+  const houses = (count: number, y: number, colour: string) =>
+    repeat(count, (index) => {
+      const x = ((index + 0.5) / count) * width + random.between(-12, 12);
+      const wide = (width / count) * 0.86;
+      const top = y + random.between(-18, 18);
+      const windows = [-0.24, -0.04, 0.16].map(
+        (at) =>
+          `M${round(x + at * wide)} ${round(top + 26)}h${round(wide * 0.1)}v26h${round(-wide * 0.1)}z`,
+      );
+      return (
+        path(
+          `M${round(x - wide * 0.42)} ${round(top)}h${round(wide * 0.84)}V${height}h${round(-wide * 0.84)}z`,
+          colour,
+        ) +
+        path(roof(wide, 52), colour, { transform: `translate(${round(x)} ${round(top + 4)})` }) +
+        path(windows.join(''), '#ffc670')
+      );
+    });
+  const far = Math.round(width / 150);
   return (
     backdrop(sheet) +
-    stars(sheet, 18, 180) +
-    lamp(sheet, centre, 300, 46, palette.light) +
-    houses +
-    street +
-    lanterns
+    stars(sheet, 22, 400) +
+    houses(far, 462, mix(palette.near, palette.far, 0.5)) +
+    houses(far - 1, 530, palette.near) +
+    lanterns.join('')
   );
 };
 

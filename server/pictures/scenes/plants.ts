@@ -14,7 +14,7 @@ import {
 } from '../sheet';
 
 export const bamboo: Scene = (sheet) => {
-  const { random, palette, height } = sheet;
+  const { random, palette } = sheet;
   const stalk = (part: number, thick: number, colour: string) => {
     const x = sheet.across(part);
     const joint = random.between(105, 140);
@@ -50,8 +50,7 @@ export const bamboo: Scene = (sheet) => {
     stalk(0.85, 34, palette.near) +
     spray(0.67, 110, 1.1, mix(palette.far, palette.near, 0.4)) +
     spray(0.84, 285, 1.4, palette.near) +
-    spray(0.6, 430, 1.15, palette.near) +
-    (height > 0 ? '' : '')
+    spray(0.6, 430, 1.15, palette.near)
   );
 };
 
@@ -105,7 +104,7 @@ export const blossom: Scene = (sheet) => {
   const { random, palette } = sheet;
   const side = sheet.quiet === 'left' ? 1 : -1;
   const edge = sheet.across(1);
-  const at = (x: number, y: number): Point => [edge - side * x, y];
+  const at = (x: number, y: number): Point => [edge - side * x * 0.86, 60 + y * 0.94];
   const branches: Point[][] = [
     [at(-20, 470), at(90, 400), at(150, 340), at(260, 300), at(330, 220), at(430, 190)],
     [at(150, 345), at(170, 250), at(240, 160), at(250, 80)],
@@ -196,19 +195,20 @@ export const herbal: Scene = (sheet) => {
 /** Ears of grain that bend in front of a low sun. */
 export const harvest: Scene = (sheet) => {
   const { random, palette, width } = sheet;
-  const ear =
+  const ear = sheet.reuse(
     line('M0 0C4 -90 -2 -170 26 -250', palette.near, 4) +
-    repeat(7, (index) => {
-      const y = -160 - index * 15;
-      const x = 1 + index ** 1.7;
-      const grain = 'M0 0C-2 -14 8 -28 18 -32C20 -18 14 -4 0 0Z';
-      return (
-        path(grain, palette.near, { transform: `translate(${round(x)} ${y}) rotate(8)` }) +
-        path(grain, palette.near, {
-          transform: `translate(${round(x)} ${y}) scale(-1 1) rotate(-12)`,
-        })
-      );
-    });
+      repeat(7, (index) => {
+        const y = -160 - index * 15;
+        const x = 1 + index ** 1.7;
+        const grain = 'M0 0C-2 -14 8 -28 18 -32C20 -18 14 -4 0 0Z';
+        return (
+          path(grain, palette.near, { transform: `translate(${round(x)} ${y}) rotate(8)` }) +
+          path(grain, palette.near, {
+            transform: `translate(${round(x)} ${y}) scale(-1 1) rotate(-12)`,
+          })
+        );
+      }),
+  );
   const row = (count: number, y: number, size: number, opacity: number) =>
     repeat(
       count,
@@ -226,8 +226,8 @@ export const harvest: Scene = (sheet) => {
 /** The rings of a felled tree. */
 export const rings: Scene = (sheet) => {
   const { random, palette } = sheet;
-  const x = sheet.across(0.66);
-  const y = 350;
+  const x = sheet.across(0.76);
+  const y = 360;
   const phases = [random.between(0, 6), random.between(0, 6)] as const;
   const loops = repeat(15, (index) => {
     const radius = 330 - index * 22 + random.between(-5, 5);

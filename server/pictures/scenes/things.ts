@@ -13,40 +13,36 @@ import {
   type Scene,
 } from '../sheet';
 
-const vessels = [
-  'M-112 -96H112C112 -30 70 0 46 0V12H-46V0C-70 0 -112 -30 -112 -96Z',
-  'M-84 -120H84C84 -60 78 -18 52 0H-52C-78 -18 -84 -60 -84 -120ZM84 -104C140 -108 136 -36 72 -38L76 -54C108 -54 112 -90 83 -88Z',
-  'M-100 -64C-100 -110 -54 -128 0 -128C54 -128 92 -112 98 -72C120 -76 132 -100 160 -104L156 -92C138 -80 124 -40 90 -24C78 -6 50 0 0 0C-60 0 -100 -20 -100 -64ZM-12 -128a12 12 0 1 1 24 0z',
-];
+const vessels = {
+  bowl: 'M-112 -96H112C112 -30 70 0 46 0V12H-46V0C-70 0 -112 -30 -112 -96Z',
+  cup: 'M-84 -120H84C84 -60 78 -18 52 0H-52C-78 -18 -84 -60 -84 -120ZM84 -104C140 -108 136 -36 72 -38L76 -54C108 -54 112 -90 83 -88Z',
+  pot: 'M-100 -64C-100 -110 -54 -128 0 -128C54 -128 92 -112 98 -72C120 -76 132 -100 160 -104L156 -92C138 -80 124 -40 90 -24C78 -6 50 0 0 0C-60 0 -100 -20 -100 -64ZM-12 -128a12 12 0 1 1 24 0z',
+};
 
 /** A warm vessel whose steam draws the picture above it. */
-export const steam: Scene = (sheet) => {
-  const { random, palette, width, height } = sheet;
-  const x = sheet.across(0.6);
-  const wisps = repeat(5, (index) => {
-    const start = x + (index - 2) * 30;
-    const sway = random.between(40, 85) * (index % 2 ? 1 : -1);
-    const top = random.between(70, 190);
-    return line(
-      `M${round(start)} 372C${round(start + sway)} 310 ${round(start - sway)} 250 ${round(start + sway * 0.3)} ${round(top + 40)}S${round(start + sway)} ${round(top)} ${round(start + sway * 0.8)} ${round(top - 20)}`,
-      palette.light,
-      13 - Math.abs(index - 2) * 3,
-      { opacity: 0.75 },
-    );
-  });
-  const table =
-    path(`M0 505H${width}V${height}H0Z`, palette.near) +
-    path(`M0 505H${width}V517H0Z`, mix(palette.near, palette.far, 0.4));
-  const vessel = random.pick(vessels);
-  const band = path('M-90 -62H90V-52H-90Z', palette.light, { opacity: 0.55 });
-  return (
-    backdrop(sheet) +
-    circle(x, 270, 178, mix(palette.sky[1], palette.far, 0.45)) +
-    wisps +
-    table +
-    place(x, 500, 1.1, path(vessel, palette.accent) + band)
-  );
-};
+export const steam =
+  (vessel: keyof typeof vessels): Scene =>
+  (sheet) => {
+    const { random, palette, width, height } = sheet;
+    const x = sheet.across(0.6);
+    const sway = random.pick([-1, 1]) * random.between(34, 44);
+    const wisps = [-52, 0, 52].map((shift, index) => {
+      const start = x + shift - sway * 0.4;
+      const top = [150, 78, 190][index]!;
+      const reach = (360 - top) / 3;
+      const bend = `q${round(sway)} ${round(-reach / 2)} 0 ${round(-reach)}`;
+      const data = `M${round(start)} 362${bend}t0 ${round(-reach)}t0 ${round(-reach)}`;
+      return line(data, palette.light, index === 1 ? 15 : 10, { opacity: 0.85 });
+    });
+    const table =
+      path(`M0 505H${width}V${height}H0Z`, palette.near) +
+      path(`M0 505H${width}V517H0Z`, mix(palette.near, palette.far, 0.4));
+    const disc = circle(x, 270, 178, mix(palette.sky[1], palette.far, 0.45));
+    const drawing =
+      path(vessels[vessel], palette.accent) +
+      path('M-86 -62H86V-53H-86Z', palette.light, { opacity: 0.6 });
+    return backdrop(sheet) + disc + wisps.join('') + table + place(x, 494, 1.1, drawing);
+  };
 
 export const letter: Scene = (sheet) => {
   const { random, palette } = sheet;
@@ -160,7 +156,8 @@ export const books: Scene = (sheet) => {
   let index = 0;
   while (x < width) {
     const wide = Math.round(random.between(26, 62));
-    const tall = Math.round(random.between(190, 300));
+    const isQuiet = sheet.quiet === 'left' ? x < width * 0.28 : x > width * 0.66;
+    const tall = Math.round(isQuiet ? random.between(120, 165) : random.between(190, 300));
     const colour = colours[index % colours.length]!;
     const label = colour === palette.light ? palette.near : palette.light;
     spines +=

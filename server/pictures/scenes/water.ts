@@ -2,17 +2,15 @@ import { mix } from '../palettes';
 import {
   backdrop,
   circle,
-  curve,
   line,
   path,
   place,
   repeat,
-  ridge,
   round,
   stars,
-  type Point,
   type Scene,
   type Sheet,
+  shape,
 } from '../sheet';
 
 /** A sea of shallow swells below the horizon, lighter far away. */
@@ -88,7 +86,7 @@ export const island: Scene = (sheet) => {
     });
   const clouds = repeat(3, (index) => {
     const left = sheet.across(0.5) + random.between(-190, 120);
-    const top = 240 + index * 42;
+    const top = 120 + index * 46;
     return line(`M${round(left)} ${top}h${round(random.between(90, 190))}`, palette.light, 13, {
       opacity: 0.55,
     });
@@ -207,7 +205,7 @@ export const koi: Scene = (sheet) => {
 
 /** Rows of round waves, as on old cloth, with a sun that sets behind them. */
 export const waves: Scene = (sheet) => {
-  const { palette, width, height } = sheet;
+  const { palette, width } = sheet;
   const size = 75;
   const scale = [1, 0.78, 0.56, 0.34]
     .map((part, ring) =>
@@ -219,43 +217,49 @@ export const waves: Scene = (sheet) => {
       ),
     )
     .join('');
-  const id = 'w';
-  const rows = repeat(9, (row) => {
-    const y = 300 + row * 36;
-    return repeat(
-      Math.ceil(width / size / 2) + 2,
-      (column) =>
-        `<use href="#${id}" x="${round((column - (row % 2) / 2) * size * 2)}" y="${y + size}"/>`,
-    );
-  });
-  return `<defs><g id="${id}">${scale}</g></defs>${backdrop(sheet)}${circle(sheet.across(0.64), 250, 130, palette.accent)}${rows}${path(`M0 ${height}h1v1z`, palette.near)}`;
+  const wave = sheet.reuse(scale);
+  const rows = repeat(9, (row) =>
+    repeat(Math.ceil(width / size / 2) + 2, (column) =>
+      place((column - (row % 2) / 2) * size * 2, 375 + row * 36, 1, wave),
+    ),
+  );
+  return backdrop(sheet) + circle(sheet.across(0.64), 250, 130, palette.accent) + rows;
 };
 
 /** A slow boat seen from high above, with the wake that it draws. */
 export const wake: Scene = (sheet) => {
-  const { palette, width, height } = sheet;
-  const x = sheet.across(0.6);
-  const trails = repeat(7, (index) => {
-    const wide = 16 + index * 30;
-    const points = (side: number): Point[] => [
-      [x + side * 6, 250],
-      [x + side * wide * 0.5, 330],
-      [x + side * wide, 450],
-      [x + side * wide * 1.5, height + 20],
-    ];
-    return line(curve(points(-1)) + curve(points(1)), palette.light, 3.4, {
-      opacity: 0.7 - index * 0.085,
-    });
+  const { random, palette, width, height } = sheet;
+  const water = sheet.gradient([
+    [0, mix(palette.sky[1], palette.far, 0.55)],
+    [1, mix(palette.far, palette.near, 0.35)],
+  ]);
+  const glints = repeat(
+    Math.round(width / 11),
+    () => `M${round(random.between(0, width))} ${round(random.between(0, height))}q9 -5 18 0t18 0`,
+  );
+  const trail = repeat(5, (index) => {
+    const wide = 60 + index * 62;
+    return line(
+      `M-13 ${50 + index * 5}C-30 150 ${-wide * 0.7} 290 ${-wide * 1.5} 560M13 ${50 + index * 5}C30 150 ${wide * 0.7} 290 ${wide * 1.5} 560`,
+      palette.light,
+      6 - index * 0.8,
+      { opacity: 0.8 - index * 0.14 },
+    );
   });
   const boat =
-    path('M0 -74C20 -46 24 10 15 62H-15C-24 10 -20 -46 0 -74Z', palette.near) +
-    path('M-14 -14Q0 -24 14 -14L13 34Q0 42 -13 34Z', palette.accent) +
-    line('M-13 -2H13M-13 10H13M-13 22H13', palette.near, 2);
-  const shores =
+    path('M0 -92C27 -56 31 18 19 78H-19C-31 18 -27 -56 0 -92Z', palette.near) +
     path(
-      `M0 0H${round(width)}V70${`C${round(width * 0.8)} 20 ${round(width * 0.6)} 110 ${round(width * 0.36)} 60`}S60 90 0 40Z`,
-      palette.far,
-      { opacity: 0 },
-    ) + path(ridge(sheet, height + 10, 70, 4), palette.near, { opacity: 0 });
-  return backdrop(sheet) + shores + trails + place(x, 230, 1.1, boat);
+      'M0 -76C20 -46 23 14 14 68H-14C-23 14 -20 -46 0 -76Z',
+      mix(palette.light, palette.accent, 0.35),
+    ) +
+    path('M-24 -22Q0 -34 24 -22L22 34Q0 46 -22 34Z', palette.accent) +
+    line('M-22 -8Q0 -18 22 -8M-22 8Q0 -2 22 8M-22 24Q0 14 22 24', palette.near, 2.5) +
+    line('M-6 58L-74 104', palette.near, 5) +
+    circle(0, 56, 11, palette.near);
+  const turn = sheet.quiet === 'left' ? 24 : -24;
+  return (
+    shape('rect', { width, height, fill: water }) +
+    line(glints, palette.light, 2.5, { opacity: 0.4 }) +
+    place(sheet.across(0.64), 235, 1.25, trail + boat, turn)
+  );
 };
