@@ -1,0 +1,66 @@
+/** Every app-wide event with what it carries. */
+export interface EventPayloads {
+  unlockVip: Record<string, never>;
+  productPaySuccess: Record<string, never>;
+  updateMyProfile: Record<string, never>;
+  BottomBarDisplay: { display: boolean };
+  OrientationChanged: { orientation: 'PORTRAIT' | 'LANDSCAPE' };
+  showLandscapeShortVideoCompMenu: undefined;
+  onChangeMusicFavoriteState:
+    | { type: 'add'; data: { favorite_music_id: number } }
+    | { type: 'remove'; favorite_music_id: number };
+  onChangeAlbumFavoriteState: { type: 'add' | 'remove'; album: { album_id: number } };
+  onAddComposeTask: { task_id: number };
+  onDeleteItem: { taskId: number };
+  onMyWorkItemSwiping: { taskId: number };
+  onSetZivraMuseTopTabs: { swipeEnabled: boolean };
+  reloadThemes: Record<string, never>;
+  changedTimer: { changeType: 'hour' | 'minute'; hour: number; minute: number; time: number };
+  timerRun: { countDown: number };
+  timerReach: { countDownInitValue: number };
+  toggleWorkhubSearchBar: { visible: boolean };
+  SideBarDisplay: { display: boolean };
+  showZivraMovieDetailMenu: undefined;
+  showMusicSpaceAlert: undefined;
+  themeFallingVisible: { visible: boolean };
+  toggleAlbumSearchBar: { visible: boolean };
+}
+
+export type EventName = keyof EventPayloads;
+
+/** The events that several features share by a key. */
+export const AppEvents = {
+  onThemeFallingVisible: 'themeFallingVisible',
+  onToggleAlbumSearchBar: 'toggleAlbumSearchBar',
+  onToggleWorkhubSearchBar: 'toggleWorkhubSearchBar',
+  onProductPaySuccess: 'productPaySuccess',
+  onUpdateMyProfile: 'updateMyProfile',
+} as const satisfies Record<string, EventName>;
+
+type Listener = (payload: never) => void;
+const listeners = new Map<EventName, Set<{ call: Listener }>>();
+
+/** Calls `listener` at each event of that name until the returned function is called. */
+export function listen<Name extends EventName>(
+  name: Name,
+  listener: (payload: EventPayloads[Name]) => void,
+): () => void {
+  const registered = listeners.get(name) ?? new Set();
+  listeners.set(name, registered);
+  const entry = { call: listener as Listener };
+  registered.add(entry);
+  return () => {
+    registered.delete(entry);
+  };
+}
+
+/** Returns after every listener of that moment has been called, in the order of registration. */
+export function emit<Name extends EventName>(
+  name: Name,
+  ...[payload]: EventPayloads[Name] extends undefined ? [] : [EventPayloads[Name]]
+) {
+  const registered = listeners.get(name);
+  for (const entry of [...(registered ?? [])]) {
+    if (registered?.has(entry)) entry.call(payload as never);
+  }
+}

@@ -1,0 +1,33 @@
+import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { links } from '@/core/device/links';
+import { readAddress, toState, writeAddress, type PartialState } from './links';
+import { getRouteTable, navigationRef, openPlace } from './open';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+
+/** Addresses and links on one side, the pages that they mean on the other. */
+const linking: LinkingOptions<ReactNavigation.RootParamList> = {
+  prefixes: links.prefixes,
+  getStateFromPath(address) {
+    const table = getRouteTable();
+    return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
+  },
+  getPathFromState: (state) => writeAddress(getRouteTable(), state as PartialState),
+  subscribe: () => links.listen((address) => openPlace(readAddress(getRouteTable(), address))),
+};
+
+type LinkState = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['getStateFromPath']>;
+
+export function AppNavigation({ children }: { children: ReactNode }) {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Corvala' }}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Presentation } from './table';
+
+interface CardProps {
+  presentation?: Presentation;
+  phase: 'entering' | 'resting' | 'leaving';
+  /** Nothing of it can be seen. */
+  isCovered: boolean;
+  /** Another page lies on it, or is on its way there. */
+  isBelow: boolean;
+  onRest: () => void;
+  children: ReactNode;
+}
+
+const fromRight = 'translateX(100%)';
+const fromBottom = 'translateY(100%)';
+const away: Record<Presentation, string | undefined> = {
+  none: undefined,
+  push: fromRight,
+  pushFromEdge: fromRight,
+  modal: fromBottom,
+  exploreApp: fromBottom,
+  overlay: fromBottom,
+};
+
+const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** One page of a stack. Covered pages stay as they were, without being drawn. */
+export function Card(props: CardProps) {
+  const { presentation = 'push', phase, isCovered, isBelow, onRest, children } = props;
+  const view = useRef<View>(null);
+  const rest = useEffectEvent(onRest);
+  const distant = away[presentation];
+
+  useEffect(() => {
+    if (phase === 'resting') return;
+    if (!distant || isStill()) {
+      rest();
+      return;
+    }
+    const places = [{ transform: distant }, { transform: 'none' }];
+    const movement = (view.current as unknown as HTMLElement).animate(
+      phase === 'entering' ? places : places.toReversed(),
+      { duration: 340, easing: 'cubic-bezier(0.22, 0.9, 0.28, 1)', fill: 'forwards' },
+    );
+    movement.onfinish = () => {
+      rest();
+      if (phase === 'entering') movement.cancel();
+    };
+    return () => movement.cancel();
+  }, [phase, distant]);
+
+  return (
+    <View
+      ref={view}
+      aria-hidden={isBelow || phase === 'leaving'}
+      style={[
+        StyleSheet.absoluteFill,
+        presentation !== 'overlay' && styles.ground,
+        isCovered && styles.covered,
+        phase === 'leaving' && styles.leaving,
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: 'white' },
+  covered: { display: 'none' },
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,26 @@
+import { Component, type ReactNode } from 'react';
+
+interface GuardProps {
+  children: ReactNode;
+  /** Shown in place of a page that can't be drawn; `retry` draws it anew. */
+  fallback: (retry: () => void) => ReactNode;
+}
+
+/** Keeps a fault of one page on that page. */
+export class Guard extends Component<GuardProps, { isBroken: boolean }> {
+  state = { isBroken: false };
+
+  static getDerivedStateFromError() {
+    return { isBroken: true };
+  }
+
+  componentDidCatch(error: Error) {
+    console.error('page:', error.message);
+  }
+
+  render() {
+    return this.state.isBroken
+      ? this.props.fallback(() => this.setState({ isBroken: false }))
+      : this.props.children;
+  }
+}

@@ -1,0 +1,92 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Icon } from '@/core/kit/Icon';
+import { PageHeader } from '@/core/kit/PageHeader';
+import { useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { textsFor, useLanguage, useTexts } from '@/core/state/language';
+import { usePublished } from './channel';
+import { back } from './open';
+import type { HeaderLook, Params, RouteRow } from './table';
+import { texts } from './texts';
+import { useLazy } from './useLazy';
+
+interface HeaderProps {
+  look: HeaderLook;
+  row: RouteRow;
+  params: Params;
+  /** What already lies above the header: a window's unsafe edge, or the tablet's top bar. */
+  topInset?: number;
+  hasBack: boolean;
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** The strip above a page: the way back, the page's title, and what the page offers there. */
+export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
+  const safeTop = useTopInset();
+  const language = useLanguage();
+  const { back: backLabel } = useTexts(texts);
+  const { component: Right } = useLazy(row.headerRight);
+  const published = usePublished<{ title: string; title_cht?: string; title_eng?: string }>(
+    'title',
+  );
+  const own = row.title ? textsFor({ title: row.title }, language).title : '';
+  const named = row.isTitledByPage ? { ...params, ...published } : {};
+  const top = topInset ?? safeTop;
+
+  return (
+    <View
+      style={[
+        styles.header,
+        { backgroundColor: look.background, height: top + look.height, paddingTop: top },
+        look.hasLine && styles.line,
+      ]}
+    >
+      <View style={styles.title}>
+        <PageHeader
+          title={text(named.title)}
+          title_cht={text(named.title_cht)}
+          title_eng={text(named.title_eng)}
+          default_title={own}
+          color={look.tint}
+        />
+      </View>
+      {hasBack && (
+        <Pressable
+          role="button"
+          aria-label={backLabel}
+          onPress={back}
+          hitSlop={8}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Icon name="back" size={sized(26)} color={look.tint} strokeWidth={2} />
+        </Pressable>
+      )}
+      <View style={styles.right}>{Right && <Right />}</View>
+    </View>
+  );
+}
+
+const isPhone = info.layout === 'phone';
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0,0,0,0.12)' },
+  title: {
+    ...StyleSheet.absoluteFill,
+    top: undefined,
+    height: isPhone ? sized(44) : 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  back: {
+    width: sized(44),
+    height: sized(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.55 },
+  right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,72 @@
+import { describe, expect, it } from 'vitest';
+import { readAddress, toState, writeAddress } from './links';
+import type { RouteTable } from './table';
+
+const table: RouteTable = {
+  rows: {
+    Album: { identity: 'id', needsParams: true },
+    Profile: { identity: 'username', needsParams: true },
+  },
+  root: { routes: ['Tabs', 'Login', 'Series'] },
+  tabs: {
+    HomeTab: { routes: ['Home', 'Album', 'Profile'] },
+    WorkTab: { routes: ['Works', 'Album'] },
+    MyTab: { routes: ['My', 'Settings'] },
+  },
+  aliases: { Preferences: 'Settings' },
+  links: [
+    { path: 'album/:id', route: 'Album', tab: 'HomeTab' },
+    { path: 'profile/:username', route: 'Profile', tab: 'HomeTab' },
+    { path: 'series/:id/portrait/:initPage', route: 'Series' },
+  ],
+};
+
+const home = { route: 'Home', params: {}, tab: 'HomeTab' };
+
+describe('an address', () => {
+  it.each([
+    ['/app/album/15', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
+    ['/album/15', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
+    ['/app/album/15?in=WorkTab', { route: 'Album', params: { id: '15' }, tab: 'WorkTab' }],
+    ['/app/profile/%E5%B2%9A', { route: 'Profile', params: { username: '岚' }, tab: 'HomeTab' }],
+    ['/app/series/7/portrait/3', { route: 'Series', params: { id: '7', initPage: '3' } }],
+    ['/app/Preferences', { route: 'Settings', params: {}, tab: 'MyTab' }],
+    ['/app/Login?screenType=full', { route: 'Login', params: { screenType: 'full' } }],
+  ])('%s opens its page', (address, place) => {
+    expect(readAddress(table, address)).toMatchObject(place);
+  });
+
+  it.each([
+    '/',
+    '/app',
+    '/app/nothing',
+    '/app/album/..%2Fuser%2Flogin_status',
+    '/app/album/15x',
+    '/app/album/%E0%A4%A',
+    '/app/series/7/portrait/-1',
+    '/app/Settings?id=1%2F2',
+    '/app/Album',
+  ])('%s opens the home page', (address) => {
+    expect(readAddress(table, address)).toMatchObject(home);
+  });
+
+  it.each([
+    '/app',
+    '/app/album/15',
+    '/app/album/15?in=WorkTab',
+    '/app/Works',
+    '/app/Settings',
+    '/app/Login?screenType=full',
+    '/app/series/7/portrait/3',
+  ])('%s is the address of the page that it opens', (address) => {
+    expect(writeAddress(table, toState(table, readAddress(table, address)))).toBe(address);
+  });
+});
+
+it('leaves a way back beneath a linked page', () => {
+  const state = toState(table, readAddress(table, '/app/album/15'));
+  expect(state.routes[0]?.state?.routes[0]?.state?.routes.map((route) => route.name)).toEqual([
+    'Home',
+    'Album',
+  ]);
+});

@@ -1,0 +1,107 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
+import { toState, type Place } from './links';
+import { knownRoute, owningTab, type Params, type RouteTable } from './table';
+
+export const navigationRef = createNavigationContainerRef();
+
+let table: RouteTable | undefined;
+
+/** Called once by the layout that runs. */
+export function setRouteTable(routes: RouteTable) {
+  table = routes;
+}
+export const getRouteTable = () => table!;
+
+interface State {
+  key?: string;
+  index?: number;
+  routeNames?: string[];
+  routes: { name: string; key?: string; params?: object; state?: State }[];
+}
+
+/** The navigators around what is shown, the innermost first. */
+function openNavigators(): State[] {
+  const found: State[] = [];
+  let state = navigationRef.isReady() ? (navigationRef.getRootState() as State) : undefined;
+  while (state) {
+    found.unshift(state);
+    state = state.routes[state.index ?? state.routes.length - 1]?.state;
+  }
+  return found;
+}
+
+/**
+ * Opens a page by name from anywhere: in the navigator that is shown when it has the page, else
+ * around it, else in the tab that owns it, also when that tab was never opened. A page that is
+ * already open is returned to, and what lies above it closes. False when the app has no such page.
+ */
+export function openRoute(name: string, params?: Params): boolean {
+  const route = table && knownRoute(table, name);
+  if (!table || !route || !navigationRef.isReady()) return false;
+  const holder = openNavigators().find((state) => state.routeNames?.includes(route));
+  if (holder) {
+    navigationRef.dispatch({
+      ...CommonActions.navigate({ name: route, params, pop: true }),
+      target: holder.key,
+    });
+    return true;
+  }
+  const tab = owningTab(table, route);
+  if (!tab) return false;
+  const inner = { screen: route, params, initial: false, pop: true };
+  const [tabs = ''] = table.root.routes;
+  navigationRef.dispatch(
+    CommonActions.navigate({ name: tabs, params: { screen: tab, params: inner }, pop: true }),
+  );
+  return true;
+}
+
+/** Opens one of several pages that a page holds as tabs. */
+export function openInnerRoute(name: string, screen: string) {
+  return openRoute(name, { screen });
+}
+
+/** Adds a page above everything, also when the same page is already open. */
+export function pushOverAll(name: string, params?: Params) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({
+    ...StackActions.push(name, params),
+    target: navigationRef.getRootState()?.key,
+  });
+}
+
+/** Follows a link while the app runs. */
+export function openPlace(place: Place) {
+  if (!table || !navigationRef.isReady()) return;
+  const { route, params, tab } = place;
+  if (!tab) {
+    openRoute(route, params);
+    return;
+  }
+  const inner = { screen: route, params, initial: false, pop: true };
+  navigationRef.dispatch(
+    CommonActions.navigate({
+      name: table.root.routes[0] ?? '',
+      params: { screen: tab, params: inner },
+      pop: true,
+    }),
+  );
+}
+
+export function back() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else if (table) {
+    const tab = Object.keys(table.tabs)[0]!;
+    const home = toState(table, { route: table.tabs[tab]!.routes[0]!, params: {}, tab });
+    navigationRef.resetRoot(home as Parameters<typeof navigationRef.resetRoot>[0]);
+  }
+}
+
+/** Whether the app has a page of this name; names come from servers and links. */
+export const hasRegisteredScreen = (name: string | undefined) =>
+  Boolean(name && table && knownRoute(table, name));

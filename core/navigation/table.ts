@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import type { TextRow } from '@/core/state/language';
+
+export type Params = Record<string, string | number | boolean | undefined>;
+
+/** A module that holds a component; its code is loaded when the component is first shown. */
+export type Lazy = () => Promise<{ default: ComponentType }>;
+
+/** How a page comes in and leaves. */
+export type Presentation =
+  /** At once, without movement. */
+  | 'none'
+  /** In from the right; a swipe from the left goes back. */
+  | 'push'
+  /** As `push`, but the swipe has to start at the very edge. */
+  | 'pushFromEdge'
+  /** Up from the bottom, on a stiff spring. */
+  | 'modal'
+  /** Up from the bottom; a swipe down from the top edge closes it. */
+  | 'exploreApp'
+  /** Up from the bottom over the page below, which stays visible. */
+  | 'overlay';
+
+export interface HeaderLook {
+  background: string;
+  tint: string;
+  /** Below the top inset. */
+  height: number;
+  hasLine: boolean;
+}
+
+export interface RouteRow {
+  /** A page that comes with the layout's own code, such as the first one. */
+  component?: ComponentType;
+  /** Left out while a page isn't built: the route then shows its title and no more. */
+  screen?: Lazy;
+  /** The parameter that tells two pages of one route apart. */
+  identity?: 'id' | 'username';
+  /** Left out on pages that draw their own top. */
+  header?: HeaderLook;
+  title?: TextRow;
+  /** The page's own titles come first; `title` is what shows until they are there. */
+  isTitledByPage?: boolean;
+  /** Drawn at the header's right end. */
+  headerRight?: Lazy;
+  presentation?: Presentation;
+  /** What the parameters change of the row. */
+  byParams?: (params: Params) => Partial<RouteRow>;
+  /** A page that can't live without parameters isn't opened by a bare name. */
+  needsParams?: boolean;
+}
+
+export interface StackTable {
+  /** The first of them is the page the stack starts on. */
+  routes: readonly string[];
+  /** Where this stack shows a route differently. */
+  except?: Record<string, Partial<RouteRow>>;
+}
+
+export interface LinkRow {
+  /** Segments after `/app/`; a segment with a colon becomes the parameter of that name. */
+  path: string;
+  route: string;
+  /** The tab whose stack holds the page; none for pages above the tabs. */
+  tab?: string;
+  /** The linked page alone in its stack, without the stack's first page beneath it. */
+  isAlone?: boolean;
+}
+
+export interface RouteTable {
+  rows: Record<string, RouteRow>;
+  /** The pages above the tabs; the first is the tabs themselves. */
+  root: StackTable;
+  tabs: Record<string, StackTable>;
+  /** Names that callers and servers use for a page that has another name here. */
+  aliases: Record<string, string>;
+  links: readonly LinkRow[];
+}
+
+/** The row of a route as a stack shows it with these parameters. */
+export function rowFor(
+  table: RouteTable,
+  stack: StackTable,
+  name: string,
+  params: Params = {},
+): RouteRow {
+  const row = { ...table.rows[name], ...stack.except?.[name] };
+  return row.byParams ? { ...row, ...row.byParams(params) } : row;
+}
+
+/** The route that a name means here, or nothing when the app has no such page. */
+export function knownRoute(table: RouteTable, name: string): string | undefined {
+  const route = table.aliases[name] ?? name;
+  const isKnown =
+    route in table.tabs ||
+    [table.root, ...Object.values(table.tabs)].some((stack) => stack.routes.includes(route));
+  return isKnown ? route : undefined;
+}
+
+/** The tab that opens a page when the current one can't; nothing for pages above the tabs. */
+export const owningTab = (table: RouteTable, route: string) =>
+  Object.keys(table.tabs).find((tab) => table.tabs[tab]!.routes.includes(route));
+
+/** What tells a page from another one of the same route. */
+export function identify(row: RouteRow, params: Params | undefined): string | undefined {
+  const value = row.identity && params?.[row.identity];
+  return value === undefined || value === null ? undefined : String(value);
+}

@@ -1,0 +1,96 @@
+import { files } from '@/core/device/files';
+import { keyValue } from '@/core/device/keyValue';
+import { clearFolder, folderSize } from './replyCache';
+
+const folder = `${files.documents}/cache/music`;
+const sourcesEntry = '@system:musicCacheSources';
+const tickMs = 2500;
+
+/** Which address each file came from: two addresses may end in the same name. */
+let sources: Promise<Record<string, string>> | undefined;
+
+async function readSources(): Promise<Record<string, string>> {
+  try {
+    const stored: unknown = JSON.parse((await keyValue.get(sourcesEntry)) ?? '{}');
+    return typeof stored === 'object' && stored !== null ? (stored as Record<string, string>) : {};
+  } catch {
+    return {};
+  }
+}
+
+const getSources = () => (sources ??= readSources());
+
+async function rememberSource(name: string, url: string) {
+  const known = await getSources();
+  known[name] = url;
+  await keyValue.set(sourcesEntry, JSON.stringify(known));
+}
+
+function nameOf(url: string): string {
+  const name = decodeURIComponent(url).split('/').at(-1)!;
+  if (name === '' || name === '.' || name === '..') throw new Error('an address without a file');
+  return name;
+}
+
+const waiting: string[] = [];
+const asking = new Set<string>();
+let downloading = '';
+let loop: ReturnType<typeof setInterval> | undefined;
+
+async function downloadNext() {
+  const url = downloading ? undefined : waiting.shift();
+  if (!url) return;
+  downloading = url;
+  try {
+    const path = MusicCache.getCachePath(url);
+    const partial = `${path}.downloading`;
+    await files.download(url, partial);
+    await files.move(partial, path);
+    await rememberSource(nameOf(url), url);
+  } catch (error) {
+    console.warn('music cache:', (error as Error).name);
+  } finally {
+    downloading = '';
+  }
+}
+
+/** Audio files that were heard once, kept to be played from the device the next time. */
+export const MusicCache = {
+  getCachePath: (url: string) => `${folder}/${nameOf(url)}`,
+
+  async hasCache(url: string): Promise<{ exists: boolean; cachePath: string }> {
+    const cachePath = MusicCache.getCachePath(url);
+    const source = (await getSources())[nameOf(url)];
+    const isOther = source !== undefined && source !== url;
+    return { exists: !isOther && (await files.exists(cachePath)), cachePath };
+  },
+
+  /** Queues a download, unless the file is there or on its way. */
+  async addCacheSession(url: string) {
+    if (url === downloading || waiting.includes(url) || asking.has(url)) return;
+    asking.add(url);
+    try {
+      const { exists } = await MusicCache.hasCache(url);
+      if (!exists && url !== downloading) waiting.push(url);
+    } catch {
+      // An address that names no file can't be kept.
+    } finally {
+      asking.delete(url);
+    }
+  },
+
+  startCacheSessions() {
+    MusicCache.stopCacheSessions();
+    loop = setInterval(() => void downloadNext(), tickMs);
+  },
+
+  stopCacheSessions() {
+    clearInterval(loop);
+    loop = undefined;
+  },
+
+  getTotalCacheSize: () => folderSize(folder),
+
+  /** Deletes every file but those named; true when all are gone. */
+  clearCaches: (keep: readonly string[]) => clearFolder(folder, keep),
+};

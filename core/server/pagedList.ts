@@ -1,0 +1,161 @@
+import { readJsonCache, writeJsonCache } from './replyCache';
+import { buildPath } from './url';
+import { clearReadMarks, markRead, type Id, type MarkedKind } from './readMarkers';
+import { requestNextPage, requestPage, type Page, type Request } from './request';
+import { getState } from '@/core/state';
+
+export interface PagedListOptions<Item> {
+  /** The first page. */
+  request: Request;
+  idOf: (item: Item) => Id;
+  /** Show the reply of the last visit until the server answers. */
+  cached?: boolean;
+  /** Retire the new marks of items that were opened, by their read markers. */
+  marker?: MarkedKind;
+}
+
+export interface PagedListState<Item> {
+  items: Item[];
+  status: 'loading' | 'loaded' | 'failed';
+  /** A pull to refresh is under way. */
+  refreshing: boolean;
+  loadingMore: boolean;
+  hasMore: boolean;
+  meta: Record<string, unknown>;
+}
+
+/**
+ * A list that arrives in pages. The load that started last wins: an older answer that comes late
+ * is dropped, and so is a next page asked for before a refresh.
+ */
+export class PagedList<Item extends object> {
+  private state: PagedListState<Item> = {
+    items: [],
+    status: 'loading',
+    refreshing: false,
+    loadingMore: false,
+    hasMore: false,
+    meta: {},
+  };
+  private next = '';
+  private generation = 0;
+  private listeners = new Set<() => void>();
+
+  constructor(private options: PagedListOptions<Item>) {}
+
+  getState = () => this.state;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  private set(change: Partial<PagedListState<Item>>) {
+    this.state = { ...this.state, ...change };
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  private get cacheKey() {
+    const { host, version } = getState();
+    return host + buildPath(this.options.request, version);
+  }
+
+  private async withoutReadMarks(items: Item[]): Promise<Item[]> {
+    const { marker, idOf } = this.options;
+    return marker ? clearReadMarks(marker, idOf, items) : items;
+  }
+
+  /** Shows the last visit's page, then the server's. */
+  open = async () => {
+    const load = this.load();
+    if (!this.options.cached) return load;
+    const generation = this.generation;
+    const kept = await readJsonCache<{ objects?: Item[] }>(this.cacheKey);
+    if (Array.isArray(kept?.objects)) {
+      const items = await this.withoutReadMarks(kept.objects);
+      const isFirst = this.state.items.length === 0 && this.state.status !== 'loaded';
+      if (generation === this.generation && isFirst) this.set({ items, status: 'loaded' });
+    }
+    return load;
+  };
+
+  private load = async () => {
+    const generation = ++this.generation;
+    const page = await requestPage<Item>(this.options.request);
+    const items = page && (await this.withoutReadMarks(page.objects));
+    if (generation !== this.generation) return;
+    if (!page || !items) {
+      const status = this.state.items.length > 0 ? 'loaded' : 'failed';
+      this.set({ status, refreshing: false, loadingMore: false });
+      return;
+    }
+    this.next = page.next;
+    this.set({
+      items,
+      status: 'loaded',
+      refreshing: false,
+      loadingMore: false,
+      hasMore: page.next !== '',
+      meta: page.meta,
+    });
+    this.keep(page.objects);
+  };
+
+  private keep(objects: Item[]) {
+    if (!this.options.cached) return;
+    writeJsonCache(this.cacheKey, { objects }).catch((error: Error) =>
+      console.warn('reply cache:', error.name),
+    );
+  }
+
+  refresh = () => {
+    this.set({ refreshing: true });
+    return this.load();
+  };
+
+  retry = () => {
+    this.set({ status: 'loading' });
+    return this.load();
+  };
+
+  loadNext = async () => {
+    if (!this.next || this.state.loadingMore || this.state.refreshing) return;
+    const generation = this.generation;
+    this.set({ loadingMore: true });
+    const page: Page<Item> | undefined = await requestNextPage<Item>(this.next);
+    const items = page && (await this.withoutReadMarks(page.objects));
+    if (generation !== this.generation) return;
+    if (!page || !items) {
+      this.set({ loadingMore: false });
+      return;
+    }
+    this.next = page.next;
+    const { idOf } = this.options;
+    const shown = new Set(this.state.items.map(idOf));
+    this.set({
+      items: [...this.state.items, ...items.filter((item) => !shown.has(idOf(item)))],
+      loadingMore: false,
+      hasMore: page.next !== '',
+    });
+  };
+
+  /** Changes the rows here and in the page kept for the next visit. */
+  update = (change: (items: Item[]) => Item[]) => {
+    const items = change(this.state.items);
+    this.set({ items });
+    this.keep(items);
+  };
+
+  /** Called when an item is opened: it is not new any more. */
+  markOpened = (item: Item & { is_new?: boolean }) => {
+    const { marker, idOf } = this.options;
+    if (!marker || !item.is_new) return;
+    const id = idOf(item);
+    void markRead(marker, id);
+    this.set({
+      items: this.state.items.map((row) => (idOf(row) === id ? { ...row, is_new: false } : row)),
+    });
+  };
+}

@@ -1,0 +1,31 @@
+import { keyValue } from '@/core/device/keyValue';
+
+export type MarkedKind = 'Album' | 'Article' | 'MusicVideo' | 'Score' | 'ShortVideo' | 'Animation';
+export type Id = number | string;
+
+const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;
+
+export async function isRead(kind: string, id: Id): Promise<boolean> {
+  return (await keyValue.get(keyOf(kind, id)).catch(() => null)) !== null;
+}
+
+/** Remembers that an item was opened, so that it is never called new again. */
+export async function markRead(kind: MarkedKind, id: Id) {
+  if (await isRead(kind, id)) return;
+  await keyValue
+    .set(keyOf(kind, id), 'true')
+    .catch((error: Error) => console.warn('read marker:', error.name));
+}
+
+/** Takes the server's new mark off the records that were opened on this device. */
+export async function clearReadMarks<Item extends { is_new?: boolean }>(
+  kind: string,
+  idOf: (item: Item) => Id,
+  items: Item[],
+): Promise<Item[]> {
+  return Promise.all(
+    items.map(async (item) =>
+      item.is_new && (await isRead(kind, idOf(item))) ? { ...item, is_new: false } : item,
+    ),
+  );
+}

@@ -1,0 +1,81 @@
+import { files } from '@/core/device/files';
+import { encodeQuery } from './url';
+
+const folder = `${files.documents}/cache/data`;
+
+/** One name per request, whatever version of the app asks. */
+export function urlToSafeFilename(url: string): string {
+  const [base = '', ...rest] = url.split('?');
+  const pairs = [...new URLSearchParams(rest.join('_'))].filter(
+    ([name]) => name !== 'from' && name !== 'version',
+  );
+  return `${base}${pairs.map(([name, value]) => encodeQuery({ [name]: value })).join('&')}`
+    .replace(/^https?:\/\//, '')
+    .replace(/[/\\:*?"<>|]/g, '')
+    .slice(0, 255);
+}
+
+const pathOf = (url: string) => `${folder}/${urlToSafeFilename(url)}`;
+
+/** Keeps a reply's text, so that a list can show its last visit before the server answers. */
+export async function writeCache(url: string, text: string) {
+  await files.writeText(pathOf(url), text);
+  return true;
+}
+
+export async function readCache(url: string): Promise<string | undefined> {
+  const path = pathOf(url);
+  if (!(await files.exists(path))) return undefined;
+  return (await files.readText(path)).trim() || undefined;
+}
+
+export const writeJsonCache = (url: string, value: unknown) =>
+  writeCache(url, JSON.stringify(value));
+
+export async function readJsonCache<Value>(url: string): Promise<Value | undefined> {
+  try {
+    const text = await readCache(url);
+    return text === undefined ? undefined : ((JSON.parse(text) ?? undefined) as Value | undefined);
+  } catch (error) {
+    console.warn('reply cache:', (error as Error).name);
+    return undefined;
+  }
+}
+
+export async function deleteCache(url: string): Promise<boolean> {
+  const path = pathOf(url);
+  if (!(await files.exists(path))) return false;
+  await files.delete(path);
+  return true;
+}
+
+/** Goes on after a file that can't be deleted; true when all are gone. */
+export const clearAllCache = () => clearFolder(folder);
+
+export const getTotalCacheSize = () => folderSize(folder);
+
+export async function clearFolder(path: string, keep: readonly string[] = []): Promise<boolean> {
+  let isEmpty = true;
+  for (const { name } of await list(path)) {
+    if (keep.includes(name)) continue;
+    try {
+      await files.delete(`${path}/${name}`);
+    } catch (error) {
+      console.warn('cache:', (error as Error).name);
+      isEmpty = false;
+    }
+  }
+  return isEmpty;
+}
+
+export const folderSize = async (path: string) =>
+  (await list(path)).reduce((sum, { size }) => sum + size, 0);
+
+async function list(path: string) {
+  try {
+    return await files.list(path);
+  } catch (error) {
+    console.warn('cache:', (error as Error).name);
+    return [];
+  }
+}

@@ -1,0 +1,120 @@
+import { getState } from '@/core/state';
+import { buildPath, nextPath, type Address } from './url';
+
+export interface Request extends Address {
+  method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
+  body?: unknown;
+  /** `plain` is JSON text without its header, `form` a ready form text. */
+  bodyKind?: 'json' | 'plain' | 'form';
+  cache?: RequestCache;
+  timeoutMs?: number;
+  signal?: AbortSignal;
+}
+
+/**
+ * What came back: a reply that could be read, whatever it says, or none.
+ * Whether a reply is a success is for its endpoint's own function to judge.
+ */
+export type Reply<Data> = { answered: true; status: number; data: Data } | { answered: false };
+
+const unanswered = { answered: false } as const;
+
+const bodyTypes = {
+  json: { 'Content-Type': 'application/json' },
+  plain: undefined,
+  form: { 'Content-Type': 'application/x-www-form-urlencoded' },
+};
+
+async function send(path: string, request: Omit<Request, 'path'>): Promise<Response> {
+  const { method = 'GET', body, bodyKind = 'json', cache, timeoutMs, signal } = request;
+  const { host } = getState();
+  const abort = new AbortController();
+  const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
+  signal?.addEventListener('abort', () => abort.abort(), { once: true });
+  try {
+    return await fetch(host.replace(/\/$/, '') + path, {
+      method,
+      cache,
+      credentials: 'include',
+      signal: abort.signal,
+      ...(body !== undefined && {
+        body: bodyKind === 'form' ? String(body) : JSON.stringify(body),
+        headers: bodyTypes[bodyKind],
+      }),
+    });
+  } finally {
+    clearTimeout(timer || undefined);
+  }
+}
+
+const log = (tag: string, error: unknown) =>
+  console.warn(`${tag}:`, error instanceof Error ? error.name : 'failed');
+
+const tagOf = (path: readonly unknown[]) => String(path[0]).replaceAll('_', ' ');
+
+async function read<Data>(tag: string, answer: Promise<Response>): Promise<Reply<Data>> {
+  try {
+    const response = await answer;
+    return { answered: true, status: response.status, data: (await response.json()) as Data };
+  } catch (error) {
+    log(tag, error);
+    return unanswered;
+  }
+}
+
+/** Asks the server for something; a reply that isn't JSON counts as none. */
+export async function request<Data>(options: Request): Promise<Reply<Data>> {
+  const path = buildPath(options, getState().version);
+  return read<Data>(tagOf(options.path), send(path, options));
+}
+
+/** Sends something whose success is its HTTP status alone; 0 stands for no answer. */
+export async function requestStatus(options: Request): Promise<number> {
+  try {
+    const path = buildPath(options, getState().version);
+    return (await send(path, options)).status;
+  } catch (error) {
+    log(tagOf(options.path), error);
+    return 0;
+  }
+}
+
+export const succeeded = (status: number) => status >= 200 && status < 300;
+
+/** A detail record, or nothing unless it really is one: `idField` is a field it always has. */
+export async function requestRecord<Data extends object>(
+  options: Request,
+  idField: keyof Data & string,
+): Promise<Data | undefined> {
+  const reply = await request<Data | null>(options);
+  if (!reply.answered || !succeeded(reply.status)) return undefined;
+  return reply.data?.[idField] === undefined ? undefined : reply.data;
+}
+
+export interface ListReply<Item> {
+  objects: Item[];
+  meta?: { next?: string | null; [extra: string]: unknown };
+}
+
+export interface Page<Item> {
+  objects: Item[];
+  /** Path of the next page; "" on the last one. */
+  next: string;
+  meta: Record<string, unknown>;
+}
+
+function toPage<Item>(reply: Reply<ListReply<Item> | null>): Page<Item> | undefined {
+  if (!reply.answered || !succeeded(reply.status) || !Array.isArray(reply.data?.objects)) {
+    return undefined;
+  }
+  const { objects, meta } = reply.data;
+  return { objects, next: nextPath(meta?.next), meta: meta ?? {} };
+}
+
+/** The first page of a list, or nothing when the answer isn't one. */
+export const requestPage = async <Item>(options: Request) =>
+  toPage(await request<ListReply<Item> | null>({ cache: 'no-cache', ...options }));
+
+/** A further page, by the path that the page before it named. */
+export const requestNextPage = async <Item>(path: string) =>
+  toPage(await read<ListReply<Item> | null>('next page', send(path, { cache: 'no-cache' })));

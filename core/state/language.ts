@@ -1,0 +1,36 @@
+import type { Language } from './records';
+import { useAppState } from '.';
+
+/** A text in simplified Chinese, traditional Chinese and, where it is ever shown, English. */
+export type TextRow = readonly [chs: string, cht: string, eng?: string];
+export type Texts = Record<string, TextRow>;
+
+const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
+
+const pick = (row: TextRow, language: Language | '') =>
+  row[columns[language || 'CHS'] ?? 0] ?? row[0];
+
+export function textsFor<Rows extends Texts>(rows: Rows, language: Language | '') {
+  return Object.fromEntries(
+    Object.entries(rows).map(([name, row]) => [name, pick(row, language)]),
+  ) as { [Name in keyof Rows]: string };
+}
+
+/** The language of every text; simplified Chinese until one is chosen. */
+export const useLanguage = (): Language => useAppState((state) => state.current_language) || 'CHS';
+
+export const useTexts = <Rows extends Texts>(rows: Rows) => textsFor(rows, useLanguage());
+
+/**
+ * A server record's field in a language: `title`, `title_cht` or `title_eng`.
+ * An empty translation shows the simplified text.
+ */
+export function localized(
+  record: object | null | undefined,
+  field: string,
+  language: Language | '',
+): string {
+  const values = (record ?? {}) as Record<string, unknown>;
+  const suffix = language === 'CHT' ? '_cht' : language === 'ENG' ? '_eng' : '';
+  return String(values[field + suffix] || values[field] || '');
+}

@@ -1,0 +1,90 @@
+import { keyValue } from '@/core/device/keyValue';
+import { persistedFields } from './initial';
+import type { AppState, Layout } from './records';
+
+const entry = 'root';
+const unreadableEntry = 'root:unreadable';
+
+type Stored = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Stored =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A stored value counts only if it could have been written by this app. */
+function fits(field: keyof AppState, value: unknown, initial: AppState, layout: Layout): boolean {
+  if (field === 'my_profile') {
+    return isRecord(value) && typeof value.id === 'number' && isRecord(value.user);
+  }
+  if (field === 'current_language') {
+    const languages = layout === 'phone' ? ['CHS', 'CHT', 'ENG', ''] : ['CHS', 'CHT'];
+    return languages.includes(value as string);
+  }
+  return typeof value === typeof initial[field];
+}
+
+/** What a stored entry changes of the initial state; a broken field keeps its initial value. */
+export function restoredFields(stored: Stored, initial: AppState, layout: Layout) {
+  return Object.fromEntries(
+    persistedFields[layout]
+      .filter((field) => fits(field, stored[field], initial, layout))
+      .map((field) => [field, stored[field]]),
+  ) as Partial<AppState>;
+}
+
+async function readEntry(): Promise<Stored> {
+  const text = await keyValue.get(entry);
+  if (!text) return {};
+  try {
+    const stored: unknown = JSON.parse(text);
+    if (isRecord(stored)) return stored;
+  } catch {
+    // Kept below, like any other text that isn't a record.
+  }
+  console.warn('app state: the stored entry is unreadable and was set aside');
+  await keyValue.set(unreadableEntry, text);
+  return {};
+}
+
+/**
+ * Reads the persisted fields and returns them with the writer that keeps them from then on.
+ * Fields that only another version or layout knows are carried along untouched.
+ */
+export async function openPersistence(layout: Layout, initial: AppState) {
+  let stored: Stored = {};
+  try {
+    stored = await readEntry();
+  } catch (error) {
+    console.warn('app state: reading failed', (error as Error).name);
+  }
+  let writing = false;
+  let changed = false;
+
+  /** One write at a time; the changes made meanwhile are in the next one. */
+  async function write(getState: () => AppState) {
+    if (writing) return;
+    writing = true;
+    while (changed) {
+      await Promise.resolve();
+      changed = false;
+      const state = getState();
+      const fields = persistedFields[layout].map((field) => [field, state[field]]);
+      try {
+        await keyValue.set(entry, JSON.stringify({ ...stored, ...Object.fromEntries(fields) }));
+      } catch (error) {
+        console.warn('app state: writing failed', (error as Error).name);
+      }
+    }
+    writing = false;
+  }
+
+  return {
+    restored: restoredFields(stored, initial, layout),
+    /** Called after every change; changes of one turn are written together. */
+    save(previous: AppState, getState: () => AppState) {
+      const next = getState();
+      if (persistedFields[layout].every((field) => previous[field] === next[field])) return;
+      changed = true;
+      void write(getState);
+    },
+  };
+}

@@ -1,0 +1,139 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { keyValue } from '@/core/device/keyValue';
+import { settings } from '@/core/device/settings';
+import { dispatch, getState, openState } from '.';
+import * as actions from './actions';
+import { mergeProfile, storeProfile } from './profile';
+import type { ProfileRecord } from './records';
+
+const stored = new Map<string, string>();
+
+beforeEach(() => {
+  stored.clear();
+  vi.spyOn(keyValue, 'get').mockImplementation(async (key) => stored.get(key) ?? null);
+  vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => void stored.set(key, value));
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const root = () => JSON.parse(stored.get('root')!) as Record<string, unknown>;
+const member = { id: 7, nickname: '阿岚', user: { username: 'lan' } } as ProfileRecord;
+
+describe('the app state', () => {
+  it('keeps its persisted fields over a restart and starts all others afresh', async () => {
+    await openState('phone');
+    dispatch(actions.setPlayMode(1));
+    dispatch(actions.setCurrentLanguage('CHT'));
+    dispatch(actions.setMyProfile(member));
+    dispatch(actions.setPlaylistIndex(3));
+    dispatch(actions.setIsPlaying(true));
+    await settle();
+    await openState('phone');
+    expect(getState()).toMatchObject({
+      play_mode: 1,
+      current_language: 'CHT',
+      my_profile: member,
+      playlist_index: -1,
+      is_playing: false,
+    });
+  });
+
+  it('takes what it can from a stored entry of another version and loses none of it', async () => {
+    stored.set(
+      'root',
+      JSON.stringify({ play_mode: 1, my_profile: null, teenage_mode: true, of_tomorrow: 'kept' }),
+    );
+    await openState('tablet');
+    expect(getState().play_mode).toBe(1);
+    expect(getState().my_profile).toMatchObject({ id: -1, nickname: '岚友', photo: '' });
+    dispatch(actions.setPlayMode(0));
+    await settle();
+    expect(root()).toMatchObject({ play_mode: 0, teenage_mode: true, of_tomorrow: 'kept' });
+  });
+
+  it.each(['{"play_mode":', '[]', 'null', '"text"'])('starts with the entry %s', async (text) => {
+    stored.set('root', text);
+    await openState('phone');
+    expect(getState().current_language).toBe('');
+    expect(stored.get('root:unreadable')).toBe(text);
+  });
+
+  it('starts when the store refuses, and goes on without it', async () => {
+    vi.spyOn(keyValue, 'get').mockRejectedValue(new Error('refused'));
+    vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('full'));
+    await openState('phone');
+    dispatch(actions.setPlayMode(1));
+    await settle();
+    expect(getState().play_mode).toBe(1);
+  });
+});
+
+describe('actions', () => {
+  it('resets a preview when a track without one follows', async () => {
+    await openState('phone');
+    dispatch(actions.setAudioInformation('雨', 'cover', '集', 90, true, 20, 30));
+    dispatch(actions.setAudioInformation('风', 'cover', '集'));
+    expect(getState()).toMatchObject({
+      music_title: '风',
+      duration: -1,
+      is_audition: false,
+      audition_offset: 0,
+      audition_duration: -1,
+    });
+  });
+
+  it('remembers the source before, on the phone only', async () => {
+    await openState('phone');
+    dispatch(actions.setMusicSourceAndId('Album', 5));
+    dispatch(actions.setMusicSourceAndId('Album', 5));
+    expect(getState()).toMatchObject({ prev_music_source: 'Album', prev_music_source_id: 5 });
+    await openState('tablet');
+    dispatch(actions.setMusicSourceAndId('Album', 5));
+    expect(getState()).not.toHaveProperty('prev_music_source');
+  });
+
+  it('ignores what the layout does not have', async () => {
+    await openState('tablet');
+    const before = getState();
+    dispatch(actions.setTeenageMode(true));
+    dispatch(actions.setLanguageFollowsSystem(true));
+    expect(getState()).toBe(before);
+  });
+
+  it('signs out to a profile of the layout, with the default avatar', async () => {
+    await openState('tablet');
+    dispatch(actions.setMyProfile(member));
+    dispatch(actions.resetMyProfile());
+    expect(getState().my_profile).toMatchObject({ id: -1, photo: settings.defaultAvatarUrl });
+    expect(getState().my_profile).not.toHaveProperty('is_music_vip');
+  });
+
+  it('recommends the first search word', async () => {
+    await openState('phone');
+    dispatch(actions.setWorkSearchWords([{ chs: '古琴', cht: '古琴' }]));
+    expect(getState().search_work_recommend).toMatchObject({ chs: '古琴' });
+    dispatch(actions.setWorkSearchWords([]));
+    expect(getState().search_work_recommend).toBe('');
+  });
+});
+
+describe('the profile', () => {
+  it('takes only a real record', async () => {
+    await openState('phone');
+    for (const broken of [undefined, null, {}, { id: -1, user: {} }, { id: '7', user: {} }]) {
+      expect(storeProfile(broken)).toBe(false);
+    }
+    expect(getState().my_profile.id).toBe(-1);
+    expect(storeProfile(member)).toBe(true);
+  });
+
+  it('drops an answer that comes for a user who has left', async () => {
+    await openState('phone');
+    storeProfile(member);
+    mergeProfile(7, { coin_balance: 12 });
+    expect(getState().my_profile).toMatchObject({ id: 7, nickname: '阿岚', coin_balance: 12 });
+    dispatch(actions.resetMyProfile());
+    mergeProfile(7, { is_vip: true });
+    expect(getState().my_profile).toMatchObject({ id: -1, is_vip: false });
+  });
+});

@@ -1,0 +1,19 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { OverlayRoot } from '@/core/kit/OverlayRoot';
+import { AppNavigation } from '@/core/navigation/AppNavigation';
+import { setRouteTable } from '@/core/navigation/open';
+import { TableStack } from '@/core/navigation/TableStack';
+import { routes } from './routes';
+
+setRouteTable(routes);
+
+export default function PhoneRoot() {
+  return (
+    <SafeAreaProvider>
+      <AppNavigation>
+        <TableStack stack={routes.root} />
+      </AppNavigation>
+      <OverlayRoot />
+    </SafeAreaProvider>
+  );
+}
