@@ -1,31 +1,36 @@
+import type { ProfileRecord, SocialIdentity } from '@/core/state/records';
+
 const YEAR = 365 * 24 * 3600 * 1000;
 
 export type Provider = 'wechat' | 'qq' | 'apple';
-export type Identity = { user_id: string; account_name: string };
+export type Identity = SocialIdentity;
 
-export type User = {
-  id: number;
+/** What the server knows of a user; the profile that the app sees is drawn from it. */
+export type User = Required<
+  Pick<
+    ProfileRecord,
+    | 'id'
+    | 'nickname'
+    | 'photo'
+    | 'sex'
+    | 'signature'
+    | 'music_styles'
+    | 'interests'
+    | 'date_of_birth'
+    | 'identity'
+    | 'is_vip'
+    | 'vip_expired_time'
+    | 'is_music_vip'
+    | 'music_vip_expired_time'
+    | 'coin_balance'
+  >
+> & {
   username: string;
   /** The server chose the username, and the user may still set one. */
   username_is_automatic: boolean;
-  username_changed: number | null;
   email: string;
+  /** Its salted hash; none while the user signs in by another service only. */
   password: string | null;
-  nickname: string;
-  /** Address of the avatar on this host, or a whole URL. */
-  photo: string;
-  sex: string;
-  signature: string;
-  music_styles: string;
-  interests: string;
-  date_of_birth: string;
-  /** 2 musician, 3 staff, others ordinary. */
-  identity: number;
-  is_vip: boolean;
-  vip_expired_time: number;
-  is_music_vip: boolean;
-  music_vip_expired_time: number;
-  coin_balance: number;
   identities: Partial<Record<Provider, Identity>>;
 };
 
@@ -38,7 +43,6 @@ export function newUser(id: number, username: string): User {
     id,
     username,
     username_is_automatic: false,
-    username_changed: null,
     email: '',
     password: null,
     nickname: username,
@@ -122,7 +126,7 @@ export function firstUsers(): User[] {
 export const isMember = (user: User | null) => Boolean(user && (user.is_vip || user.is_music_vip));
 
 /** The profile as the app knows it; e-mail and coins only for the user's own eyes. */
-export function profileRecord(user: User, reader: User | null, origin: string) {
+export function profileRecord(user: User, reader: User | null, origin: string): ProfileRecord {
   const own = reader?.id === user.id;
   const path = `/api/v1/profile/${user.id}/`;
   return {
@@ -156,7 +160,6 @@ export function profileRecord(user: User, reader: User | null, origin: string) {
       ...(user.identities.qq && { qq_account: user.identities.qq }),
       ...(user.identities.apple && { apple_account: user.identities.apple }),
       system_auto_created_Corvala_number: user.username_is_automatic,
-      last_updated_Corvala_number_time: user.username_changed,
     }),
   };
 }

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { Reply } from './reply';
 
 /** A file that can be read in pieces; `end` is exclusive. */
@@ -32,11 +33,14 @@ export function parseRange(
   return { start, end: last === '' ? size : Math.min(size, Number(last) + 1) };
 }
 
-const CHUNK = 256 * 1024;
+const CHUNK = 64 * 1024;
 
+/** Reading may be work: between two pieces other requests get their turn. */
 async function* chunks(source: ByteSource, { start, end }: Range) {
-  for (let at = start; at < end; at += CHUNK)
+  for (let at = start; at < end; at += CHUNK) {
     yield await source.read(at, Math.min(end, at + CHUNK));
+    await nextTurn();
+  }
 }
 
 /** Serves a file with byte ranges, so that a player can seek in it. */

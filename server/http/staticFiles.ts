@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
-import { extname, join, normalize, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { text, type Reply } from './reply';
@@ -44,7 +44,7 @@ async function compress(data: Buffer, encoding: 'br' | 'gzip') {
   if (encoding === 'gzip') return promisify(gzip)(data);
   return promisify(brotliCompress)(data, {
     params: {
-      [constants.BROTLI_PARAM_QUALITY]: 9,
+      [constants.BROTLI_PARAM_QUALITY]: 6,
       [constants.BROTLI_PARAM_SIZE_HINT]: data.length,
     },
   });
@@ -54,7 +54,8 @@ async function compress(data: Buffer, encoding: 'br' | 'gzip') {
  * Serves a built browser app. Files with a hash in their name may be kept for ever; every path that
  * is no file opens the app itself, which reads its address. Compressed forms are made once each.
  */
-export function createStaticFiles(folder: string) {
+export function createStaticFiles(appFolder: string) {
+  const folder = resolve(appFolder);
   const files = new Map<string, File>();
 
   async function load(path: string): Promise<File | null> {
@@ -112,11 +113,11 @@ export function createStaticFiles(folder: string) {
   ): Promise<Reply> {
     let wanted: string;
     try {
-      wanted = normalize(join(folder, decodeURIComponent(path)));
+      wanted = join(folder, decodeURIComponent(path));
     } catch {
       return text('Bad path', 400);
     }
-    const inside = wanted.startsWith(normalize(folder) + sep) && !wanted.includes('\0');
+    const inside = wanted.startsWith(folder + sep) && !wanted.includes('\0');
     const file = inside ? await load(wanted) : null;
     if (file) return serve(wanted, file, headers);
 
