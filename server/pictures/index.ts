@@ -1,9 +1,13 @@
-import { seededRandom } from '@/server/random';
+import { seededRandom, type Random } from '@/server/random';
 
+import { frame } from './frame';
 import { setTitle } from './lettering';
-import { dayPalettes, nightPalettes } from './palettes';
-import { chooseSubject } from './scenes';
-import { shape, type Sheet } from './sheet';
+import { dayPalettes, nightPalettes, type Palette } from './palettes';
+import { chooseSubject, type Subject } from './scenes';
+import { calmScenes } from './scenes/calm';
+import { good } from './scenes/goods';
+import { portrait } from './scenes/portrait';
+import { newSheet, shape } from './sheet';
 
 export type PictureKind =
   'album' | 'package' | 'smart' | 'avatar' | 'photo' | 'banner' | 'article' | 'video' | 'product';
@@ -31,48 +35,34 @@ const ratios: Record<PictureKind, number> = {
 export function drawPicture(kind: PictureKind, key: string, options: PictureOptions = {}): string {
   const random = seededRandom(`${kind} ${key}`);
   const number = Number(/\d+$/.exec(key)?.[0] ?? random.whole(0, 999));
-  const subject = chooseSubject(random, number, options.title);
-  const palettes =
-    subject.light === 'day'
-      ? dayPalettes
-      : subject.light === 'night'
-        ? nightPalettes
-        : [...dayPalettes, ...nightPalettes];
-  const palette = palettes[(number * 5 + Math.floor(number / palettes.length)) % palettes.length]!;
+  const { draw, light } = choose(kind, random, number, options.title);
+  const palettes = palettesFor(light);
   const height = 600;
   const width = Math.round(height * (options.ratio ?? ratios[kind]));
-  const quiet = random.pick(['left', 'right'] as const);
-
-  const definitions: string[] = [];
-  const sheet: Sheet = {
+  const sheet = newSheet({
     random,
-    palette,
+    palette: palettes[(number * 5 + Math.floor(number / palettes.length)) % palettes.length]!,
     width,
     height,
-    quiet,
-    across: (part) => (quiet === 'left' ? part * width : (1 - part) * width),
-    gradient(stops, direction = 'down') {
-      const id = `d${definitions.length}`;
-      const written = stops.map(
-        ([offset, colour, opacity]) =>
-          `<stop offset="${offset}" stop-color="${colour}"${opacity === undefined ? '' : ` stop-opacity="${opacity}"`}/>`,
-      );
-      const tag = direction === 'round' ? 'radialGradient' : 'linearGradient';
-      const turn = direction === 'down' ? ' x2="0" y2="1"' : '';
-      definitions.push(`<${tag} id="${id}"${turn}>${written.join('')}</${tag}>`);
-      return `url(#${id})`;
-    },
-    reuse(drawing) {
-      const id = `d${definitions.length}`;
-      definitions.push(shape('g', { id }, drawing));
-      return shape('use', { href: `#${id}` });
-    },
-    clip(outline) {
-      const id = `d${definitions.length}`;
-      definitions.push(shape('clipPath', { id }, outline));
-      return `url(#${id})`;
-    },
-  };
-  const art = subject.draw(sheet) + (options.title ? setTitle(sheet, options.title) : '');
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${definitions.join('')}</defs>${art}</svg>`;
+    quiet: random.pick(['left', 'right']),
+  });
+
+  const isPackage = kind === 'package';
+  const art = isPackage ? frame(sheet, draw, options.title) : draw(sheet);
+  const title = options.title && !isPackage ? setTitle(sheet, options.title) : '';
+  const definitions = shape('defs', {}, sheet.definitions.join(''));
+  const size = { viewBox: `0 0 ${width} ${height}`, width, height };
+  return shape('svg', { xmlns: 'http://www.w3.org/2000/svg', ...size }, definitions + art + title);
+}
+
+function choose(kind: PictureKind, random: Random, number: number, title?: string): Subject {
+  if (kind === 'avatar') return { draw: portrait, light: 'day' };
+  if (kind === 'product') return { draw: good(number), light: 'day' };
+  if (kind === 'smart') return { draw: calmScenes[number % calmScenes.length]! };
+  return chooseSubject(random, number, title);
+}
+
+function palettesFor(light: Subject['light']): readonly Palette[] {
+  if (light === 'day') return dayPalettes;
+  return light === 'night' ? nightPalettes : [...dayPalettes, ...nightPalettes];
 }

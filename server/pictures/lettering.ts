@@ -1,7 +1,7 @@
 import { mix } from './palettes';
 import { round, shape, type Sheet } from './sheet';
 
-const serif = "'Noto Serif CJK SC','Source Han Serif SC','Songti SC',STSong,SimSun,serif";
+export const serif = "'Noto Serif CJK SC','Source Han Serif SC','Songti SC',STSong,SimSun,serif";
 const seals = ['清音', '知音', '雅集', '听松', '和鸣', '抱朴'];
 
 export function escapeText(text: string): string {

@@ -26,6 +26,36 @@ export interface Sheet {
 
 export type Scene = (sheet: Sheet) => string;
 
+/** A sheet with the gradients and shapes that its drawing refers to, which fill up as it is drawn. */
+export function newSheet(
+  given: Pick<Sheet, 'random' | 'palette' | 'width' | 'height' | 'quiet'>,
+): Sheet & { definitions: string[] } {
+  const definitions: string[] = [];
+  const define = (tag: string, attributes: Record<string, string | number>, content: string) => {
+    const id = `d${definitions.length}`;
+    definitions.push(shape(tag, { id, ...attributes }, content));
+    return id;
+  };
+  return {
+    ...given,
+    definitions,
+    across: (part) => (given.quiet === 'left' ? part : 1 - part) * given.width,
+    gradient(stops, direction = 'down') {
+      const written = stops.map(([offset, colour, opacity = 1]) =>
+        shape('stop', {
+          offset: String(offset),
+          'stop-color': colour,
+          ...(opacity < 1 && { 'stop-opacity': String(opacity) }),
+        }),
+      );
+      const tag = direction === 'round' ? 'radialGradient' : 'linearGradient';
+      return `url(#${define(tag, direction === 'down' ? { x2: 0, y2: 1 } : {}, written.join(''))})`;
+    },
+    reuse: (drawing) => shape('use', { href: `#${define('g', {}, drawing)}` }),
+    clip: (outline) => `url(#${define('clipPath', {}, outline)})`,
+  };
+}
+
 export const round = (value: number) => String(Math.round(value * 10) / 10);
 
 export function shape(

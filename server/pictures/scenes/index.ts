@@ -27,7 +27,7 @@ export const subjects: readonly Subject[] = [
   { draw: waves, words: /山海|海边|浪/ },
   { draw: cat, words: /猫/, light: 'night' },
   { draw: blossom, words: /春|梅/, light: 'day' },
-  { draw: train, words: /列车|铁路/ },
+  { draw: train, words: /列车|夜车/ },
   { draw: brushCircle, words: /深呼吸|圆/ },
   { draw: moonGate, words: /庭院|园林/, light: 'day' },
   { draw: koi, words: /鱼|池/ },
