@@ -1,0 +1,93 @@
+import { localized, textsFor, type Texts } from '@/core/state/language';
+import type { Language, PlaylistEntry, QueueTrack } from '@/core/state/records';
+import { MusicCache } from '@/core/server/musicCache';
+import type { AudioRecord, ListedAudio } from './records';
+
+export const previewTexts = {
+  suffix: [' (试听)', ' (試聽)', ' (Trial)'],
+} satisfies Texts;
+
+/** The full audio for those who may hear it, a clip for the others, if there is one. */
+export const isPlayable = (audio: Pick<AudioRecord, 'can_listen' | 'has_audition_audio'>) =>
+  audio.can_listen || audio.has_audition_audio;
+
+const withSuffix = (title: string, isPreview: boolean, language: Language | '') =>
+  isPreview ? title + textsFor(previewTexts, language).suffix : title;
+
+export const trackTitle = (
+  entry: Pick<PlaylistEntry, 'title' | 'title_cht' | 'title_eng' | 'is_audition'>,
+  language: Language | '',
+) => withSuffix(localized(entry, 'title', language), entry.is_audition, language);
+
+const sourceUrl = (audio: AudioRecord) =>
+  audio.can_listen ? audio.mp3_url : (audio.audition_audio_url ?? '');
+
+function toEntry({ audio, container, source, sourceId }: ListedAudio, position: number) {
+  return {
+    id: String(position),
+    url: sourceUrl(audio),
+    duration: audio.duration,
+    title: audio.filename_without_suffix,
+    artist: audio.credits,
+    album: container.title,
+    artwork: container.cover,
+    audio_id: audio.audio_id,
+    audio_original_url: sourceUrl(audio),
+    music_source: source,
+    music_source_id: sourceId,
+    is_vip_audio: audio.is_vip_audio ?? false,
+    ...(audio.is_buy_audio !== undefined && { is_buy_audio: audio.is_buy_audio }),
+    title_cht: audio.filename_without_suffix_cht,
+    artist_cht: audio.credits_cht,
+    album_cht: container.title_cht,
+    title_eng: audio.filename_without_suffix_eng,
+    artist_eng: audio.credits_eng,
+    album_eng: container.title_eng,
+    is_audition: !audio.can_listen,
+    has_audition_audio: audio.has_audition_audio,
+    audition_audio_url: audio.audition_audio_url ?? '',
+    audition_offset: audio.audition_offset,
+    audition_duration: audio.audition_duration,
+  } satisfies PlaylistEntry;
+}
+
+/** The playlist of a source list: its playable audios, each with its position in that list. */
+export const toEntries = (list: readonly ListedAudio[]): PlaylistEntry[] =>
+  list.flatMap((listed, position) => (isPlayable(listed.audio) ? [toEntry(listed, position)] : []));
+
+/** Where in the playlist the audio stands that has this position in the source list. */
+export const startPosition = (list: readonly ListedAudio[], position: number) =>
+  list.slice(0, position).filter(({ audio }) => isPlayable(audio)).length;
+
+/** Lets the entries whose files were kept play from the device. */
+export async function withCachedFiles(entries: readonly PlaylistEntry[]): Promise<PlaylistEntry[]> {
+  return Promise.all(
+    entries.map(async (entry) => {
+      try {
+        const { exists, cachePath } = await MusicCache.hasCache(entry.url);
+        return exists ? { ...entry, url: `file://${cachePath}` } : entry;
+      } catch {
+        // An address that can't name a file isn't kept; it plays from the server.
+        return entry;
+      }
+    }),
+  );
+}
+
+export const toTrack = (entry: PlaylistEntry): QueueTrack => ({
+  id: entry.id,
+  url: entry.url,
+  duration: entry.duration,
+  title: entry.title,
+  artist: entry.artist,
+  album: entry.album,
+  artwork: entry.artwork,
+});
+
+/** Two lists that sound the same, so that one can stand for the other in the player. */
+export const isSameQueue = (a: readonly PlaylistEntry[], b: readonly PlaylistEntry[]) =>
+  a.length === b.length &&
+  a.every(
+    (entry, index) =>
+      entry.audio_id === b[index]!.audio_id && entry.is_audition === b[index]!.is_audition,
+  );

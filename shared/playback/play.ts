@@ -1,0 +1,181 @@
+import { info } from '@/core/device/info';
+import { player } from '@/core/device/player';
+import { settings } from '@/core/device/settings';
+import { dispatch, getState } from '@/core/state';
+import {
+  setAudioInformation,
+  setMusicSourceAndId,
+  setPlaylist,
+  setPlaylistIndex,
+  setPlayMode,
+  setTargetPlaylistIndex,
+} from '@/core/state/actions';
+import { localized } from '@/core/state/language';
+import type { MusicSourceId, PlaylistEntry } from '@/core/state/records';
+import {
+  isPlayable,
+  isSameQueue,
+  startPosition,
+  toEntries,
+  toTrack,
+  trackTitle,
+  withCachedFiles,
+} from './entries';
+import type { ListedAudio, MusicSource } from './records';
+
+export interface PlayRequest {
+  source: MusicSource;
+  sourceId: MusicSourceId;
+  /** The whole list, unplayable audios included. */
+  list: readonly ListedAudio[];
+  /** Position of the pressed audio in `list`; the first playable one when left out. */
+  position?: number;
+  /** On iOS a queue of a single track then repeats that track. */
+  repeatsSingle?: boolean;
+}
+
+/** `locked`: the audio isn't for this user. `outdone`: a later press took over. */
+export type PlayOutcome = 'playing' | 'locked' | 'outdone' | 'failed';
+
+let latestPress = 0;
+
+/** Shows an entry as the current one, in the user's language. */
+export function showEntry(entry: PlaylistEntry) {
+  const { current_language: language } = getState();
+  dispatch(
+    setAudioInformation(
+      trackTitle(entry, language),
+      entry.artwork,
+      localized(entry, 'album', language),
+      entry.duration,
+      entry.is_audition,
+      entry.audition_offset,
+      entry.audition_duration,
+    ),
+  );
+}
+
+const isCurrentSource = (source: string, sourceId: MusicSourceId) => {
+  const { music_source, music_source_id, playlist } = getState();
+  return playlist.length > 0 && music_source === source && music_source_id === sourceId;
+};
+
+/** Repeats the queue or the track, as the user chose and the platform has it. */
+export function applyRepeatMode(repeatsSingle: boolean) {
+  if (info.os !== 'ios' || !repeatsSingle || getState().play_mode !== 0) return;
+  void player.setRepeatMode(getState().playlist.length === 1 ? 'track' : 'queue');
+}
+
+/**
+ * Every play button's way to the player. The source, the playlist and its indexes are set
+ * together once the queue is built, and the last press wins.
+ */
+export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
+  const { source, sourceId, list, repeatsSingle = false } = request;
+  const position = request.position ?? list.findIndex(({ audio }) => isPlayable(audio));
+  const pressed = list[position];
+  if (!pressed || !isPlayable(pressed.audio)) return 'locked';
+
+  const press = ++latestPress;
+  const entries = toEntries(list);
+  const start = startPosition(list, position);
+  const entry = entries[start]!;
+
+  if (isCurrentSource(source, sourceId) && isSameQueue(entries, getState().playlist)) {
+    showEntry(entry);
+    if (player.getActiveIndex() !== start) dispatch(setTargetPlaylistIndex(start));
+    return hand(async () => {
+      await player.skip(start);
+      await player.play();
+    }, press);
+  }
+
+  const { current_language: language } = getState();
+  dispatch(
+    setAudioInformation(
+      trackTitle(entry, language),
+      entry.artwork,
+      localized(entry, 'album', language),
+    ),
+  );
+  const playlist = await withCachedFiles(entries);
+  if (press !== latestPress) return 'outdone';
+  return startPlaylist(playlist, start, source, sourceId, repeatsSingle, press);
+}
+
+function startPlaylist(
+  playlist: PlaylistEntry[],
+  start: number,
+  source: string,
+  sourceId: MusicSourceId,
+  repeatsSingle: boolean,
+  press: number,
+) {
+  dispatch(setMusicSourceAndId(source, sourceId));
+  dispatch(setPlaylist(playlist));
+  dispatch(setPlaylistIndex(start));
+  dispatch(setTargetPlaylistIndex(start));
+  return hand(async () => {
+    await player.setQueue(playlist.map(toTrack));
+    if (start > 0) await player.skip(start);
+    await player.play();
+    applyRepeatMode(repeatsSingle);
+  }, press);
+}
+
+/** A hand-over that fails lets go of the source, so that the next press builds it anew. */
+async function hand(over: () => Promise<void>, press: number): Promise<PlayOutcome> {
+  try {
+    await over();
+    return press === latestPress ? 'playing' : 'outdone';
+  } catch (error) {
+    console.warn('playback:', (error as Error).name);
+    if (press !== latestPress) return 'outdone';
+    dispatch(setTargetPlaylistIndex(-1));
+    dispatch(setMusicSourceAndId('', -1));
+    return 'failed';
+  }
+}
+
+/**
+ * Exchanges the running queue for one with the same source. The current audio goes on from where
+ * it was heard, in full if it was a preview before.
+ */
+export async function replacePlaylist(entries: readonly PlaylistEntry[], repeatsSingle: boolean) {
+  const press = latestPress;
+  const { music_source, music_source_id } = getState();
+  const playlist = await withCachedFiles(entries);
+  if (press !== latestPress || !isCurrentSource(music_source, music_source_id)) return;
+  const { playlist: before, playlist_index } = getState();
+  const current = before[playlist_index];
+  const heardUntil =
+    player.getProgress().position + (current?.is_audition ? current.audition_offset : 0);
+  const found = playlist.findIndex((entry) => entry.audio_id === current?.audio_id);
+  const index = found >= 0 ? found : Math.min(Math.max(playlist_index, 0), playlist.length - 1);
+  dispatch(setPlaylist(playlist));
+  dispatch(setPlaylistIndex(index));
+  dispatch(setTargetPlaylistIndex(index));
+  await player.setQueue(playlist.map(toTrack));
+  if (index > 0) await player.skip(index);
+  if (found >= 0 && !playlist[found]!.is_audition) await player.seek(heardUntil);
+  applyRepeatMode(repeatsSingle);
+}
+
+/** Empties the player and everything that is shown of it. */
+export async function clearPlaylist() {
+  latestPress += 1;
+  await player.reset();
+  dispatch(setAudioInformation('', settings.emptyCoverUrl, ''));
+  dispatch(setMusicSourceAndId('', -1));
+  dispatch(setPlaylist([]));
+  dispatch(setPlaylistIndex(-1));
+}
+
+/** Switches between repeating the track and repeating the queue. */
+export function toggleRepeat() {
+  const { play_mode, playlist } = getState();
+  const repeatsTrack = play_mode === 0;
+  dispatch(setPlayMode(repeatsTrack ? 1 : 0));
+  const isSingleOnIos = info.layout === 'phone' && info.os === 'ios' && playlist.length === 1;
+  void player.setRepeatMode(repeatsTrack || isSingleOnIos ? 'track' : 'queue');
+}

@@ -1,0 +1,233 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { player } from '@/core/device/player';
+import { browserSound } from '@/core/device/player/fakeSounds';
+import { MusicCache } from '@/core/server/musicCache';
+import * as server from '@/core/server/request';
+import { dispatch, getState, openState } from '@/core/state';
+import { resetMyProfile, setCurrentLanguage, setMusicSourceAndId } from '@/core/state/actions';
+import { startPosition, toEntries, trackTitle } from './entries';
+import { clearPlaylist, playFrom, replacePlaylist } from './play';
+import { followPlayer } from './playerEvents';
+import type { AudioRecord, ListedAudio } from './records';
+import { getNextFreeAudioIndex, isHeldBack } from './vipRules';
+
+type Access = 'free' | 'preview' | 'locked';
+
+const audio = (id: number, access: Access, more: Partial<AudioRecord> = {}): AudioRecord => ({
+  audio_id: id,
+  filename_without_suffix: `曲${id}`,
+  filename_without_suffix_eng: id % 2 ? `Piece ${id}` : '',
+  credits: '阿岚',
+  duration: 200,
+  mp3_url: `https://corvala.example/full/${id}.mp3`,
+  can_listen: access === 'free',
+  has_audition_audio: access === 'preview',
+  audition_audio_url: access === 'preview' ? `https://corvala.example/clip/${id}.mp3` : '',
+  audition_offset: 40,
+  audition_duration: 30,
+  is_vip_audio: access !== 'free',
+  ...more,
+});
+
+const album = (...access: Access[]): ListedAudio[] =>
+  access.map((one, index) => ({
+    audio: audio(index + 1, one),
+    container: { title: '山居', title_cht: '山居', title_eng: 'Hills', cover: 'cover.svg' },
+    source: 'Album',
+    sourceId: 12,
+  }));
+
+const play = (list: ListedAudio[], position?: number, sourceId = 12) =>
+  playFrom({ source: 'Album', sourceId, list, position });
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+let reported: string[] = [];
+
+beforeAll(async () => {
+  await browserSound();
+  await player.setUp();
+});
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await player.reset();
+  await openState('phone');
+  dispatch(setCurrentLanguage('CHS'));
+  dispatch(resetMyProfile());
+  reported = [];
+  vi.spyOn(server, 'requestStatus').mockImplementation(async ({ path }) => {
+    reported.push(path.join('/'));
+    return 200;
+  });
+  vi.spyOn(MusicCache, 'addCacheSession').mockResolvedValue();
+  const stop = followPlayer();
+  return stop;
+});
+
+const gaps = album('free', 'locked', 'preview', 'locked', 'free', 'free');
+
+describe('a playlist', () => {
+  it('leaves out what cannot be played and keeps the positions of the rest', () => {
+    expect(toEntries(gaps).map((entry) => entry.id)).toEqual(['0', '2', '4', '5']);
+    expect(startPosition(gaps, 5)).toBe(3);
+  });
+
+  it('plays the clip of a preview and tells the length of the whole', () => {
+    expect(toEntries(gaps)[1]).toMatchObject({
+      url: 'https://corvala.example/clip/3.mp3',
+      duration: 200,
+      is_audition: true,
+    });
+  });
+
+  it.each([
+    ['CHS', 3, '曲3 (试听)'],
+    ['CHT', 3, '曲3 (試聽)'],
+    ['ENG', 3, 'Piece 3 (Trial)'],
+    ['ENG', 4, '曲4 (Trial)'],
+  ] as const)('titles a preview in %s', (language, id, title) => {
+    const [entry] = toEntries([{ ...gaps[0]!, audio: audio(id, 'preview') }]);
+    expect(trackTitle(entry!, language)).toBe(title);
+  });
+});
+
+describe('playing', () => {
+  it('hands over the queue at the pressed track and reports that one play', async () => {
+    expect(await play(gaps, 5)).toBe('playing');
+    await settle();
+    expect(getState()).toMatchObject({
+      playlist_index: 3,
+      target_playlist_index: -1,
+      music_source: 'Album',
+      music_source_id: 12,
+      music_title: '曲6',
+      duration: 200,
+    });
+    expect(player.getActiveIndex()).toBe(3);
+    expect(reported).toEqual(['audio/add_play_count/6']);
+  });
+
+  it('skips within the running queue, and shows a track that is pressed again', async () => {
+    await play(gaps, 0);
+    await settle();
+    const queue = vi.spyOn(player, 'setQueue');
+    for (const position of [2, 2]) {
+      await play(gaps, position);
+      await settle();
+      expect(getState()).toMatchObject({
+        playlist_index: 1,
+        target_playlist_index: -1,
+        is_audition: true,
+        audition_offset: 40,
+      });
+    }
+    expect(queue).not.toHaveBeenCalled();
+  });
+
+  it('builds the queue anew when the membership has changed it', async () => {
+    await play(gaps, 4);
+    await settle();
+    await play(album('free', 'free', 'free', 'free', 'free', 'free'), 4);
+    await settle();
+    expect(getState().playlist).toHaveLength(6);
+    expect(getState().playlist[getState().playlist_index]?.audio_id).toBe(5);
+  });
+
+  it('lets the last press win, however long the first takes', async () => {
+    let answer = () => {};
+    const slow = new Promise<void>((resolve) => (answer = resolve));
+    vi.spyOn(MusicCache, 'hasCache').mockImplementation(async (url) => {
+      if (url.endsWith('/1.mp3')) await slow;
+      return { exists: false, cachePath: '' };
+    });
+    const first = play(album('free'), 0, 1);
+    const second = play([{ ...album('free')[0]!, audio: audio(9, 'free') }], 0, 2);
+    expect(await second).toBe('playing');
+    answer();
+    expect(await first).toBe('outdone');
+    expect(getState()).toMatchObject({ music_source_id: 2 });
+    expect(player.getTrack(0)?.title).toBe('曲9');
+  });
+
+  it('plays kept files from the device, and from the server when the look-up fails', async () => {
+    vi.spyOn(MusicCache, 'hasCache').mockImplementation(async (url) => {
+      if (url.endsWith('/2.mp3')) throw new URIError();
+      return { exists: true, cachePath: '/music/1.mp3' };
+    });
+    await play(album('free', 'free'));
+    expect(getState().playlist.map((entry) => entry.url)).toEqual([
+      'file:///music/1.mp3',
+      'https://corvala.example/full/2.mp3',
+    ]);
+    expect(getState().playlist[0]?.audio_original_url).toBe('https://corvala.example/full/1.mp3');
+  });
+
+  it('does nothing for a locked track', async () => {
+    expect(await play(gaps, 1)).toBe('locked');
+    expect(await play(album('locked'))).toBe('locked');
+    expect(getState().playlist).toHaveLength(0);
+  });
+
+  it('lets go of the source when the player refuses the queue', async () => {
+    vi.spyOn(player, 'setQueue').mockRejectedValue(new Error('refused'));
+    expect(await play(gaps, 0)).toBe('failed');
+    expect(getState()).toMatchObject({ music_source: '', target_playlist_index: -1 });
+  });
+
+  it('clears everything that is shown', async () => {
+    await play(gaps, 0);
+    await clearPlaylist();
+    expect(getState()).toMatchObject({ playlist: [], playlist_index: -1, music_title: '' });
+    expect(player.getQueue()).toHaveLength(0);
+  });
+});
+
+it('keeps the current audio when the queue is exchanged, by its id', async () => {
+  await play(gaps, 4);
+  await settle();
+  await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', 'free', 'free')), false);
+  await settle();
+  expect(getState().playlist_index).toBe(4);
+  expect(getState().playlist[4]?.audio_id).toBe(5);
+});
+
+describe('player events', () => {
+  it('reports a track again after its update failed', async () => {
+    vi.spyOn(player, 'updateMetadata').mockRejectedValueOnce(new Error('busy'));
+    await play(album('free', 'free'));
+    await settle();
+    await player.skip(1);
+    await settle();
+    await player.skip(0);
+    await settle();
+    expect(reported.map((path) => path.split('/').at(-1))).toEqual(['1', '2', '1']);
+  });
+});
+
+describe('the membership of music packages', () => {
+  const packaged = toEntries(
+    [audio(1, 'free'), audio(2, 'free', { is_vip_audio: true }), audio(3, 'free')].map((one) => ({
+      ...gaps[0]!,
+      audio: one,
+    })),
+  );
+
+  it.each([
+    [{}, 'MusicPackage', true],
+    [{ is_vip: true }, 'MusicPackage', false],
+    [{ is_music_vip: true }, 'MusicPackage', false],
+    [{}, 'Album', false],
+  ])('with %j and a list from %s holds a VIP track back: %s', (membership, source, expected) => {
+    dispatch(setMusicSourceAndId(source, 1));
+    const state = { ...getState(), playlist: packaged };
+    const my_profile = { ...state.my_profile, ...membership };
+    expect(isHeldBack(1, { ...state, my_profile })).toBe(expected);
+  });
+
+  it('goes on with the next free track, round the end', () => {
+    expect(getNextFreeAudioIndex(packaged, 0)).toBe(2);
+    expect(getNextFreeAudioIndex(packaged.slice(0, 2), 1)).toBe(0);
+    expect(getNextFreeAudioIndex([packaged[1]!, packaged[1]!], 0)).toBe(0);
+  });
+});

@@ -1,0 +1,80 @@
+import { info } from '@/core/device/info';
+import { player } from '@/core/device/player';
+import { VideoPlayerHandle } from '@/core/kit/videoPlayerHandle';
+import { MusicCache } from '@/core/server/musicCache';
+import { requestStatus } from '@/core/server/request';
+import { dispatch, getState } from '@/core/state';
+import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/state/actions';
+import { localized } from '@/core/state/language';
+import type { AppState, PlaylistEntry } from '@/core/state/records';
+import { trackTitle } from './entries';
+import { showEntry } from './play';
+
+/** Holds back what the user's membership doesn't cover; the phone has one. */
+export type PlayGate = (index: number, state: AppState) => Promise<void>;
+
+const updating = new Set<number>();
+
+function reportPlay(entry: PlaylistEntry) {
+  const lastQuery =
+    info.layout === 'phone'
+      ? { deviceType: info.os === 'ios' ? 1 : 2 }
+      : { source: getState().music_source };
+  return requestStatus({
+    method: 'PATCH',
+    path: ['audio', 'add_play_count', entry.audio_id],
+    lastQuery,
+  });
+}
+
+/** Shows the track that became active, tells the lock screen, counts the play, keeps the file. */
+async function updateTrackMetadata(index: number) {
+  const entry = getState().playlist[index];
+  if (!entry || !player.getTrack(index) || updating.has(entry.audio_id)) return;
+  updating.add(entry.audio_id);
+  try {
+    showEntry(entry);
+    void reportPlay(entry);
+    const { current_language: language } = getState();
+    await player.updateMetadata(index, {
+      title: trackTitle(entry, language),
+      artist: localized(entry, 'artist', language),
+      album: localized(entry, 'album', language),
+      artwork: entry.artwork,
+    });
+  } finally {
+    updating.delete(entry.audio_id);
+  }
+  if (entry.url.startsWith('http')) void MusicCache.addCacheSession(entry.url);
+}
+
+const report = (error: Error) => console.warn('player event:', error.name);
+
+/** Keeps the app state in step with the player until the returned function is called. */
+export function followPlayer(gate?: PlayGate): () => void {
+  const stopState = player.listen('state', (state) => {
+    const isPlaying = state === 'playing';
+    dispatch(setIsPlaying(isPlaying));
+    if (!isPlaying) return;
+    VideoPlayerHandle.pause();
+    gate?.(getState().playlist_index, getState()).catch(report);
+  });
+
+  const stopTrack = player.listen('activeTrack', ({ index }) => {
+    if (index === undefined) return;
+    const state = getState();
+    const { playlist_index, target_playlist_index } = state;
+    // The player passes other tracks on its way to the one that was asked for.
+    if (target_playlist_index > -1 && target_playlist_index !== index) return;
+    if (target_playlist_index !== -1) dispatch(setTargetPlaylistIndex(-1));
+    if (playlist_index !== index) dispatch(setPlaylistIndex(index));
+    if (playlist_index === -1) return;
+    updateTrackMetadata(index).catch(report);
+    gate?.(index, state).catch(report);
+  });
+
+  return () => {
+    stopState();
+    stopTrack();
+  };
+}

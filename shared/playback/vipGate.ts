@@ -1,0 +1,76 @@
+import { player } from '@/core/device/player';
+import { emit } from '@/core/events';
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { textsFor, type Texts } from '@/core/state/language';
+import type { AppState } from '@/core/state/records';
+import { clearPlaylist, showEntry } from './play';
+import { getNextFreeAudioIndex, isHeldBack, needsVip } from './vipRules';
+
+const texts = {
+  title: ['提示', '提示', 'Alert'],
+  locked: [
+    '该音乐需要开通会员才能收听',
+    '該音樂需要開通會員才能收聽',
+    'This music requires a VIP to listen it.',
+  ],
+  cancel: ['再看看', '再看看', 'Cancel'],
+  activate: ['前往开通', '前往開通', 'Activate'],
+  thisLocked: [
+    '这首音乐需要开通会员才能收听',
+    '這首音樂需要開通會員才能收聽',
+    'This music requires subscribe VIP to listen it.',
+  ],
+  playNext: ['播下一首', '播下一首', 'Play next'],
+  subscribe: ['前往开通', '前往開通', 'Subscribe'],
+} satisfies Texts;
+
+export function goToUnlockVip() {
+  emit('unlockVip', {});
+  openRoute('SubscribeVip');
+}
+
+async function playNextTrack() {
+  const { playlist } = getState();
+  if (playlist.length <= 1) {
+    await player.seek(0);
+  } else {
+    const next = getNextFreeAudioIndex(playlist, player.getActiveIndex() ?? 0);
+    showEntry(playlist[next]!);
+    await player.skip(next);
+  }
+  await player.play();
+}
+
+let isAsking = false;
+
+/** Pauses what the user may not hear, and offers a membership or the next free track. */
+export async function checkPlayVipAudio(index: number, state: AppState) {
+  if (!isHeldBack(index, state)) return;
+  await player.pause();
+  if (isAsking) return;
+  isAsking = true;
+  const t = textsFor(texts, getState().current_language);
+  const isAllLocked = state.playlist.every(needsVip);
+  const blue = '#078eff';
+  try {
+    const pressed = await showAlert({
+      title: t.title,
+      message: isAllLocked ? t.locked : t.thisLocked,
+      buttons: isAllLocked
+        ? [
+            { text: t.cancel, color: '#555' },
+            { text: t.activate, color: blue },
+          ]
+        : [
+            { text: t.playNext, color: blue },
+            { text: t.subscribe, color: blue },
+          ],
+    });
+    if (pressed === 1) goToUnlockVip();
+    else if (pressed === 0) await (isAllLocked ? clearPlaylist() : playNextTrack());
+  } finally {
+    isAsking = false;
+  }
+}
