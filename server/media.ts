@@ -3,7 +3,7 @@ import { albumById, audioById, musicPackages } from './content';
 import { serveRanges } from './http/ranges';
 import { text, type Reply } from './http/reply';
 import { drawPendant } from './pendant';
-import { drawPicture, type PictureKind } from './pictures';
+import { drawPicture, pictureKinds, type PictureKind } from './pictures';
 import { skinPicture } from './skins';
 import { openAudio, openPreview } from './sound';
 
@@ -18,17 +18,7 @@ const RATIOS: Record<string, number> = {
   page: 16 / 9,
 };
 
-const PICTURE_KINDS: ReadonlySet<string> = new Set<PictureKind>([
-  'album',
-  'package',
-  'smart',
-  'avatar',
-  'photo',
-  'banner',
-  'article',
-  'video',
-  'product',
-]);
+const PICTURE_KINDS: ReadonlySet<string> = new Set(pictureKinds);
 
 function titleOf(kind: string, key: string) {
   if (kind === 'album') return albumById.get(Number(key))?.title[0];

@@ -31,6 +31,8 @@ const ratios: Record<PictureKind, number> = {
   banner: 5 / 2,
 };
 
+export const pictureKinds = Object.keys(ratios) as PictureKind[];
+
 /** Draws the picture that belongs to a key, as SVG. Keys that end in neighbouring numbers look different. */
 export function drawPicture(kind: PictureKind, key: string, options: PictureOptions = {}): string {
   const random = seededRandom(`${kind} ${key}`);

@@ -109,7 +109,7 @@ const fan: Good = ({ palette }) => {
     const from = -1.2 + index * 0.2;
     return path(
       `M${at(from, 96)}L${at(from, 264)}L${at(from + 0.2, 264)}L${at(from + 0.2, 96)}Z`,
-      index % 2 ? palette.light : mix(palette.light, palette.far, 0.35),
+      index % 2 ? palette.light : mix(palette.light, palette.near, 0.16),
     );
   });
   const ribs = line(
@@ -117,16 +117,19 @@ const fan: Good = ({ palette }) => {
     palette.near,
     6,
   );
-  return (
+  return place(
+    0,
+    0,
+    0.84,
     ribs +
-    folds +
-    circle(40, -192, 28, palette.accent) +
-    path(
-      'M-150 -150C-110 -200 -90 -150 -60 -176C-30 -200 -10 -150 30 -150C70 -160 90 -140 128 -130L92 -88C30 -124 -50 -124 -102 -84Z',
-      palette.near,
-      { opacity: 0.8 },
-    ) +
-    circle(0, -20, 9, palette.accent)
+      folds +
+      circle(40, -192, 28, palette.accent) +
+      path(
+        'M-150 -150C-110 -200 -90 -150 -60 -176C-30 -200 -10 -150 30 -150C70 -160 90 -140 128 -130L92 -88C30 -124 -50 -124 -102 -84Z',
+        palette.near,
+        { opacity: 0.8 },
+      ) +
+      circle(0, -20, 9, palette.accent),
   );
 };
 
