@@ -115,6 +115,7 @@ export async function deviceSound(): Promise<FakeSound> {
     updateLockScreenMetadata() {},
     clearLockScreenControls() {},
   };
+  vi.doMock('expo', () => ({ requireOptionalNativeModule: () => null }));
   vi.doMock('expo-audio', () => ({
     createAudioPlayer: () => sound,
     setAudioModeAsync: async () => {},

@@ -1,4 +1,10 @@
+import { requireOptionalNativeModule } from 'expo';
+
 import type { OpenOutput, Track } from './types';
+
+interface RemoteControls {
+  addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
+}
 
 const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
   title,
@@ -48,6 +54,11 @@ export const openOutput: OpenOutput = async (listener) => {
     }
   });
 
+  // iOS only: Android's notification offers ten seconds forward and back in their place.
+  const remote = requireOptionalNativeModule<RemoteControls>('CorvalaRemoteControls');
+  remote?.addListener('onNext', () => void listener.controls.next());
+  remote?.addListener('onPrevious', () => void listener.controls.previous());
+
   return {
     load(url, seconds) {
       isOpening = true;
@@ -83,8 +94,8 @@ export const openOutput: OpenOutput = async (listener) => {
       }
       isOnLockScreen = true;
       sound.setActiveForLockScreen(true, forLockScreen(track), {
-        showSeekForward: true,
-        showSeekBackward: true,
+        showSeekForward: !remote,
+        showSeekBackward: !remote,
       });
     },
   };

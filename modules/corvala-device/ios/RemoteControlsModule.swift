@@ -1,0 +1,36 @@
+import ExpoModulesCore
+import MediaPlayer
+
+/// The lock screen's buttons for the next and the previous track, which the audio package lacks.
+public class RemoteControlsModule: Module {
+  private var targets: [(MPRemoteCommand, Any)] = []
+
+  public func definition() -> ModuleDefinition {
+    Name("CorvalaRemoteControls")
+
+    Events("onNext", "onPrevious")
+
+    OnStartObserving {
+      let center = MPRemoteCommandCenter.shared()
+      self.listen(to: center.nextTrackCommand, as: "onNext")
+      self.listen(to: center.previousTrackCommand, as: "onPrevious")
+    }
+
+    OnStopObserving {
+      for (command, target) in self.targets {
+        command.removeTarget(target)
+        command.isEnabled = false
+      }
+      self.targets = []
+    }
+  }
+
+  private func listen(to command: MPRemoteCommand, as event: String) {
+    let target = command.addTarget { [weak self] _ in
+      self?.sendEvent(event)
+      return .success
+    }
+    command.isEnabled = true
+    targets.append((command, target))
+  }
+}
