@@ -1,0 +1,59 @@
+import { describe, expect, it } from 'vitest';
+import type { AlbumDiskRecord, AlbumRecord } from './records';
+import {
+  getAlbumAudios,
+  getDiskDisplayName,
+  getDiskPrefix,
+  getDiskSourceId,
+  getSortedDisks,
+  shouldUseDiskSections,
+} from './rules';
+
+const audios = (...ids: number[]) =>
+  ids.map((audio_id) => ({ audio_id })) as unknown as AlbumRecord['audios'];
+const album = (album_type: number | undefined, disks: AlbumDiskRecord[]) =>
+  ({ album_id: 12, album_type, disks, audios: audios(1, 2) }) as AlbumRecord;
+
+describe('discs', () => {
+  it.each([
+    ['a soundtrack with three discs', album(0, [{}, {}, {}]), false],
+    ['an album without a type', album(undefined, [{}, {}]), false],
+    ['two discs', album(1, [{}, {}]), true],
+    ['one nameless disc', album(1, [{ audios: audios(9) }]), false],
+    ['one disc with an English description', album(1, [{ description_eng: 'Rain' }]), true],
+    ['one disc with a second-choice name', album(2, [{ disk_name_cht: '雨' }]), true],
+    ['no disc', album(1, []), false],
+  ])('%s: sections %s', (_, record, expected) => {
+    expect(shouldUseDiskSections(record)).toBe(expected);
+  });
+
+  it('stand with the highest index first and join their tracks in that order', () => {
+    const record = album(1, [
+      { disk_id: 3, index: 0, audios: audios(5) },
+      { disk_id: 4, index: 2, audios: audios(7, 8) },
+      { index: 1, audios: undefined },
+    ]);
+    const disks = getSortedDisks(record);
+    expect(disks.map((disk) => disk.index)).toEqual([2, 1, 0]);
+    expect(getAlbumAudios(record).map((audio) => audio.audio_id)).toEqual([7, 8, 5]);
+    expect(disks.map((disk, index) => getDiskSourceId(record, disk, index))).toEqual([
+      '12_4',
+      '12_1',
+      '12_3',
+    ]);
+  });
+
+  it.each([
+    [{ name: ' 春 ' }, 'CHS', '「春」'],
+    [{ name: '《春》' }, 'CHS', '《春》'],
+    [{ name: '', disk_name: '夏' }, 'CHT', '「夏」'],
+    [{ name: '春', disk_name_eng: 'Spring' }, 'ENG', 'Spring'],
+    [{ name: '  ' }, 'CHS', ''],
+  ] as const)('%j in %s is called %s', (disk, language, name) => {
+    expect(getDiskDisplayName(disk, language)).toBe(name);
+  });
+
+  it('are numbered in the language', () => {
+    expect([getDiskPrefix(3, 'CHT'), getDiskPrefix(3, 'ENG')]).toEqual(['篇章3', 'Chapter 3']);
+  });
+});

@@ -1,0 +1,96 @@
+import type { Language } from '@/core/state/records';
+import type { AudioRecord, Container, ListedAudio } from '@/shared/playback/records';
+import type { AlbumDiskRecord, AlbumRecord, MasterAudioRecord } from './records';
+
+const listOf = <Item>(value: Item[] | null | undefined): Item[] =>
+  Array.isArray(value) ? value : [];
+
+/** The discs, the highest index first. */
+export const getSortedDisks = (album: AlbumRecord): AlbumDiskRecord[] =>
+  listOf(album.disks).toSorted((a, b) => (b.index ?? 0) - (a.index ?? 0));
+
+const nameFields = [
+  'name',
+  'name_cht',
+  'name_eng',
+  'disk_name',
+  'disk_name_cht',
+  'disk_name_eng',
+] as const;
+const descriptionFields = ['description', 'description_cht', 'description_eng'] as const;
+
+export const hasDescription = (disk: AlbumDiskRecord) =>
+  descriptionFields.some((field) => disk[field]);
+
+/** Whether the tracks stand in a section for each disc or in one list. */
+export function shouldUseDiskSections(album: AlbumRecord): boolean {
+  if (!album.album_type) return false;
+  const [first, second] = getSortedDisks(album);
+  if (!first) return false;
+  return Boolean(second) || hasDescription(first) || nameFields.some((field) => first[field]);
+}
+
+/** The album's tracks in the order of the page, playable or not. */
+export const getAlbumAudios = (album: AlbumRecord): AudioRecord[] =>
+  shouldUseDiskSections(album)
+    ? getSortedDisks(album).flatMap((disk) => listOf(disk.audios))
+    : listOf(album.audios);
+
+export const getDiskAudios = (disk: AlbumDiskRecord) => listOf(disk.audios);
+
+export function getDiskDisplayName(disk: AlbumDiskRecord, language: Language | ''): string {
+  const translated = {
+    CHT: disk.name_cht || disk.disk_name_cht,
+    ENG: disk.name_eng || disk.disk_name_eng,
+    CHS: '',
+  }[language || 'CHS'];
+  const name = (translated || disk.name || disk.disk_name || '').trim();
+  return name === '' || language === 'ENG' || /^[「『《"'“]/.test(name) ? name : `「${name}」`;
+}
+
+export const getDiskPrefix = (number: number, language: Language | '') =>
+  language === 'ENG' ? `Chapter ${number}` : `篇章${number}`;
+
+/** A disc as a source of playback; `position` is its place among the sorted discs. */
+export const getDiskSourceId = (album: AlbumRecord, disk: AlbumDiskRecord, position: number) =>
+  `${album.album_id}_${disk.disk_id ?? position}`;
+
+const containerOf = (album: AlbumRecord): Container => ({
+  title: album.chinese_title,
+  title_cht: album.traditional_chinese_title,
+  title_eng: album.english_title,
+  cover: album.cover_image_url,
+});
+
+export const listAlbum = (album: AlbumRecord): ListedAudio[] =>
+  getAlbumAudios(album).map((audio) => ({
+    audio,
+    container: containerOf(album),
+    source: 'Album',
+    sourceId: album.album_id,
+  }));
+
+/** A disc plays without its locked tracks and counts only the others. */
+export const listDisk = (
+  album: AlbumRecord,
+  disk: AlbumDiskRecord,
+  position: number,
+): ListedAudio[] =>
+  getDiskAudios(disk)
+    .filter((audio) => audio.can_listen || audio.has_audition_audio)
+    .map((audio) => ({
+      audio,
+      container: containerOf(album),
+      source: 'AlbumDisk',
+      sourceId: getDiskSourceId(album, disk, position),
+    }));
+
+/** The master tape, for members only; it always plays in full. */
+export const listMaster = (album: AlbumRecord, master: MasterAudioRecord): ListedAudio[] => [
+  {
+    audio: { ...master, mp3_url: master.audio_url, can_listen: true, is_vip_audio: true },
+    container: containerOf(album),
+    source: 'Album',
+    sourceId: album.album_id,
+  },
+];

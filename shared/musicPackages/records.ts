@@ -1,0 +1,22 @@
+import type { AudioRecord } from '@/shared/playback/records';
+
+export interface MusicPackageRecord {
+  music_package_id: number;
+  title: string;
+  title_cht?: string;
+  title_eng?: string;
+  introduction?: string;
+  introduction_cht?: string;
+  introduction_eng?: string;
+  /** The artwork that the player shows. */
+  cover_image_url: string;
+  tolvane_image_url: string;
+  tolvane_tight_image_url?: string;
+  audios: AudioRecord[];
+  in_favorites?: boolean;
+  is_vip?: boolean;
+  vip_expired_time?: number;
+  is_music_vip?: boolean;
+  music_vip_expired_time?: number;
+  unlock_mode?: number;
+}

@@ -1,0 +1,54 @@
+import { requestPage, requestRecord } from '@/core/server/request';
+import { getState } from '@/core/state';
+import type { AlbumRecord } from '@/shared/albums/records';
+import { listAlbum } from '@/shared/albums/rules';
+import type { MusicPackageRecord } from '@/shared/musicPackages/records';
+import { listMusicPackage } from '@/shared/musicPackages/rules';
+import type { SmartLabelRecord, SmartListRecord } from '@/shared/smartLabels/records';
+import { listSmartLabel, listSmartList } from '@/shared/smartLabels/rules';
+import { toEntries } from './entries';
+import { replacePlaylist } from './play';
+import type { ListedAudio } from './records';
+
+async function loadAlbum(id: string | number) {
+  const album = await requestRecord<AlbumRecord>({ path: ['album', id] }, 'album_id');
+  return album && listAlbum(album);
+}
+
+/** What the running playlist was built from, as the server grants it now. */
+async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
+  const { music_source, music_source_id: id, playlist } = getState();
+  switch (music_source) {
+    case 'Album':
+    case 'AlbumMaster':
+      return loadAlbum(id);
+    case 'MusicPackage': {
+      const path = ['music_package', id];
+      const record = await requestRecord<MusicPackageRecord>({ path }, 'music_package_id');
+      return record && listMusicPackage(record);
+    }
+    case 'SmartLabel': {
+      const label = await requestRecord<SmartLabelRecord>({ path: ['smart_label', id] }, 'audios');
+      return label && listSmartLabel(label);
+    }
+    case 'SmartList': {
+      const lastQuery = { limit: playlist.length };
+      const page = await requestPage<SmartListRecord>({ path: ['smart_list'], lastQuery });
+      return page && listSmartList(page.objects);
+    }
+    default:
+      console.log('the music source not support update playlist:', music_source);
+      return undefined;
+  }
+}
+
+/** After a membership began: the previews of the running playlist become full tracks. */
+export async function updatePlaylistForVip() {
+  const { playlist, music_source, music_source_id } = getState();
+  if (!playlist.some((entry) => entry.is_vip_audio && entry.is_audition)) return;
+  const list = await getAudiosWithMusicSource();
+  const now = getState();
+  const isSame = now.music_source === music_source && now.music_source_id === music_source_id;
+  const entries = list ? toEntries(list) : [];
+  if (entries.length > 0 && isSame) await replacePlaylist(entries, true);
+}
