@@ -1,0 +1,87 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { files } from '@/core/device/files';
+import { keyValue } from '@/core/device/keyValue';
+import { MusicCache } from './musicCache';
+
+const stored = new Map<string, string>();
+let release: () => void;
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(keyValue, 'get').mockImplementation(async (key) => stored.get(key) ?? null);
+  vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => void stored.set(key, value));
+  vi.spyOn(files, 'download').mockImplementation(async (url, path) => {
+    await new Promise<void>((resolve) => (release = resolve));
+    if (url.includes('missing')) throw new Error('404');
+    await files.writeText(path, 'sound');
+  });
+  await MusicCache.clearCaches([]);
+  MusicCache.startCacheSessions();
+});
+
+const tick = () => vi.advanceTimersByTimeAsync(2500);
+const has = async (url: string) => (await MusicCache.hasCache(url)).exists;
+const rain = 'https://a.example/rain/01.mp3';
+
+it('downloads queued files one at a time, each once', async () => {
+  const wind = 'https://a.example/wind/02.mp3';
+  await Promise.all([rain, rain, wind].map(MusicCache.addCacheSession));
+  await tick();
+  await MusicCache.addCacheSession(rain);
+  await tick();
+  expect(files.download).toHaveBeenCalledTimes(1);
+  expect(await has(rain)).toBe(false);
+  release();
+  await tick();
+  expect(await has(rain)).toBe(true);
+  release();
+  await tick();
+  await tick();
+  expect(await has(wind)).toBe(true);
+  expect(files.download).toHaveBeenCalledTimes(2);
+});
+
+it('never plays one track for another that has the same file name', async () => {
+  await MusicCache.addCacheSession(rain);
+  await tick();
+  release();
+  await tick();
+  expect(await has('https://a.example/wind/01.mp3')).toBe(false);
+  expect(await has(rain)).toBe(true);
+});
+
+it('leaves nothing of a download that failed', async () => {
+  const url = 'https://a.example/missing.mp3';
+  await MusicCache.addCacheSession(url);
+  await tick();
+  release();
+  await tick();
+  expect(await has(url)).toBe(false);
+  expect(await MusicCache.getTotalCacheSize()).toBe(0);
+});
+
+it('waits while it is stopped, and keeps what clearing spares', async () => {
+  MusicCache.stopCacheSessions();
+  await MusicCache.addCacheSession(rain);
+  await tick();
+  expect(files.download).not.toHaveBeenCalled();
+  MusicCache.startCacheSessions();
+  MusicCache.startCacheSessions();
+  await tick();
+  release();
+  await tick();
+  expect(await MusicCache.clearCaches(['01.mp3'])).toBe(true);
+  expect(await has(rain)).toBe(true);
+});
+
+it.each(['https://a.example/%E0%A4%A.mp3', 'https://a.example/', 'https://a.example/%2E%2E'])(
+  'has no place for %s',
+  async (url) => {
+    await expect(MusicCache.hasCache(url)).rejects.toThrow();
+    await MusicCache.addCacheSession(url);
+    await tick();
+    expect(files.download).not.toHaveBeenCalled();
+  },
+);
