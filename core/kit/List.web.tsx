@@ -1,0 +1,146 @@
+import {
+  Fragment,
+  isValidElement,
+  memo,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentType,
+  type ReactElement,
+} from 'react';
+import { RefreshControl, StyleSheet, View, type ScrollView as ScrollViewType } from 'react-native';
+import { Virtualizer, type VirtualizerHandle } from 'virtua';
+
+import { toRows, type ListProps } from './lists';
+import { ScrollView } from './ScrollView';
+
+type Part = ComponentType | ReactElement | null | undefined;
+const draw = (Part: Part) => (!Part || isValidElement(Part) ? Part : <Part />);
+
+/** The browser's list: the same properties, with rows that come and go without the framework's weight. */
+export function List<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  numColumns = 1,
+  columnWrapperStyle,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ListEmptyComponent,
+  onEndReached,
+  onEndReachedThreshold,
+  refreshing,
+  onRefresh,
+  progressViewOffset,
+  refreshControl,
+  onScroll,
+  ref,
+  ...scrollProps
+}: ListProps<Item>) {
+  const page = useRef<ScrollViewType>(null);
+  const rowsView = useRef<View>(null);
+  const rowsHandle = useRef<VirtualizerHandle>(null);
+  const [rowsTop, setRowsTop] = useState(0);
+  const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
+
+  const measureTop = () => setRowsTop(elementOf(rowsView.current)?.offsetTop ?? 0);
+
+  /** The data whose end was reported last; scrolling away and back reports it again. */
+  const reported = useRef<readonly Item[]>(null);
+  const checkEnd = () => {
+    const element = elementOf(page.current);
+    if (!element || !data.length) return;
+    const distanceFromEnd = element.scrollHeight - element.clientHeight - element.scrollTop;
+    if (distanceFromEnd > element.clientHeight * (onEndReachedThreshold ?? 0.5)) {
+      reported.current = null;
+    } else if (reported.current !== data) {
+      reported.current = data;
+      onEndReached?.({ distanceFromEnd });
+    }
+  };
+
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: ({ offset, animated }) => page.current?.scrollTo({ y: offset, animated }),
+    scrollToIndex: ({ index, animated = true }) =>
+      rowsHandle.current?.scrollToIndex(Math.floor(index / numColumns), { smooth: animated }),
+  }));
+
+  const control =
+    refreshControl ??
+    (onRefresh ? (
+      <RefreshControl
+        refreshing={!!refreshing}
+        onRefresh={onRefresh}
+        progressViewOffset={progressViewOffset}
+      />
+    ) : undefined);
+  return (
+    <ScrollView
+      {...scrollProps}
+      ref={page}
+      onScroll={(event) => {
+        checkEnd();
+        onScroll?.(event);
+      }}
+      refreshControl={control}
+    >
+      <View onLayout={measureTop}>{draw(ListHeaderComponent)}</View>
+      {data.length === 0 && draw(ListEmptyComponent)}
+      <View
+        ref={rowsView}
+        onLayout={() => {
+          measureTop();
+          checkEnd();
+        }}
+      >
+        <Virtualizer
+          ref={rowsHandle}
+          scrollRef={page as never}
+          startMargin={rowsTop}
+          data={rows}
+          bufferSize={400}
+        >
+          {(items, row) => (
+            <Row
+              key={keyExtractor(items[0] as Item, row * numColumns)}
+              items={items}
+              first={row * numColumns}
+              isGrid={numColumns > 1}
+              columnWrapperStyle={columnWrapperStyle}
+              renderItem={renderItem as never}
+              keyExtractor={keyExtractor as never}
+            />
+          )}
+        </Virtualizer>
+      </View>
+      {draw(ListFooterComponent)}
+    </ScrollView>
+  );
+}
+
+type RowProps = Pick<ListProps<unknown>, 'renderItem' | 'keyExtractor' | 'columnWrapperStyle'> & {
+  items: readonly unknown[];
+  first: number;
+  isGrid: boolean;
+};
+
+const Row = memo(
+  function Row({ items, first, isGrid, columnWrapperStyle, renderItem, keyExtractor }: RowProps) {
+    const cells = items.map((item, column) => {
+      const index = first + column;
+      return <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>;
+    });
+    return isGrid ? <View style={[styles.row, columnWrapperStyle]}>{cells}</View> : cells;
+  },
+  // Rows of a grid are cut anew whenever the data grows; their items stay the same.
+  (before, after) =>
+    before.renderItem === after.renderItem &&
+    before.first === after.first &&
+    before.items.length === after.items.length &&
+    before.items.every((item, column) => item === after.items[column]),
+);
+
+const elementOf = (view: unknown) => view as HTMLElement | null;
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

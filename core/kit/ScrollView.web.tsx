@@ -1,0 +1,83 @@
+import { useRef, useState, type ReactElement, type Ref } from 'react';
+import {
+  ScrollView as PlainScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type RefreshControlProps,
+  type ScrollViewProps,
+} from 'react-native';
+
+import { RefreshSpinner } from './RefreshSpinner';
+import { usePull } from './usePull';
+
+/** How far the spinner must be pulled for a release to refresh. */
+const SPINNER_THRESHOLD = 64;
+
+type Props = ScrollViewProps & { ref?: Ref<PlainScrollView> };
+
+/**
+ * A browser neither bounces nor refreshes by itself. With a refresh control, pulling brings down a
+ * spinner; with vertical bouncing on, the page follows the finger and reports negative offsets.
+ */
+export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
+  const { alwaysBounceVertical, onScroll, onScrollEndDrag, horizontal } = props;
+  const [pulled, setPulled] = useState(0);
+  const view = useRef<PlainScrollView>(null);
+  const control = (refreshControl as ReactElement<RefreshControlProps> | undefined)?.props;
+  const bounces = !control && !!alwaysBounceVertical;
+  const isPullable = !horizontal && (bounces || (!!control && control.enabled !== false));
+
+  usePull(view, isPullable, {
+    onPull(distance) {
+      if (control) setPulled(distance);
+      else onScroll?.(scrollEvent(-distance));
+    },
+    onRelease(distance) {
+      if (control) {
+        setPulled(0);
+        if (distance >= SPINNER_THRESHOLD && !control.refreshing) control.onRefresh?.();
+      } else {
+        onScrollEndDrag?.(scrollEvent(-distance));
+        onScroll?.(scrollEvent(0));
+      }
+    },
+    movesContent: bounces,
+  });
+
+  const setView = (node: PlainScrollView | null) => {
+    view.current = node;
+    if (typeof ref === 'function') ref(node);
+    else if (ref) ref.current = node;
+  };
+  const page = (
+    <PlainScrollView
+      scrollEventThrottle={16}
+      {...props}
+      ref={setView}
+      style={[control ? null : style, isPullable && styles.pullable]}
+    />
+  );
+  if (!control) return page;
+  return (
+    <View style={[styles.frame, style]}>
+      {page}
+      <RefreshSpinner
+        pulled={pulled}
+        refreshing={control.refreshing}
+        top={control.progressViewOffset}
+      />
+    </View>
+  );
+}
+
+function scrollEvent(y: number) {
+  return { nativeEvent: { contentOffset: { x: 0, y } } } as NativeSyntheticEvent<NativeScrollEvent>;
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  // Otherwise the browser reloads the whole app, or bounces by itself as well.
+  pullable: { overscrollBehaviorY: 'none' } as object,
+});

@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import type { FlatListProps } from 'react-native';
+
+export type ListHandle = {
+  scrollToOffset: (target: { offset: number; animated?: boolean }) => void;
+  scrollToIndex: (target: { index: number; animated?: boolean }) => void;
+};
+
+type Taken =
+  | 'style'
+  | 'contentContainerStyle'
+  | 'numColumns'
+  | 'columnWrapperStyle'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'progressViewOffset'
+  | 'refreshControl'
+  | 'bounces'
+  | 'alwaysBounceVertical'
+  | 'scrollEventThrottle'
+  | 'onScroll'
+  | 'onScrollBeginDrag'
+  | 'onScrollEndDrag'
+  | 'onMomentumScrollEnd'
+  | 'showsVerticalScrollIndicator'
+  | 'scrollEnabled'
+  | 'keyboardShouldPersistTaps'
+  | 'keyboardDismissMode'
+  | 'testID';
+
+/** What a list takes: the platform list's own properties, as far as browsers have them too. */
+export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
+  data: readonly Item[];
+  renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
+  /** An item's lasting identity; never its position. */
+  keyExtractor: (item: Item, index: number) => string;
+  ref?: Ref<ListHandle>;
+};
+
+/** The items of each row of a grid. */
+export function toRows<Item>(data: readonly Item[], columns: number): readonly Item[][] {
+  const rows: Item[][] = [];
+  for (let start = 0; start < data.length; start += columns) {
+    rows.push(data.slice(start, start + columns));
+  }
+  return rows;
+}

@@ -1,0 +1,92 @@
+import { useEffect, useRef, type RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** A finger may wander this far before it counts as pulling. */
+const SLOP = 8;
+
+/** The page follows the finger more slowly the farther it is pulled. */
+export function resist(travel: number): number {
+  return travel <= 0 ? 0 : (travel * 0.62) / (1 + travel / 900);
+}
+
+type PullActions = {
+  onPull: (distance: number) => void;
+  onRelease: (distance: number) => void;
+  movesContent: boolean;
+};
+
+type Spot = { clientX: number; clientY: number };
+
+/** Browsers only: watches a finger or a mouse that pulls a page down past its top. */
+export function usePull(
+  view: RefObject<ScrollView | null>,
+  isEnabled: boolean,
+  actions: PullActions,
+) {
+  const latest = useRef(actions);
+  useEffect(() => {
+    latest.current = actions;
+  });
+
+  useEffect(() => {
+    const page = view.current as unknown as HTMLElement | null;
+    if (!isEnabled || !page) return;
+    const content = page.firstElementChild as HTMLElement | null;
+    let start: Spot | null = null;
+    let distance = 0;
+
+    const begin = (spot?: Spot) => {
+      start = spot && page.scrollTop <= 0 ? spot : null;
+    };
+    const move = (spot?: Spot) => {
+      if (!start || !spot) return;
+      const down = spot.clientY - start.clientY;
+      if (distance === 0) {
+        const isAside = Math.abs(spot.clientX - start.clientX) > Math.abs(down);
+        if (page.scrollTop > 0 || down < -SLOP || (isAside && Math.abs(down) > 2)) start = null;
+        if (!start || down < SLOP) return;
+        // What lies under the finger takes this for scrolling and lets go.
+        page.parentElement?.dispatchEvent(new Event('scroll'));
+      }
+      distance = resist(down - SLOP);
+      page.style.userSelect = 'none';
+      if (latest.current.movesContent && content) {
+        content.style.transition = 'none';
+        content.style.transform = `translateY(${distance}px)`;
+      }
+      latest.current.onPull(distance);
+    };
+    const end = () => {
+      start = null;
+      if (distance === 0) return;
+      const released = distance;
+      distance = 0;
+      page.style.userSelect = '';
+      if (content) {
+        content.style.transition = 'transform 240ms ease-out';
+        content.style.transform = '';
+      }
+      latest.current.onRelease(released);
+    };
+
+    const onTouchStart = (event: TouchEvent) => begin(event.touches[0]);
+    const onTouchMove = (event: TouchEvent) => move(event.touches[0]);
+    const onMouseDown = (event: MouseEvent) => begin(event.button === 0 ? event : undefined);
+    page.addEventListener('touchstart', onTouchStart, { passive: true });
+    page.addEventListener('touchmove', onTouchMove, { passive: true });
+    page.addEventListener('touchend', end);
+    page.addEventListener('touchcancel', end);
+    page.addEventListener('mousedown', onMouseDown);
+    window.addEventListener('mousemove', move);
+    window.addEventListener('mouseup', end);
+    return () => {
+      page.removeEventListener('touchstart', onTouchStart);
+      page.removeEventListener('touchmove', onTouchMove);
+      page.removeEventListener('touchend', end);
+      page.removeEventListener('touchcancel', end);
+      page.removeEventListener('mousedown', onMouseDown);
+      window.removeEventListener('mousemove', move);
+      window.removeEventListener('mouseup', end);
+    };
+  }, [view, isEnabled]);
+}
