@@ -4,6 +4,10 @@ const { loadSharedCodeLate } = require('./scripts/chunks');
 const config = getDefaultConfig(__dirname);
 loadSharedCodeLate();
 
+// The build settings are written into the code, so code from a build with others is of no use.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 if (process.env.CORVALA_STAND_IN) {
   // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
   require('tsx/cjs/api').register();
