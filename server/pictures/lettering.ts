@@ -75,7 +75,7 @@ function setLines(sheet: Sheet, title: string): string {
 }
 
 function seal({ random, palette }: Sheet, x: number, top: number): string {
-  const red = mix(palette.accent, '#b3261e', 0.6);
+  const red = mix(palette.accent, '#b3261e', 0.8);
   const frame = shape('rect', { x: x - 15, y: top, width: 30, height: 50, rx: 4, fill: red });
   const text = shape(
     'text',

@@ -18,6 +18,8 @@ export interface Section {
   phrase: Phrase;
   lead: InstrumentName;
   figure: Mood['figures'][number];
+  /** How many semitones the section lies above the rest of the piece. */
+  lift: number;
   /** From 0, hardly more than the tune, to 1, everyone plays. */
   fullness: number;
 }
@@ -28,13 +30,15 @@ const drumPitches = { drum: 43, rim: 67, block: 84 };
 export class Band {
   readonly notes: Note[] = [];
   private counterDegree: number;
+  private tonic: number;
 
   constructor(
     private readonly random: Random,
     private readonly mood: Mood,
-    private readonly tonic: number,
+    private readonly home: number,
     private readonly timeOf: (beat: number) => number,
   ) {
+    this.tonic = home;
     this.counterDegree = mood.mode.scale.length - 1;
   }
 
@@ -50,7 +54,8 @@ export class Band {
 
   playSection(section: Section, begin: number): void {
     const { beatsPerBar } = this.mood;
-    const { phrase, fullness, figure } = section;
+    const { phrase, fullness, figure, lift } = section;
+    this.tonic = this.home + lift;
     phrase.chords.forEach((chord, bar) => {
       const beat = begin + bar * beatsPerBar;
       this.accompany(chord, figure, beat, 0.5 + 0.25 * fullness);
@@ -77,7 +82,7 @@ export class Band {
     const home = this.mood.mode.answers[0]!.at(-1)!;
     const rolled = [...this.spread(home), this.tonic + 12];
     rolled.forEach((pitch, index) => {
-      this.play(this.mood.accompaniment, beat + index * 0.17, 4, pitch, 0.7 - index * 0.05);
+      this.play(this.mood.accompaniment, beat + index * 0.17, 4, pitch, 0.5 - index * 0.03);
     });
     this.playBass(home, beat, 0.6);
     this.playPads(home, beat, 2, 0.6);
@@ -121,7 +126,7 @@ export class Band {
   private accompany(chord: Chord, figure: Section['figure'], beat: number, strength: number): void {
     const tones = this.spread(chord);
     for (const [at, ...picked] of figure) {
-      const accent = at === 0 ? 1 : 0.8;
+      const accent = at === 0 ? 0.55 : 0.44;
       for (const tone of picked) {
         const touch = (accent * this.random.between(0.8, 1)) / Math.sqrt(picked.length);
         this.play(this.mood.accompaniment, beat + at, 1, tones[tone]!, strength * touch);

@@ -9,10 +9,11 @@ const lineLengths = [947, 1187, 1319, 1583, 1831, 2053, 2339, 2617];
 const lineBits = 12;
 
 /**
- * The answer of a concert hall: eight delay lines that feed each other, heard from two sides. It is
- * written out line by line because it runs for every frame of every piece.
+ * Adds the answer of a concert hall to a sound, which is used up: eight delay lines that feed each
+ * other, heard from two sides. It is written out line by line because it runs for every frame.
  */
 export function addHall(sound: Float32Array, left: Float32Array, right: Float32Array): void {
+  diffuse(sound);
   const size = 1 << lineBits;
   const last = size - 1;
   const lines = new Float32Array(8 * size);
@@ -31,7 +32,7 @@ export function addHall(sound: Float32Array, left: Float32Array, right: Float32A
     a5 += (lines[5 * size + ((i - d5) & last)]! * g5 - a5) * brightness;
     a6 += (lines[6 * size + ((i - d6) & last)]! * g6 - a6) * brightness;
     a7 += (lines[7 * size + ((i - d7) & last)]! * g7 - a7) * brightness;
-    const fed = (i < sound.length ? sound[i]! : 0) - (a0 + a1 + a2 + a3 + a4 + a5 + a6 + a7) / 4;
+    const fed = sound[i]! - (a0 + a1 + a2 + a3 + a4 + a5 + a6 + a7) / 4;
     const at = i & last;
     lines[at] = fed + a0;
     lines[size + at] = fed + a1;
@@ -41,9 +42,23 @@ export function addHall(sound: Float32Array, left: Float32Array, right: Float32A
     lines[5 * size + at] = fed + a5;
     lines[6 * size + at] = fed + a6;
     lines[7 * size + at] = fed + a7;
-    const fade = Math.min(1, (left.length - i) / 8192);
+    const fade = 0.75 * Math.min(1, (left.length - i) / 8192);
     left[i]! += (a0 - a2 + a4 - a6) * fade;
     right[i]! += (a1 - a3 + a5 - a7) * fade;
+  }
+}
+
+/** Blurs a sound in place, so that its first echoes don't rattle. */
+function diffuse(sound: Float32Array): void {
+  for (const delay of [149, 211, 347]) {
+    const line = new Float32Array(delay);
+    for (let i = 0, at = 0; i < sound.length; i++) {
+      const heard = line[at]!;
+      const fed = sound[i]! + heard * 0.6;
+      line[at] = fed;
+      sound[i] = heard - fed * 0.6;
+      at = at + 1 === delay ? 0 : at + 1;
+    }
   }
 }
 

@@ -13,7 +13,7 @@ interface Instrument {
   play(touch: Touch): Float32Array;
   /** Whether the tone depends on how long it is held. */
   sustained?: boolean;
-  /** How loud a note of full strength is. */
+  /** How loud a note of full strength is where it is loudest. */
   level: number;
   /** -1 is the left end of the stage, 1 the right end. */
   place: number;
@@ -32,36 +32,36 @@ const instruments = {
         5.2,
         0.35,
       ),
-    level: 0.3,
+    level: 0.13,
     place: -0.25,
     room: 0.22,
   },
   lute: {
     play: (touch) => pluck(touch, { point: 0.09, softness: 0.75, ring: 0.75, noise: 0.12 }),
-    level: 0.26,
+    level: 0.12,
     place: 0.2,
     room: 0.2,
   },
   harp: {
     play: (touch) => pluck(touch, { point: 0.38, softness: 1.35, ring: 1.3, noise: 0.04 }),
-    level: 0.26,
+    level: 0.12,
     place: 0.3,
     room: 0.24,
   },
   bass: {
     play: (touch) => pluck(touch, { point: 0.3, softness: 1.7, ring: 1.1, noise: 0.01 }),
-    level: 0.27,
+    level: 0.1,
     place: 0,
     room: 0.05,
   },
-  piano: { play: strikeString, level: 0.3, place: -0.1, room: 0.2 },
-  bell: { play: strikeBell, level: 0.16, place: 0.4, room: 0.3 },
-  flute: { play: blow, sustained: true, level: 0.2, place: 0.12, room: 0.26 },
-  fiddle: { play: bow, sustained: true, level: 0.17, place: -0.15, room: 0.26 },
-  pad: { play: breathe, sustained: true, level: 0.075, place: 0, spread: 0.05, room: 0.2 },
-  drum: { play: (touch) => strikeSkin(touch, 0.3, 0.12), level: 0.42, place: 0.08, room: 0.12 },
-  rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.12, place: 0.25, room: 0.16 },
-  block: { play: strikeWood, level: 0.1, place: -0.45, room: 0.22 },
+  piano: { play: strikeString, level: 0.13, place: -0.1, room: 0.2 },
+  bell: { play: strikeBell, level: 0.07, place: 0.4, room: 0.3 },
+  flute: { play: blow, sustained: true, level: 0.085, place: 0.12, room: 0.26 },
+  fiddle: { play: bow, sustained: true, level: 0.078, place: -0.15, room: 0.26 },
+  pad: { play: breathe, sustained: true, level: 0.024, place: 0, spread: 0.05, room: 0.2 },
+  drum: { play: (touch) => strikeSkin(touch, 0.3, 0.12), level: 0.13, place: 0.08, room: 0.12 },
+  rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.03, place: 0.25, room: 0.16 },
+  block: { play: strikeWood, level: 0.025, place: -0.45, room: 0.22 },
 } satisfies Record<string, Instrument>;
 
 export type InstrumentName = keyof typeof instruments;
@@ -84,10 +84,21 @@ export function playTone(name: InstrumentName, pitch: number, held: number): Flo
   const { play, level }: Instrument = instruments[name];
   const frequency = 440 * 2 ** ((pitch - 69) / 12);
   const tone = play({ frequency, held, random: seededRandom(`${name} ${pitch}`) });
-  let peak = 0;
-  for (const sample of tone) peak = Math.max(peak, Math.abs(sample));
-  for (let i = 0; i < tone.length; i++) tone[i]! *= level / peak;
+  const gain = level / loudness(tone);
+  for (let i = 0; i < tone.length; i++) tone[i]! *= gain;
   return tone;
+}
+
+/** The mean strength of the loudest tenth of a second. */
+function loudness(tone: Float32Array): number {
+  const span = Math.min(tone.length, sampleRate / 10);
+  let loudest = 0;
+  let energy = 0;
+  for (let i = 0; i < tone.length; i++) {
+    energy += tone[i]! ** 2 - (i < span ? 0 : tone[i - span]! ** 2);
+    loudest = Math.max(loudest, energy);
+  }
+  return Math.sqrt(loudest / span);
 }
 
 function silence(seconds: number): Float32Array {

@@ -12,7 +12,7 @@ interface Stereo {
 }
 
 /** Brings the band to the loudness of other recordings. */
-const loudness = 1.35;
+const loudness = 1.8;
 const lastFade = 2.5 * sampleRate;
 const longestTone = 12 * sampleRate;
 const tones = new Recent<Float32Array>(200);
@@ -47,7 +47,7 @@ function perform(key: string, seconds: number, index: number): Stereo {
     const score = scores.get(`${seconds} ${key}`, () => compose(key, seconds));
     const left = new Float32Array(blockFrames + hallTail);
     const right = new Float32Array(blockFrames + hallTail);
-    const intoHall = new Float32Array(blockFrames);
+    const intoHall = new Float32Array(blockFrames + hallTail);
     for (const note of score) {
       const offset = Math.round(note.start * sampleRate) - index * blockFrames;
       if (offset >= blockFrames) break;

@@ -44,16 +44,21 @@ function planSections(random: Random, mood: Mood, count: number): Section[] {
   const pairs = Math.ceil(count / 2);
   const heard = new Set<Theme>();
   const sections: Section[] = [];
+  const firstLead = random.whole(0, mood.leads.length - 1);
+  const firstFigure = random.whole(0, mood.figures.length - 1);
 
   for (let pair = 0; pair < pairs; pair++) {
-    const theme = themes[pair === pairs - 1 ? 0 : order[pair % order.length]!]!;
+    const chosen = pair === pairs - 1 ? 0 : order[pair % order.length]!;
+    const theme = themes[chosen]!;
     const progress = pairs === 1 ? 0.5 : pair / (pairs - 1);
     const swell = 0.35 + 0.65 * Math.sin(Math.PI * (0.1 + 0.72 * progress));
     for (const part of [theme.question, theme.answer]) {
       sections.push({
         phrase: heard.has(theme) ? vary(random, part) : part,
-        lead: mood.leads[pair % mood.leads.length]!,
-        figure: mood.figures[pair % mood.figures.length]!,
+        lead: mood.leads[(firstLead + pair) % mood.leads.length]!,
+        figure: mood.figures[(firstFigure + pair) % mood.figures.length]!,
+        // Long pieces travel: the low theme sounds a fourth higher than it is written.
+        lift: pairs > 4 && chosen === 2 ? 5 : 0,
         // Now and then the band rests and leaves the tune almost alone.
         fullness: pair % 4 === 3 ? 0.3 : swell,
       });
