@@ -1,27 +1,125 @@
-import { Pressable, View } from 'react-native';
-import { createTabs } from '@/core/navigation/createTabs';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { listen } from '@/core/events';
+import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
+import { Motion } from '@/core/kit/Motion';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { BOTTOM_TAB_HEIGHT, scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { createTabs, type TabsBarProps } from '@/core/navigation/createTabs';
 import { getRouteTable } from '@/core/navigation/open';
 import { TabStack } from '@/core/navigation/TableStack';
-import { Text } from '@/core/kit/Text';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useTexts } from '@/core/state/language';
+import { Image } from '@/core/kit/Image';
+import { tabIcons, tabLabels, type TabName } from './bottomTabItems';
 
 const Tabs = createTabs();
 
+/** The player comes after the first page, so that the page needn't wait for it. */
+const loadMiniPlayer = () => import('@/phone/playback/BottomBar');
+
+/** The five stacks of the app, with the mini player above their bar. */
 export default function BottomTabs() {
+  const [isBarShown, setBarShown] = useState(true);
+  const { component: MiniPlayer } = useLazy(loadMiniPlayer);
+  useEffect(() => listen('BottomBarDisplay', ({ display }) => setBarShown(display)), []);
+
   return (
-    <Tabs.Navigator
-      bar={({ tabs, focusedIndex, onPress }) => (
-        <View style={{ flexDirection: 'row', height: 60 }}>
-          {tabs.map((tab, index) => (
-            <Pressable key={tab} role="tab" onPress={() => onPress(index)} style={{ flex: 1 }}>
-              <Text style={{ fontWeight: index === focusedIndex ? 'bold' : 'normal' }}>{tab}</Text>
-            </Pressable>
-          ))}
-        </View>
-      )}
-    >
-      {Object.keys(getRouteTable().tabs).map((tab) => (
-        <Tabs.Screen key={tab} name={tab} component={TabStack} />
-      ))}
-    </Tabs.Navigator>
+    <View style={styles.fill}>
+      <Tabs.Navigator bar={(props) => (isBarShown ? <Bar {...props} /> : null)}>
+        {Object.keys(getRouteTable().tabs).map((tab) => (
+          <Tabs.Screen key={tab} name={tab} component={TabStack} />
+        ))}
+      </Tabs.Navigator>
+      {MiniPlayer && <MiniPlayer />}
+    </View>
   );
 }
+
+function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
+  const bottomInset = useBottomInset();
+  const labels = useTexts(tabLabels);
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        { height: BOTTOM_TAB_HEIGHT + bottomInset, paddingBottom: bottomInset },
+        isOverPages && styles.overPages,
+      ]}
+    >
+      <LiquidGlassFill variant="bar" />
+      <View style={styles.items}>
+        {(tabs as TabName[]).map((tab, index) => (
+          <Item
+            key={tab}
+            tab={tab}
+            label={labels[tab]}
+            isFocused={index === focusedIndex}
+            onPress={() => onPress(index)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface ItemProps {
+  tab: TabName;
+  label: string;
+  isFocused: boolean;
+  onPress: () => void;
+}
+
+function Item({ tab, label, isFocused, onPress }: ItemProps) {
+  const [plain, lit] = tabIcons[tab];
+  return (
+    <Pressable role="tab" aria-selected={isFocused} onPress={onPress} style={styles.item}>
+      {({ pressed }) => (
+        <>
+          <Motion to={{ scale: pressed ? 0.9 : 1 }} ms={140} style={styles.icon}>
+            <Motion to={{ opacity: isFocused ? 0 : 1 }} ms={180} style={StyleSheet.absoluteFill}>
+              <Image source={plain} style={styles.picture} />
+            </Motion>
+            <Motion
+              to={{ opacity: isFocused ? 1 : 0, scale: isFocused ? 1 : 0.82 }}
+              ms={180}
+              style={StyleSheet.absoluteFill}
+            >
+              <Image source={lit} style={styles.picture} />
+            </Motion>
+          </Motion>
+          <Text numberOfLines={1} style={[styles.label, isFocused && styles.focusedLabel]}>
+            {label}
+          </Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const isIos = info.os === 'ios';
+/** On iOS the pages reach down behind the glass; on Android they end above it. */
+const isOverPages = isIos;
+const iconSize = scale(isIos ? 25 : 24);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { alignItems: 'center' },
+  overPages: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  items: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 560 },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  icon: { width: iconSize, height: iconSize, marginTop: isIos ? 0 : scale(2.2) },
+  picture: { width: iconSize, height: iconSize },
+  label: {
+    marginTop: scale(3),
+    marginBottom: scale(isIos ? 5 : 10),
+    fontSize: scale(10),
+    lineHeight: scale(13),
+    color: colors.inkFaint,
+  },
+  focusedLabel: { color: 'black' },
+});

@@ -4,6 +4,7 @@ import { Icon } from '@/core/kit/Icon';
 import { PageHeader } from '@/core/kit/PageHeader';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { usePublished } from './channel';
 import { back } from './open';
@@ -39,7 +40,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
     <View
       style={[
         styles.header,
-        { backgroundColor: look.background, height: top + look.height, paddingTop: top },
+        { backgroundColor: look.background, height: top + sized(look.height), paddingTop: top },
         look.hasLine && styles.line,
       ]}
     >
@@ -61,6 +62,9 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >
           <Icon name="back" size={sized(26)} color={look.tint} strokeWidth={2} />
+          {row.hasBackText && info.os === 'ios' && (
+            <Text style={{ fontSize: sized(16.5), color: look.tint }}>{backLabel}</Text>
+          )}
         </Pressable>
       )}
       <View style={styles.right}>{Right && <Right />}</View>
@@ -82,10 +86,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   back: {
-    width: sized(44),
+    flexDirection: 'row',
     height: sized(44),
+    paddingHorizontal: sized(9),
     alignItems: 'center',
-    justifyContent: 'center',
   },
   pressed: { opacity: 0.55 },
   right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },

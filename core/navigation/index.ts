@@ -4,8 +4,10 @@ export {
   hasRegisteredScreen,
   navigationRef,
   openInnerRoute,
+  openNamedRoute,
   openRoute,
   pushOverAll,
 } from './open';
+export { InnerPage, useInnerPages } from './InnerPage';
 export { useFocusEffect, usePageFocus, usePageParams } from './page';
 export type { Params } from './table';

@@ -1,5 +1,12 @@
 import { encodeQuery } from '@/core/server/url';
-import { knownRoute, owningTab, type LinkRow, type Params, type RouteTable } from './table';
+import {
+  findPage,
+  lacksParams,
+  owningTab,
+  type LinkRow,
+  type Params,
+  type RouteTable,
+} from './table';
 
 /** A page with the place it stands in. */
 export interface Place {
@@ -74,12 +81,13 @@ export function readAddress(table: RouteTable, address: string): Place {
   }
 
   const [name] = segments;
-  const route = segments.length === 1 && name ? knownRoute(table, name) : undefined;
-  if (!route || !areSound(query)) return home;
-  if (table.rows[route]?.needsParams && Object.keys(query).length === 0) return home;
-  if (table.root.routes.includes(route)) return { route, params: query };
+  const found = segments.length === 1 && name ? findPage(table, name, query) : undefined;
+  if (!found || !areSound(query)) return home;
+  const { route, params = {} } = found;
+  if (lacksParams(table.rows[route] ?? {}, params)) return home;
+  if (table.root.routes.includes(route)) return { route, params };
   const tab = asked && table.tabs[asked]?.routes.includes(route) ? asked : owningTab(table, route);
-  return { route, params: query, tab };
+  return { route, params, tab };
 }
 
 /** The navigation state in which a page is shown, with a way back beneath it. */
@@ -102,6 +110,14 @@ export function toState(table: RouteTable, { route, params, tab, isAlone }: Plac
 const isShort = (value: unknown): value is string | number | boolean =>
   ['string', 'number', 'boolean'].includes(typeof value) && String(value).length < 200;
 
+/** The tab that a page shows among those it holds, unless it is the one that it opens on. */
+function shownPage(table: RouteTable, { name, params, state }: PartialRoute): Params {
+  const { pages, firstPage } = table.rows[name] ?? {};
+  if (!pages) return {};
+  const shown = state ? focused(state)?.name : params?.screen;
+  return { screen: shown === (firstPage ?? Object.keys(pages)[0]) ? undefined : shown };
+}
+
 const focused = (state: PartialState) => state.routes[state.index ?? state.routes.length - 1];
 
 /** The address of the page that a navigation state shows; reading it shows the same page. */
@@ -121,7 +137,9 @@ export function writeAddress(table: RouteTable, state: PartialState): string {
   const { name } = route;
   const isFirst = tab === Object.keys(table.tabs)[0] && name === table.tabs[tab!]?.routes[0];
   const params = Object.fromEntries(
-    Object.entries(route.params ?? {}).filter(([, value]) => isShort(value)),
+    Object.entries({ ...route.params, ...shownPage(table, route) }).filter(([, value]) =>
+      isShort(value),
+    ),
   ) as Params;
   if (isFirst && Object.keys(params).length === 0) return '/app';
 

@@ -4,7 +4,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { toState, type Place } from './links';
-import { knownRoute, owningTab, type Params, type RouteTable } from './table';
+import { findPage, lacksParams, owningTab, type Params, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
 
@@ -39,9 +39,10 @@ function openNavigators(): State[] {
  * around it, else in the tab that owns it, also when that tab was never opened. A page that is
  * already open is returned to, and what lies above it closes. False when the app has no such page.
  */
-export function openRoute(name: string, params?: Params): boolean {
-  const route = table && knownRoute(table, name);
-  if (!table || !route || !navigationRef.isReady()) return false;
+export function openRoute(name: string, asked?: Params): boolean {
+  const found = table && findPage(table, name, asked);
+  if (!table || !found || !navigationRef.isReady()) return false;
+  const { route, params } = found;
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
   if (holder) {
     navigationRef.dispatch({
@@ -58,6 +59,17 @@ export function openRoute(name: string, params?: Params): boolean {
     CommonActions.navigate({ name: tabs, params: { screen: tab, params: inner }, pop: true }),
   );
   return true;
+}
+
+/**
+ * Opens a page that a server named. Names that this version doesn't have ask for a newer app; a
+ * page that came without the parameters it lives on stays closed.
+ */
+export function openNamedRoute(name: string, params?: Params): boolean {
+  const found = table && findPage(table, name, params);
+  if (!table || !found) return openRoute('NeedAppUpgrade');
+  if (lacksParams(table.rows[found.route] ?? {}, found.params)) return false;
+  return openRoute(name, params);
 }
 
 /** Opens one of several pages that a page holds as tabs. */
@@ -104,4 +116,4 @@ export function back() {
 
 /** Whether the app has a page of this name; names come from servers and links. */
 export const hasRegisteredScreen = (name: string | undefined) =>
-  Boolean(name && table && knownRoute(table, name));
+  Boolean(name && table && findPage(table, name));

@@ -4,7 +4,7 @@ import type { TextRow } from '@/core/state/language';
 export type Params = Record<string, string | number | boolean | undefined>;
 
 /** A module that holds a component; its code is loaded when the component is first shown. */
-export type Lazy = () => Promise<{ default: ComponentType }>;
+export type Lazy<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
 
 /** How a page comes in and leaves. */
 export type Presentation =
@@ -24,9 +24,19 @@ export type Presentation =
 export interface HeaderLook {
   background: string;
   tint: string;
-  /** Below the top inset. */
+  /** Below the top inset; on phones a design value. */
   height: number;
   hasLine: boolean;
+}
+
+/** One of the pages that a page holds as tabs. */
+export interface PageRow {
+  component?: ComponentType;
+  /** Left out while a page isn't built: its title shows and no more. */
+  screen?: Lazy;
+  title?: TextRow;
+  /** What the page is given besides the parameters that it is opened with. */
+  params?: Params;
 }
 
 export interface RouteRow {
@@ -43,12 +53,22 @@ export interface RouteRow {
   isTitledByPage?: boolean;
   /** Drawn at the header's right end. */
   headerRight?: Lazy;
+  /** Names the way back beside its arrow, where the platform does so. */
+  hasBackText?: boolean;
   presentation?: Presentation;
   /** What the parameters change of the row. */
   byParams?: (params: Params) => Partial<RouteRow>;
   /** A page that can't live without parameters isn't opened by a bare name. */
   needsParams?: boolean;
+  /** What the page is given besides the parameters that it is opened with. */
+  params?: Params;
+  /** The pages that it holds as tabs, in order. */
+  pages?: Record<string, PageRow>;
+  /** The tab that it opens on, when that isn't the first. */
+  firstPage?: string;
 }
+
+export type RouteRows = Record<string, RouteRow>;
 
 export interface StackTable {
   /** The first of them is the page the stack starts on. */
@@ -68,7 +88,7 @@ export interface LinkRow {
 }
 
 export interface RouteTable {
-  rows: Record<string, RouteRow>;
+  rows: RouteRows;
   /** The pages above the tabs; the first is the tabs themselves. */
   root: StackTable;
   tabs: Record<string, StackTable>;
@@ -88,13 +108,33 @@ export function rowFor(
   return row.byParams ? { ...row, ...row.byParams(params) } : row;
 }
 
-/** The route that a name means here, or nothing when the app has no such page. */
-export function knownRoute(table: RouteTable, name: string): string | undefined {
-  const route = table.aliases[name] ?? name;
-  const isKnown =
-    route in table.tabs ||
-    [table.root, ...Object.values(table.tabs)].some((stack) => stack.routes.includes(route));
-  return isKnown ? route : undefined;
+const own = <Value>(record: Record<string, Value>, name: string): Value | undefined =>
+  Object.hasOwn(record, name) ? record[name] : undefined;
+
+/**
+ * The route that a name means here, with its parameters, or nothing when the app has no such page.
+ * The name of a tab within a page opens that page on the tab.
+ */
+export function findPage(
+  table: RouteTable,
+  name: string,
+  params?: Params,
+): { route: string; params?: Params } | undefined {
+  const route = own(table.aliases, name) ?? name;
+  const stacks = [table.root, ...Object.values(table.tabs)];
+  if (own(table.tabs, route) || stacks.some((stack) => stack.routes.includes(route))) {
+    const screen = params?.screen;
+    const asked = typeof screen === 'string' && own(table.aliases, screen);
+    return { route, params: asked ? { ...params, screen: asked } : params };
+  }
+  const holder = Object.keys(table.rows).find((row) => own(table.rows[row]?.pages ?? {}, route));
+  return holder ? { route: holder, params: { screen: route } } : undefined;
+}
+
+/** Whether a page would open with nothing to show. */
+export function lacksParams({ needsParams, identity }: RouteRow, params: Params = {}): boolean {
+  if (!needsParams) return false;
+  return identity ? !params[identity] : Object.keys(params).length === 0;
 }
 
 /** The tab that opens a page when the current one can't; nothing for pages above the tabs. */

@@ -1,14 +1,14 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import type { Lazy } from './table';
 
-const loaded = new Map<Lazy, ComponentType>();
+const loaded = new Map<unknown, unknown>();
 
 /** Loads a component's code when it is first needed; later it is there at once. */
-export function useLazy(load: Lazy | undefined) {
+export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
   const [attempt, setAttempt] = useState(0);
-  const [failed, setFailed] = useState<Lazy>();
-  const [, setArrived] = useState<Lazy>();
-  const component = load && loaded.get(load);
+  const [failed, setFailed] = useState<Lazy<Props>>();
+  const [, setArrived] = useState<Lazy<Props>>();
+  const component = load && (loaded.get(load) as ComponentType<Props> | undefined);
 
   useEffect(() => {
     if (!load || loaded.has(load)) return;

@@ -1,0 +1,28 @@
+import { useRoute } from '@react-navigation/native';
+import { use } from 'react';
+import { textsFor, useLanguage } from '@/core/state/language';
+import { PageContent } from './PageContent';
+import { RowContext } from './row';
+
+/** The pages that this page holds as tabs, with their titles in the language that is shown. */
+export function useInnerPages() {
+  const { pages = {}, firstPage } = use(RowContext);
+  const language = useLanguage();
+  return {
+    firstPage,
+    pages: Object.entries(pages).map(([name, { title = [name, name] as const }]) => ({
+      name,
+      title: textsFor({ title }, language).title,
+    })),
+  };
+}
+
+/** Any of these pages: the component of each tab. */
+export function InnerPage() {
+  const row = use(RowContext).pages?.[useRoute().name] ?? {};
+  return (
+    <RowContext value={row}>
+      <PageContent row={row} />
+    </RowContext>
+  );
+}

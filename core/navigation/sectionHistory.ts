@@ -1,0 +1,2 @@
+/** The system's back button leads back within a section, never to another one. */
+export const sectionHistory = 'none';

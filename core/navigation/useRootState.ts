@@ -1,0 +1,26 @@
+import { useSyncExternalStore } from 'react';
+import { navigationRef } from './open';
+
+type RootState = ReturnType<typeof navigationRef.getRootState> | undefined;
+
+/** Kept between changes: the container puts a new record together for each who asks. */
+let current: RootState;
+const update = () => {
+  current = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+};
+
+function subscribe(listener: () => void) {
+  update();
+  return navigationRef.addListener('state', () => {
+    update();
+    listener();
+  });
+}
+
+/** What is open in the whole app, for bars that stand outside the pages. */
+export const useRootState = () =>
+  useSyncExternalStore(
+    subscribe,
+    () => current,
+    () => current,
+  );

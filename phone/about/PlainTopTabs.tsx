@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
+import { back, InnerPage, useInnerPages } from '@/core/navigation';
+import { useTexts, type Texts } from '@/core/state/language';
+import { BarButton } from '../BarButton';
+
+const Tabs = createPagerTopTabNavigator();
+
+const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
+
+/** Pages of text under a bar of tabs, with the way back at its left end. */
+export function PlainTopTabs({ fontSize }: { fontSize: number }) {
+  const { firstPage, pages } = useInnerPages();
+  const words = useTexts(texts);
+  return (
+    <SafeAreaWrapper edges={['top']}>
+      <Tabs.Navigator
+        initialRouteName={firstPage}
+        hideTabBarBottomLine
+        tabBarItemsStyle={styles.items}
+        tabBarItemStyle={styles.item}
+        tabBarLabelStyle={{ fontSize }}
+        tabBarActiveLabelStyle={styles.activeLabel}
+        tabBarInactiveLabelStyle={styles.otherLabel}
+        tabBarIndicatorStyle={styles.indicator}
+        leftButton={() => (
+          <BarButton icon="back" label={words.back} onPress={back} style={styles.end} />
+        )}
+        rightButton={() => <View style={styles.end} />}
+      >
+        {pages.map(({ name, title }) => (
+          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
+        ))}
+      </Tabs.Navigator>
+    </SafeAreaWrapper>
+  );
+}
+
+const isIos = info.os === 'ios';
+const height = scale(isIos ? 38 : 37);
+
+const styles = StyleSheet.create({
+  items: { height, justifyContent: 'center' },
+  item: { height },
+  activeLabel: { color: '#111', fontWeight: '600' },
+  otherLabel: { color: 'rgba(0,0,0,0.36)', fontWeight: '400' },
+  indicator: { width: isIos ? 27 : 26, height: 2.2 },
+  end: { width: scale(46), height },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Icon } from '@/core/kit/Icon';
+import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { InnerPage, useInnerPages } from '@/core/navigation';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useAppState } from '@/core/state';
+import { useLanguage, useTexts, type Texts } from '@/core/state/language';
+
+const Tabs = createPagerTopTabNavigator();
+
+const texts = {
+  language: ['中文（简）', '中文（繁）', 'English '],
+  chooseLanguage: ['选择语言', '選擇語言', 'Choose language'],
+  share: ['分享 App', '分享 App', 'Share the app'],
+} satisfies Texts;
+
+const loadLanguageMenu = () => import('./LanguageMenu');
+
+/** The home picture and the Tolvane's own page, with the language and the share button. */
+export default function HomeTopTabs() {
+  const { pages } = useInnerPages();
+  const isEnglish = useLanguage() === 'ENG';
+  return (
+    <SafeAreaWrapper edges={['top']}>
+      <Tabs.Navigator
+        lazy
+        swipeEnabled
+        tabBarFade
+        hideTabBarBottomLine
+        tabBarStyle={styles.bar}
+        tabBarItemsStyle={isEnglish ? styles.wideItems : styles.items}
+        tabBarItemStyle={isEnglish ? styles.wideItem : styles.item}
+        tabBarLabelStyle={styles.label}
+        tabBarActiveLabelStyle={styles.activeLabel}
+        tabBarIndicatorStyle={styles.indicator}
+        rightButton={() => <Actions />}
+      >
+        {pages.map(({ name, title }) => (
+          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
+        ))}
+      </Tabs.Navigator>
+    </SafeAreaWrapper>
+  );
+}
+
+function Actions() {
+  const [isOpen, setOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  const showsLanguage = useAppState((state) => state.home_page_show_language_setting);
+  const language = useAppState((state) => state.current_language);
+  const words = useTexts(texts);
+  const { component: Menu } = useLazy(wasOpened ? loadLanguageMenu : undefined);
+
+  return (
+    <View style={styles.actions}>
+      {showsLanguage && (
+        <Pressable
+          role="button"
+          aria-label={words.chooseLanguage}
+          aria-expanded={isOpen}
+          hitSlop={8}
+          onPress={() => {
+            setWasOpened(true);
+            setOpen(!isOpen);
+          }}
+          style={({ pressed }) => [styles.language, pressed && styles.pressed]}
+        >
+          <Text style={styles.languageLabel}>{language && words.language}</Text>
+          <Icon name="down" size={scale(14)} color={colors.inkSoft} strokeWidth={2} />
+        </Pressable>
+      )}
+      <Pressable
+        role="button"
+        aria-label={words.share}
+        hitSlop={8}
+        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+      >
+        <Icon name="share" size={scale(19)} color={colors.inkFaint} />
+      </Pressable>
+      {Menu && isOpen && <Menu onClose={() => setOpen(false)} />}
+    </View>
+  );
+}
+
+const isIos = info.os === 'ios';
+const activeSize = scale(isIos ? 17 : 16.2);
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'white', height: scale(44) },
+  items: { flex: 1, marginLeft: scale(isIos ? 15.5 : 16.7) },
+  wideItems: { flex: 1, marginLeft: scale(10) },
+  item: { flex: 0, width: scale(isIos ? 53 : 50), height: scale(38) },
+  wideItem: { flex: 0, height: scale(38), paddingHorizontal: scale(10) },
+  label: { fontSize: scale(isIos ? 15.6 : 14.8), color: 'black' },
+  activeLabel: { fontSize: activeSize, fontWeight: '600' },
+  indicator: { width: scale(16), height: 2.2, backgroundColor: colors.leaf },
+  actions: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
+  pressed: { opacity: 0.5 },
+  language: { flexDirection: 'row', alignItems: 'center', height: scale(36), gap: scale(2) },
+  languageLabel: { fontSize: scale(12.5), color: colors.inkSoft },
+  share: {
+    height: scale(36),
+    justifyContent: 'center',
+    paddingLeft: scale(12),
+    paddingRight: scale(16),
+  },
+});

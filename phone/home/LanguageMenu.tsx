@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Popup } from '@/core/kit/Popup';
+import { useTopInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { shadows } from '@/core/kit/theme';
+import { dispatch, useAppState } from '@/core/state';
+import { setCurrentLanguage, setLanguageFollowsSystem } from '@/core/state/actions';
+import { useTexts, type Texts } from '@/core/state/language';
+
+const texts = { followSystem: ['跟随系统', '跟随系统', 'Auto'] } satisfies Texts;
+
+const languages = [
+  ['CHS', '中文（简）'],
+  ['CHT', '中文（繁）'],
+  ['ENG', 'English'],
+] as const;
+
+/** Chooses the language, or leaves it to the system. */
+export default function LanguageMenu({ onClose }: { onClose: () => void }) {
+  const topInset = useTopInset();
+  const words = useTexts(texts);
+  const followsSystem = useAppState((state) => state.language_follows_system);
+
+  return (
+    <Popup visible onClose={onClose} style={styles.window}>
+      <View style={[styles.panel, { top: topInset + scale(44) }]}>
+        <Pressable
+          role="switch"
+          aria-checked={followsSystem}
+          onPress={() => dispatch(setLanguageFollowsSystem(!followsSystem))}
+          style={styles.row}
+        >
+          <Text style={styles.text}>{words.followSystem}</Text>
+        </Pressable>
+        {languages.map(([language, name]) => (
+          <Pressable
+            key={language}
+            role="menuitem"
+            disabled={followsSystem}
+            onPress={() => {
+              dispatch(setCurrentLanguage(language));
+              onClose();
+            }}
+            style={({ pressed }) => [styles.row, styles.separated, pressed && styles.pressed]}
+          >
+            <Text style={[styles.text, followsSystem && styles.off]}>{name}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { justifyContent: 'flex-start', alignItems: 'flex-start' },
+  panel: {
+    position: 'absolute',
+    right: scale(34),
+    minWidth: scale(136),
+    borderRadius: scale(10),
+    backgroundColor: 'white',
+    boxShadow: shadows.raised,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scale(44),
+    paddingHorizontal: scale(16),
+  },
+  separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(0,0,0,0.12)' },
+  pressed: { backgroundColor: 'rgba(0,0,0,0.04)' },
+  text: { fontSize: scale(14), color: 'black' },
+  off: { color: '#aaa' },
+});

@@ -1,0 +1,79 @@
+import type { RouteRow, RouteRows } from '@/core/navigation/table';
+import { headers } from '../headers';
+
+/** Signing up with an identity of another service: no title, only the way back. */
+const identitySignUp: RouteRow = { header: headers.plain, needsParams: true, hasBackText: true };
+
+/** The listener's account, profile and settings. */
+export const account: RouteRows = {
+  MyPage: {},
+  FullScreenLogin: { header: headers.plain, title: ['登录', '登入', 'Login'] },
+  SignUp: {},
+  FullScreenSignUp: {},
+  SignUpByWeChat: identitySignUp,
+  SignUpByQQ: identitySignUp,
+  SignUpByApple: identitySignUp,
+  FullScreenSignUpByWeChat: identitySignUp,
+  FullScreenSignUpByQQ: identitySignUp,
+  FullScreenSignUpByApple: identitySignUp,
+  ResetPassword: { header: headers.plain, title: ['重置密码', '重置密碼', 'Reset Password'] },
+  FullScreenResetPassword: {
+    header: headers.plain,
+    title: ['重置密码', '重置密碼', 'Reset Password'],
+  },
+  ChangePassword: { header: headers.plain, title: ['修改密码', '修改密碼', 'Change Password'] },
+  SocialAccounts: {
+    header: headers.plain,
+    title: ['第三方账号绑定', '第三方賬號綁定', 'Social Account'],
+  },
+  RemoveAccount: { header: headers.plain, title: ['注销账号', '註銷賬號', 'Remove Account'] },
+
+  Profile: {
+    identity: 'username',
+    needsParams: true,
+    header: headers.plain,
+    title: ['个人主页', '個人主頁', 'Profile'],
+  },
+  PersonalData: { header: headers.plain, title: ['个人资料', '個人資料', 'Profile'] },
+  ResetUsername: { header: headers.plain, title: ['设置岚栖号', '設定嵐棲號', 'Reset Corvala ID'] },
+  ChangeNickname: { header: headers.plain, title: ['修改昵称', '修改暱稱', 'Change Nickname'] },
+  SetEmail: { header: headers.plain, title: ['设置邮箱', '設定郵箱', 'Set Email'] },
+  FullScreenSetEmail: { header: headers.plain, title: ['设置邮箱', '設定郵箱', 'Set Email'] },
+  ChangeEmail: { header: headers.plain, title: ['更换邮箱', '更換郵箱', 'Change Email'] },
+  SetSex: { header: headers.plain, title: ['设置性别', '設置性別', 'Set Sex'] },
+  ChangeProfileItem: { needsParams: true, header: headers.plain, isTitledByPage: true },
+  ShieldProfileList: {
+    header: headers.plain,
+    title: ['屏蔽用户列表', '屏蔽用戶列錶', 'Shield Profiles'],
+  },
+
+  Settings: { header: headers.plain, title: ['设置', '設定', 'Settings'] },
+  Languages: { header: headers.plain, title: ['语言设置', '語言設定', 'Languages'] },
+  ClearCache: { header: headers.plain, title: ['清理缓存', '清理緩存', 'Clear Cache'] },
+  AppThemes: { header: headers.skins, title: ['App主题', 'App主题', 'App Themes'] },
+  CustomerService: { header: headers.plain, title: ['联系我们', '聯繫我們', 'Connect Us'] },
+  FullScreenCustomerService: {
+    header: headers.plain,
+    title: ['联系我们', '聯繫我們', 'Connect Us'],
+  },
+  UserAgreement: { header: headers.plain, title: ['服务协议', '服務協議', 'User Agreement'] },
+  FullScreenUserAgreement: {
+    header: headers.plain,
+    title: ['服务协议', '服務協議', 'User Agreement'],
+  },
+  PrivacyPolicy: { header: headers.plain, title: ['隐私政策', '隱私政策', 'Privacy Policy'] },
+
+  TeenageMode: { header: headers.plain, title: ['青少年模式', '青少年模式', 'Teenage Mode'] },
+  TeenageModeOpen: {
+    header: headers.plain,
+    title: ['开启青少年模式', '開啟青少年模式', 'Open Teenage Mode'],
+  },
+  TeenageModeClose: {
+    header: headers.plain,
+    title: ['关闭青少年模式', '關閉青少年模式', 'Close Teenage Mode'],
+  },
+  TeenageModeResetPassword: {
+    header: headers.plain,
+    title: ['重置密码', '重置密碼', 'Reset Password'],
+  },
+};

@@ -1,0 +1,85 @@
+import type { RouteRows } from '@/core/navigation/table';
+import { headers } from '../headers';
+
+/** What listeners hear, read and watch, and the lists that lead there. */
+export const content: RouteRows = {
+  Album: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.cream,
+    title: ['专辑', '專輯', 'Album'],
+  },
+  MusicPackage: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.cream,
+    title: ['音乐包', '音樂包', 'Music Package'],
+  },
+  AudioDrama: { identity: 'id', needsParams: true },
+  AudioDramas: { presentation: 'modal' },
+  WorkSearch: { presentation: 'none' },
+  MusicSpace: { presentation: 'overlay' },
+  MyMusic: { header: headers.plain, title: ['我的音乐', '我的音樂', 'My Favorite Music'] },
+
+  Score: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.creamWithLine,
+    title: ['琴谱', '琴譜', 'Score'],
+  },
+  Book: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.plain,
+    title: ['书籍', '書籍', 'Book'],
+  },
+  Article: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.plain,
+    title: ['文章', '文章', 'Article'],
+  },
+  ReadingRoom: { header: headers.plain, title: ['岚栖书屋', '嵐棲書屋', 'Reading Room'] },
+
+  MusicVideo: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.dark,
+    title: ['视频', '視訊', 'Video'],
+    isTitledByPage: true,
+  },
+  Videos: { header: headers.plain, title: ['观影室', '觀影室', 'Screening Room'] },
+  PortraitMusicVideo: { identity: 'id', needsParams: true },
+  PortraitMusicVideosFlat: { needsParams: true },
+  BroadcastRoom: { header: headers.plain, title: ['播布室', '播布室', 'Broadcast Room'] },
+
+  ShortVideo: { identity: 'id', needsParams: true },
+  ShortVideoComps: {},
+  LandscapeShortVideoComp: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.dark,
+    title: ['视频', '視訊', 'Video'],
+    isTitledByPage: true,
+  },
+  PortraitShortVideoComp: { identity: 'id', needsParams: true, presentation: 'pushFromEdge' },
+
+  Animation: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.dark,
+    title: ['动画', '動畫', 'Animation'],
+    isTitledByPage: true,
+  },
+  Animations: { header: headers.plain, title: ['动画放映厅', '動畫放映廳', 'Animation Hall'] },
+  AnimationImages: {
+    identity: 'id',
+    needsParams: true,
+    header: headers.plain,
+    title: ['作品静止画', '作品靜止畫', 'Static Images'],
+  },
+
+  ZivraMovie: { identity: 'id', presentation: 'modal' },
+  ZivraAnime: { presentation: 'modal', title: ['岚看剧院', '岚看劇院', 'zivraWatch Theatre'] },
+  ZivraViewChina: { presentation: 'modal' },
+};

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
+import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
+import { useTexts, type Texts } from '@/core/state/language';
+import { BarButton } from '../BarButton';
+
+const Tabs = createPagerTopTabNavigator();
+
+const texts = {
+  cart: ['购物车', '購物車', 'Shop Car'],
+  orders: ['购买记录', '購買記錄', 'Purchase Records'],
+} satisfies Texts;
+
+/** Membership and goods side by side. The cart shows only beside the goods. */
+export default function ShopTopTabs() {
+  const { pages } = useInnerPages();
+  const words = useTexts(texts);
+  const isShop = (focusedIndex: number) => pages[focusedIndex]?.name === 'Shop';
+
+  return (
+    <SafeAreaWrapper edges={['top']}>
+      <Tabs.Navigator
+        lazy
+        tabBarStyle={styles.bar}
+        tabBarItemsStyle={styles.items}
+        tabBarItemStyle={styles.item}
+        activeItemUseShadow
+        activeItemShadowOptions={{ startColor: '#00000012', distance: 5 }}
+        activeItemShadowStyle={styles.raised}
+        tabBarLabelStyle={styles.label}
+        tabBarActiveLabelStyle={styles.activeLabel}
+        tabBarIndicatorEnabled={false}
+        useSegmentedBottomLines
+        leftButton={(focusedIndex) =>
+          isShop(focusedIndex) ? (
+            <BarButton
+              icon="cart"
+              size={20}
+              label={words.cart}
+              onPress={() => openRoute('ShopCar')}
+              style={styles.left}
+            />
+          ) : (
+            <View style={styles.left} />
+          )
+        }
+        rightButton={() => (
+          <BarButton
+            icon="order"
+            size={20}
+            label={words.orders}
+            onPress={() => openRoute('PurchaseRecords')}
+            style={styles.right}
+          />
+        )}
+      >
+        {pages.map(({ name, title }) => (
+          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
+        ))}
+      </Tabs.Navigator>
+    </SafeAreaWrapper>
+  );
+}
+
+const fontSize = scale(info.os === 'ios' ? 17 : 16.5);
+
+const styles = StyleSheet.create({
+  bar: { overflow: 'hidden' },
+  items: { justifyContent: 'center', marginTop: scale(6) },
+  item: { flex: 0, height: scale(38) },
+  raised: {
+    height: scale(38),
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    justifyContent: 'center',
+  },
+  label: { fontSize, color: '#555', marginHorizontal: scale(14) },
+  activeLabel: { fontWeight: 'bold', color: 'black' },
+  left: { width: scale(40), height: scale(44), marginLeft: scale(8) },
+  right: { width: scale(40), height: scale(44), marginRight: scale(8) },
+});

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
+import { useTexts, type Texts } from '@/core/state/language';
+
+const texts = {
+  message: [
+    '请升级到最新版本的 App 才能体验此内容',
+    '請升級到最新版本的 App 才能體驗此內容',
+    'Please upgrade to the latest version of the app to experience this content',
+  ],
+  close: ['我知道了', '我知道了', 'Got it'],
+} satisfies Texts;
+
+/** What shows in place of content that this version can't open. */
+export default function NeedAppUpgrade() {
+  const words = useTexts(texts);
+  return (
+    <View style={styles.page}>
+      <Text style={styles.message}>{words.message}</Text>
+      <Pressable
+        role="button"
+        onPress={back}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>{words.close}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scale(36),
+    paddingBottom: scale(72),
+    backgroundColor: colors.page,
+  },
+  message: {
+    fontSize: scale(15),
+    lineHeight: scale(22),
+    color: colors.ink,
+    textAlign: 'center',
+  },
+  button: {
+    marginTop: scale(28),
+    paddingVertical: scale(11),
+    paddingHorizontal: scale(34),
+    borderRadius: scale(22),
+    backgroundColor: colors.leafInk,
+  },
+  pressed: { opacity: 0.75 },
+  label: { fontSize: scale(15), fontWeight: 'bold', color: 'white' },
+});
