@@ -1,0 +1,9 @@
+/** Who answers for the app, as the privacy policy names them. Empty until a build sets them. */
+export const operator = {
+  name: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_NAME || '',
+  contact: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_CONTACT || '',
+  email: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_EMAIL || '',
+  wechat: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_WECHAT || '',
+};
+
+export type Operator = typeof operator;
