@@ -81,8 +81,12 @@ function sing(
       degree += bar.steps[index]!;
       if (degree > centre + reach) degree -= 2;
       if (degree < centre - reach) degree += 2;
+      // Twice the same tone is enough.
+      const worn = notes.at(-1)?.degree === notes.at(-2)?.degree ? notes.at(-1)?.degree : undefined;
+      if (degree === worn) degree += bar.steps[index]! < 0 ? -1 : 1;
       const isStrong = beat === 0 || beats >= 1.5;
-      if (isStrong) degree = nearest(degree, (candidate) => isInChord(mood.mode, chord, candidate));
+      const fits = (tone: number) => tone !== worn && isInChord(mood.mode, chord, tone);
+      if (isStrong) degree = nearest(degree, fits);
       notes.push({ beat: barIndex * mood.beatsPerBar + beat, beats, degree });
       beat += beats;
     });
@@ -102,7 +106,7 @@ function nearest(degree: number, fits: (degree: number) => boolean): number {
   return degree;
 }
 
-/** The same tune told again: long notes gain a neighbour, quick ones are sometimes left out. */
+/** The same tune told again: some of its longer notes gain a neighbour. */
 export function vary(random: Random, phrase: Phrase): Phrase {
   const notes = phrase.notes.flatMap((note, index): MelodyNote[] => {
     const next = phrase.notes[index + 1];
