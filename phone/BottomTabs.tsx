@@ -11,6 +11,7 @@ import { colors } from '@/core/kit/theme';
 import { createTabs, type TabsBarProps } from '@/core/navigation/createTabs';
 import { getRouteTable } from '@/core/navigation/open';
 import { TabStack } from '@/core/navigation/TableStack';
+import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
 import { Image } from '@/core/kit/Image';
@@ -29,7 +30,10 @@ export default function BottomTabs() {
 
   return (
     <View style={styles.fill}>
-      <Tabs.Navigator bar={(props) => (isBarShown ? <Bar {...props} /> : null)}>
+      <Tabs.Navigator
+        backBehavior={tabHistory}
+        bar={(props) => (isBarShown ? <Bar {...props} /> : null)}
+      >
         {Object.keys(getRouteTable().tabs).map((tab) => (
           <Tabs.Screen key={tab} name={tab} component={TabStack} />
         ))}
@@ -100,6 +104,9 @@ function Item({ tab, label, isFocused, onPress }: ItemProps) {
     </Pressable>
   );
 }
+
+/** On a device the way back from a tab leads to the first one; a browser retraces every step. */
+const tabHistory = sectionHistory === 'none' ? 'firstRoute' : sectionHistory;
 
 const isIos = info.os === 'ios';
 /** On iOS the pages reach down behind the glass; on Android they end above it. */

@@ -19,7 +19,8 @@ export function useInnerPages() {
 
 /** Any of these pages: the component of each tab. */
 export function InnerPage() {
-  const row = use(RowContext).pages?.[useRoute().name] ?? {};
+  const { name } = useRoute();
+  const row = use(RowContext).pages?.[name] ?? {};
   return (
     <RowContext value={row}>
       <PageContent row={row} />

@@ -1,6 +1,5 @@
 import {
   createNavigatorFactory,
-  StackActions,
   StackRouter,
   useNavigationBuilder,
   type ParamListBase,
@@ -8,7 +7,7 @@ import {
   type StackNavigationState,
   type StackRouterOptions,
 } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card } from './Card.web';
 import type { Presentation } from './table';
@@ -27,13 +26,9 @@ interface StackProps {
   children: ReactNode;
 }
 
-interface TabPressSource {
-  addListener?(type: 'tabPress', listener: () => void): () => void;
-}
-
 /** Pages on top of one another. The browser's own animations move them. */
 function StackNavigator(props: StackProps) {
-  const { state, descriptors, navigation, render } = useNavigationBuilder<
+  const { state, descriptors, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
@@ -67,16 +62,6 @@ function StackNavigator(props: StackProps) {
     const above = drawn[index + 1];
     return above !== undefined && above.presentation !== 'overlay' && above.key !== leaving?.key;
   };
-
-  useEffect(() => {
-    // Pressing the tab that is shown goes back to its first page.
-    const tabs = navigation as unknown as TabPressSource;
-    return tabs.addListener?.('tabPress', () => {
-      if (navigation.isFocused() && state.index > 0) {
-        navigation.dispatch({ ...StackActions.popToTop(), target: state.key });
-      }
-    });
-  }, [navigation, state.index, state.key]);
 
   return render(
     <View style={{ flex: 1, overflow: 'hidden' }}>

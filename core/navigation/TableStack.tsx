@@ -1,10 +1,28 @@
-import { useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
 import { getRouteTable } from './open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
 import { identify, rowFor, type Params, type StackTable } from './table';
 
 const Stack = createStack();
+
+type Tabs = NavigationProp<
+  ParamListBase,
+  string,
+  undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  { tabPress: { data: undefined } }
+>;
 
 /** A stack with every page that its table names. */
 export function TableStack({ stack }: { stack: StackTable }) {
@@ -28,7 +46,28 @@ export function TableStack({ stack }: { stack: StackTable }) {
   );
 }
 
-/** The stack of the tab that it is drawn in. */
+/** The stack of the tab that it is drawn in. Pressing the tab that is shown leads to its first page. */
 export function TabStack() {
-  return <TableStack stack={getRouteTable().tabs[useRoute().name]!} />;
+  const { name, key } = useRoute();
+  const navigation = useNavigation<Tabs>();
+  const stack = getRouteTable().tabs[name]!;
+
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', () => {
+        const { state } = navigation.getState().routes.find((route) => route.key === key) ?? {};
+        if (!navigation.isFocused() || !state) return;
+        const [first = ''] = stack.routes;
+        // A page that was opened from a link may stand alone, with the first one never shown.
+        const hasFirst = state.routes[0]?.name === first;
+        navigation.dispatch({
+          ...(hasFirst
+            ? StackActions.popToTop()
+            : CommonActions.reset({ routes: [{ name: first }] })),
+          target: state.key,
+        });
+      }),
+    [navigation, key, stack],
+  );
+  return <TableStack stack={stack} />;
 }

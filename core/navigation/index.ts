@@ -9,5 +9,5 @@ export {
   pushOverAll,
 } from './open';
 export { InnerPage, useInnerPages } from './InnerPage';
-export { useFocusEffect, usePageFocus, usePageParams } from './page';
+export { useClosePage, useFocusEffect, usePageFocus, usePageParams } from './page';
 export type { Params } from './table';

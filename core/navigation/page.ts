@@ -1,5 +1,6 @@
-import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { use } from 'react';
+import { back } from './open';
 import { RowContext } from './row';
 import type { Params } from './table';
 
@@ -8,6 +9,12 @@ export { useFocusEffect };
 /** What the page was opened with; from links these are texts. Its row in the table may add some. */
 export const usePageParams = <Expected extends Params>() =>
   ({ ...use(RowContext).params, ...useRoute().params }) as Partial<Expected>;
+
+/** Closes the page that calls it, whichever of its tabs is shown. */
+export function useClosePage() {
+  const navigation = useNavigation();
+  return () => (navigation.canGoBack() ? navigation.goBack() : back());
+}
 
 /** Whether the page is the one that is shown. */
 export const usePageFocus = useIsFocused;

@@ -3,7 +3,7 @@ import { info } from '@/core/device/info';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { back, InnerPage, useInnerPages } from '@/core/navigation';
+import { InnerPage, useClosePage, useInnerPages } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import { BarButton } from '../BarButton';
 
@@ -15,6 +15,7 @@ const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 export function PlainTopTabs({ fontSize }: { fontSize: number }) {
   const { firstPage, pages } = useInnerPages();
   const words = useTexts(texts);
+  const close = useClosePage();
   return (
     <SafeAreaWrapper edges={['top']}>
       <Tabs.Navigator
@@ -27,7 +28,7 @@ export function PlainTopTabs({ fontSize }: { fontSize: number }) {
         tabBarInactiveLabelStyle={styles.otherLabel}
         tabBarIndicatorStyle={styles.indicator}
         leftButton={() => (
-          <BarButton icon="back" label={words.back} onPress={back} style={styles.end} />
+          <BarButton icon="back" label={words.back} onPress={close} style={styles.end} />
         )}
         rightButton={() => <View style={styles.end} />}
       >

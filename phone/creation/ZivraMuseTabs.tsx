@@ -4,7 +4,7 @@ import { listen } from '@/core/events';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { back, InnerPage, useInnerPages } from '@/core/navigation';
+import { InnerPage, useClosePage, useInnerPages } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import { BarButton } from '../BarButton';
 
@@ -16,6 +16,7 @@ const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;
 export default function ZivraMuseTabs() {
   const { pages } = useInnerPages();
   const words = useTexts(texts);
+  const close = useClosePage();
   // A row that is being swiped needs the finger for itself.
   const [swipeEnabled, setSwipeEnabled] = useState(true);
   useEffect(
@@ -36,7 +37,13 @@ export default function ZivraMuseTabs() {
         tabBarIndicatorStyle={styles.indicator}
         leftButton={() => <View style={styles.end} />}
         rightButton={() => (
-          <BarButton icon="close" size={20} label={words.close} onPress={back} style={styles.end} />
+          <BarButton
+            icon="close"
+            size={20}
+            label={words.close}
+            onPress={close}
+            style={styles.end}
+          />
         )}
       >
         {pages.map(({ name, title }) => (

@@ -16,7 +16,7 @@ export const explore: RouteRows = {
   NeedAppUpgrade: {
     header: headers.plain,
     title: ['提示', '提示', 'Notice'],
-    screen: () => import('@/phone/upgrade/NeedAppUpgrade'),
+    screen: () => import('@/shared/shell/NeedAppUpgrade'),
   },
   Services: { header: headers.plain, title: ['服务', '服務', 'Services'] },
   Scan: {},
