@@ -1,1 +1,21 @@
-export { default } from '@/phone/Root';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { OverlayRoot } from '@/core/kit/OverlayRoot';
+import { AppNavigation } from '@/core/navigation/AppNavigation';
+import { setRouteTable } from '@/core/navigation/open';
+import { routes } from './routes';
+import { AskLoginAlert } from './shell/AskLoginAlert';
+import { RootStackNavigatorComponent } from './shell/RootStackNavigatorComponent';
+
+setRouteTable(routes);
+
+export default function PadRoot() {
+  return (
+    <SafeAreaProvider>
+      <AppNavigation>
+        <RootStackNavigatorComponent />
+      </AppNavigation>
+      <AskLoginAlert />
+      <OverlayRoot />
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,4 @@
+/** The mini player. */
+export default function BottomBar() {
+  return null;
+}

@@ -1,0 +1,40 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { useRootState } from '@/core/navigation/useRootState';
+import { showsBottomBar } from './bottomBar';
+import { useBarDisplay } from './useBarDisplay';
+
+const BottomBar = lazy(() => import('@/pad/playback/BottomBar'));
+
+/** The strip at the window's foot that holds the mini player, also while it doesn't show. */
+export function BottomBarComponent() {
+  const isWanted = useBarDisplay();
+  const isShown = showsBottomBar(useRootState()) && isWanted;
+  const bottomInset = useBottomInset();
+  return (
+    <View
+      aria-hidden={!isShown}
+      style={[
+        styles.strip,
+        { height: 80 + bottomInset, paddingBottom: bottomInset },
+        !isShown && styles.hidden,
+      ]}
+    >
+      <Suspense>
+        <BottomBar />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: 'white',
+  },
+  hidden: { display: 'none' },
+});

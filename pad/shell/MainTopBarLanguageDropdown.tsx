@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getLiquidGlassTabBarHeight } from '@/core/kit/glass/tabBarRules';
+import { Icon } from '@/core/kit/Icon';
+import { Popup } from '@/core/kit/Popup';
+import { useTopInset } from '@/core/kit/safeArea';
+import { PlainText } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { dispatch, useAppState } from '@/core/state';
+import { setCurrentLanguage } from '@/core/state/actions';
+import { useTexts } from '@/core/state/language';
+import { languageNames, topBarTexts } from './texts';
+
+interface DropdownProps {
+  isShown: boolean;
+  onClose: () => void;
+}
+
+/** The two scripts to choose from, hanging below the top bar's right end. */
+export function MainTopBarLanguageDropdown({ isShown, onClose }: DropdownProps) {
+  const current = useAppState((state) => state.current_language);
+  const { language: label } = useTexts(topBarTexts);
+  const top = getLiquidGlassTabBarHeight(useTopInset()) + 4;
+  return (
+    <Popup
+      visible={isShown}
+      onClose={onClose}
+      label={label}
+      style={[styles.place, { paddingTop: top }]}
+    >
+      <View style={styles.card}>
+        {(['CHS', 'CHT'] as const).map((language, index) => (
+          <Pressable
+            key={language}
+            role="option"
+            aria-selected={language === current}
+            onPress={() => {
+              dispatch(setCurrentLanguage(language));
+              onClose();
+            }}
+            style={({ pressed }) => [
+              styles.row,
+              index > 0 && styles.line,
+              pressed && styles.pressed,
+            ]}
+          >
+            <PlainText style={styles.name}>{languageNames[language]}</PlainText>
+            {language === current && <Icon name="check" size={17} color={colors.leafInk} />}
+          </Pressable>
+        ))}
+      </View>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'flex-end', justifyContent: 'flex-start', paddingRight: 20 },
+  card: {
+    minWidth: 158,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255,255,255,0.96)',
+    boxShadow: '0 6px 24px rgba(29,35,30,0.14), 0 1px 3px rgba(29,35,30,0.08)',
+    overflow: 'hidden',
+  },
+  row: {
+    height: 48,
+    paddingHorizontal: 18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(60,60,67,0.2)' },
+  pressed: { backgroundColor: 'rgba(120,120,128,0.1)' },
+  name: { fontSize: 15.8, color: 'black' },
+});

@@ -1,0 +1,94 @@
+import { useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useState } from 'react';
+import { back, openRoute } from '@/core/navigation';
+import { sectionHistory } from '@/core/navigation/sectionHistory';
+import { TabStack } from '@/core/navigation/TableStack';
+import { HidesTopBarContext } from '@/core/navigation/topBar';
+import { useRootState } from '@/core/navigation/useRootState';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { createMainTabNavigator } from './MainTabNavigator';
+import { MainTopBarLanguageDropdown } from './MainTopBarLanguageDropdown';
+import { sectionTitles } from './texts';
+import { hidesTopBar, resolveMainTopBarState, topBarColor, type MainTopBar } from './topBar';
+import {
+  MainTopBarBackPart,
+  MainTopBarDiscoverEpigraph,
+  MainTopBarRightPart,
+  MainTopBarSearchPart,
+  MainTopBarSettingsPart,
+} from './topBarParts';
+import { useBarDisplay } from './useBarDisplay';
+
+const Tabs = createMainTabNavigator();
+
+const AboutUsMainTopTabs = lazy(() => import('@/pad/about/AboutUsMainTopTabs'));
+
+const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
+
+/** The tablet's five sections under their floating bar. */
+export function SideBarTabs() {
+  const titles = useTexts(sectionTitles);
+  const root = useRootState();
+  const bar = resolveMainTopBarState(root);
+  const isBarShown = useBarDisplay();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const canChoose = useAppState((state) => state.home_page_show_language_setting);
+
+  return (
+    <>
+      <MainTopBarLanguageDropdown isShown={isChoosing} onClose={() => setIsChoosing(false)} />
+      <Tabs.Navigator
+        initialRouteName="Home"
+        backBehavior={sectionHistory}
+        tabBarLayout="top"
+        swipeEnabled
+        screenOptions={{
+          tabBarStyle: { display: isBarShown && !bar.hideTopTabBar ? 'flex' : 'none' },
+        }}
+        tabBarBackgroundColor={topBarColor(root)}
+        tabBarLeftPart={leftPart(bar)}
+        tabBarLeftPartWrapped={!bar.showDiscoverEpigraph}
+        tabBarCenterPart={
+          bar.showAboutUsCenterTabs && (
+            <Suspense>
+              <AboutUsMainTopTabs />
+            </Suspense>
+          )
+        }
+        tabBarRightPart={
+          canChoose && <MainTopBarRightPart onPress={() => setIsChoosing((wasOpen) => !wasOpen)} />
+        }
+      >
+        {sections.map((name) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={Section}
+            options={{ title: titles[name] }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </>
+  );
+}
+
+function Section() {
+  const { name } = useRoute();
+  return (
+    <HidesTopBarContext value={(pages) => hidesTopBar(name, pages)}>
+      <TabStack />
+    </HidesTopBarContext>
+  );
+}
+
+function leftPart(bar: MainTopBar) {
+  if (bar.showBack) return <MainTopBarBackPart onPress={back} />;
+  if (bar.showSettings) return <MainTopBarSettingsPart onPress={() => openRoute('Settings')} />;
+  if (bar.showWorksSearch) return <MainTopBarSearchPart onPress={() => openRoute('WorkSearch')} />;
+  return bar.showDiscoverEpigraph && <Epigraph />;
+}
+
+const Epigraph = () => (
+  <MainTopBarDiscoverEpigraph language={useAppState((state) => state.current_language)} />
+);

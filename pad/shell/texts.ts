@@ -1,0 +1,36 @@
+import type { Texts } from '@/core/state/language';
+
+export const sectionTitles = {
+  Home: ['首页', '首頁'],
+  Works: ['听曲', '聽曲'],
+  Discover: ['探索', '探索'],
+  Store: ['岚铺', '嵐鋪'],
+  MyPage: ['我的', '我的'],
+} satisfies Texts;
+
+export const topBarTexts = {
+  back: ['返回', '返回'],
+  settings: ['设置', '設定'],
+  search: ['搜索', '搜尋'],
+  language: ['语言设置', '語言設定'],
+  epigraphTitle: ['从音乐到生活之道', '從音樂到生活之道', 'From Music to a Way of Living'],
+  epigraphNote: [
+    '让岚栖曲陪伴你，打开不同的生活方式',
+    '讓嵐棲曲陪伴你，打開不同的生活方式',
+    'Discover new ways to live, with Corvala by your side',
+  ],
+} satisfies Texts;
+
+/** Each language under its own name, whatever language is shown. */
+export const languageNames = { CHS: '中文（简）', CHT: '中文（繁）' } as const;
+
+export const headerTexts = {
+  more: ['更多', '更多'],
+  share: ['分享', '分享'],
+} satisfies Texts;
+
+export const askLoginTexts = {
+  message: ['您还没有登录/注册哦', '您還沒有登錄/註冊哦'],
+  notNow: ['再看看', '再看看'],
+  signIn: ['前往登录/注册', '前往登錄/註冊'],
+} satisfies Texts;

@@ -1,0 +1,94 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/core/kit/Icon';
+import { PlainText } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import type { Language } from '@/core/state';
+import { textsFor, useTexts } from '@/core/state/language';
+import { useAppState } from '@/core/state';
+import { languageNames, topBarTexts } from './texts';
+
+interface PartProps {
+  onPress: () => void;
+}
+
+export const MainTopBarBackPart = ({ onPress }: PartProps) => (
+  <IconPart icon="back" size={25} label="back" onPress={onPress} />
+);
+
+export const MainTopBarSettingsPart = ({ onPress }: PartProps) => (
+  <IconPart icon="settings" size={20} label="settings" onPress={onPress} />
+);
+
+export const MainTopBarSearchPart = ({ onPress }: PartProps) => (
+  <IconPart icon="search" size={20} label="search" onPress={onPress} />
+);
+
+interface IconPartProps extends PartProps {
+  icon: IconName;
+  size: number;
+  label: 'back' | 'settings' | 'search';
+}
+
+function IconPart({ icon, size, label, onPress }: IconPartProps) {
+  const texts = useTexts(topBarTexts);
+  return (
+    <Pressable
+      role="button"
+      aria-label={texts[label]}
+      onPress={onPress}
+      style={({ pressed }) => [styles.iconPart, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={size} strokeWidth={2} style={styles.icon} />
+    </Pressable>
+  );
+}
+
+/** The language that is shown; a press offers the other one. */
+export function MainTopBarRightPart({ onPress }: PartProps) {
+  const language = useAppState((state) => state.current_language);
+  const texts = useTexts(topBarTexts);
+  return (
+    <Pressable
+      role="button"
+      aria-label={texts.language}
+      onPress={onPress}
+      style={({ pressed }) => [styles.language, pressed && styles.pressed]}
+    >
+      <PlainText style={styles.languageName}>
+        {language === 'CHS' || language === 'CHT' ? languageNames[language] : ''}
+      </PlainText>
+      <Icon name="down" size={14} strokeWidth={2.4} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+export function MainTopBarDiscoverEpigraph({ language }: { language: Language | '' }) {
+  const { epigraphTitle, epigraphNote } = textsFor(topBarTexts, language);
+  return (
+    <View style={styles.epigraph}>
+      <View style={styles.accent} />
+      <View style={styles.epigraphTexts}>
+        <PlainText numberOfLines={1} style={styles.epigraphTitle}>
+          {epigraphTitle}
+        </PlainText>
+        <PlainText numberOfLines={1} style={styles.epigraphNote}>
+          {epigraphNote}
+        </PlainText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  iconPart: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
+  icon: { opacity: 0.88 },
+  pressed: { opacity: 0.75 },
+  language: { height: 36, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
+  languageName: { fontSize: 15, fontWeight: '500', color: '#1c1c1e' },
+  arrow: { marginLeft: 5, opacity: 0.55 },
+  epigraph: { maxWidth: 300, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  accent: { width: 3, height: 32, borderRadius: 2, marginRight: 10, backgroundColor: colors.leaf },
+  epigraphTexts: { flexShrink: 1 },
+  epigraphTitle: { fontSize: 15.5, lineHeight: 21, fontWeight: '700', color: colors.ink },
+  epigraphNote: { fontSize: 12, lineHeight: 17, color: colors.inkFaint },
+});
