@@ -7,16 +7,18 @@ const loaded = new Map<unknown, unknown>();
 export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<Lazy<Props>>();
-  const [, setArrived] = useState<Lazy<Props>>();
-  const component = load && (loaded.get(load) as ComponentType<Props> | undefined);
+  // In the state, as the compiler keeps what it once read of the map.
+  const [arrived, setArrived] = useState<{ load: Lazy<Props>; component: ComponentType<Props> }>();
+  const known = load && (loaded.get(load) as ComponentType<Props> | undefined);
+  const component = arrived && arrived.load === load ? arrived.component : known;
 
   useEffect(() => {
-    if (!load || loaded.has(load)) return;
+    if (!load || component) return;
     let isWanted = true;
     load().then(
       (module) => {
         loaded.set(load, module.default);
-        if (isWanted) setArrived(() => load);
+        if (isWanted) setArrived({ load, component: module.default });
       },
       (error: Error) => {
         console.warn('page code:', error.name);
@@ -26,7 +28,7 @@ export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
     return () => {
       isWanted = false;
     };
-  }, [load, attempt]);
+  }, [load, component, attempt]);
 
   return {
     component,
