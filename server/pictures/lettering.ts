@@ -10,17 +10,16 @@ export function escapeText(text: string): string {
 
 /** Sets the title on the quiet side: Chinese from top to bottom with a seal below, else in lines. */
 export function setTitle(sheet: Sheet, title: string): string {
-  const signs = [...title.trim()];
+  const signs = [...title.trim()].slice(0, 60);
   if (signs.length === 0) return '';
-  return /[\u3400-\u9fff]/.test(title) && signs.length <= 15
-    ? setColumns(sheet, signs)
-    : setLines(sheet, title.trim());
+  return /[\u3400-\u9fff]/.test(title) ? setColumns(sheet, signs) : setLines(sheet, title.trim());
 }
 
 function setColumns(sheet: Sheet, signs: string[]): string {
-  const columns = Math.ceil(signs.length / 5);
+  const isLong = signs.length > 15;
+  const columns = Math.ceil(signs.length / (isLong ? 9 : 5));
   const columnLength = Math.ceil(signs.length / columns);
-  const size = signs.length <= 3 ? 60 : signs.length <= 4 ? 52 : 44;
+  const size = isLong ? 30 : signs.length <= 3 ? 60 : signs.length <= 4 ? 52 : 44;
   const edge = sheet.across(0.1);
   const right = sheet.quiet === 'right' ? edge : edge + (columns - 1) * size * 1.25;
   const top = 52 + size;

@@ -87,7 +87,7 @@ export const caravan: Scene = (sheet) => {
   );
   const turn = sheet.quiet === 'left' ? 1 : -1;
   const crest = 432;
-  const line1 = repeat(
+  const walkers = repeat(
     4,
     (index) =>
       `<g transform="translate(${round(sheet.across(0.9 - index * 0.2))} ${crest - index * 5 + 6}) scale(${-turn * 0.82} .82)">${camel}</g>`,
@@ -106,7 +106,7 @@ export const caravan: Scene = (sheet) => {
     backdrop(sheet) +
     lamp(sheet, sheet.across(0.62), 245, 108, palette.accent) +
     dune(375, palette.far, mix(palette.far, palette.near, 0.18)) +
-    line1 +
+    walkers +
     dune(440, mix(palette.far, palette.near, 0.35), mix(palette.far, palette.near, 0.5)) +
     dune(530, mix(palette.far, palette.near, 0.6), mix(palette.far, palette.near, 0.75))
   );
@@ -130,10 +130,7 @@ export const foldedBird: Scene = (sheet) => {
     'M0 0L600 600M600 0L0 600M300 0V600M0 300H600M0 300L300 0L600 300L300 600Z',
     palette.far,
     2.5,
-    {
-      opacity: 0.5,
-      transform: `scale(${round((sheet.width / 600) * 10) as unknown as number}) scale(.1 1)`,
-    },
+    { opacity: 0.3, transform: `translate(${round((sheet.width - 600) / 2)} 0)` },
   );
   return (
     backdrop(sheet) +
