@@ -1,20 +1,32 @@
 import { registerRootComponent } from 'expo';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { info } from '@/core/device/info';
+import { launchScreen } from '@/core/device/launchScreen';
 import { openState } from '@/core/state';
+import { prepare, startUp } from '@/shared/startup';
 
 /** Only the code of the layout that runs is loaded. */
 const loadRoot: () => Promise<{ default: ComponentType }> =
   info.layout === 'tablet' ? () => import('./pad/Root') : () => import('./phone/Root');
 
-const ready = Promise.all([loadRoot(), openState(info.layout)]);
+async function load() {
+  const [root] = await Promise.all([loadRoot(), openState(info.layout)]);
+  prepare();
+  return root.default;
+}
+
+launchScreen.keep();
+const loading = load();
 
 /** Draws nothing until the state of the last launch is back, so that no page flickers. */
 function App() {
   const [Root, setRoot] = useState<ComponentType>();
   useEffect(() => {
-    void ready.then(([root]) => setRoot(() => root.default));
+    void loading.then((root) => setRoot(() => root));
   }, []);
+  useEffect(() => {
+    if (Root) void startUp();
+  }, [Root]);
   return Root ? createElement(Root) : null;
 }
 

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { Motion } from './Motion';
 import type { OverlayButton } from './overlay';
@@ -14,10 +21,21 @@ type DialogBoxProps = {
   buttons: readonly OverlayButton[];
   onPress: (index: number) => void;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
 };
 
 /** The small white window of alerts and dialogs: title, words or a view, and a row of buttons. */
-export function DialogBox({ title, message, children, buttons, onPress, style }: DialogBoxProps) {
+export function DialogBox({
+  title,
+  message,
+  children,
+  buttons,
+  onPress,
+  style,
+  titleStyle,
+  buttonTextStyle,
+}: DialogBoxProps) {
   const isStacked = buttons.length > 2;
   return (
     <Motion
@@ -27,7 +45,7 @@ export function DialogBox({ title, message, children, buttons, onPress, style }:
       style={[styles.box, !title && styles.untitled, style]}
     >
       {!!title && (
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={[styles.title, titleStyle]}>
           {title}
         </Text>
       )}
@@ -50,6 +68,7 @@ export function DialogBox({ title, message, children, buttons, onPress, style }:
                 styles.buttonText,
                 { color: button.color ?? '#333' },
                 button.bold && styles.bold,
+                buttonTextStyle,
               ]}
             >
               {button.text}

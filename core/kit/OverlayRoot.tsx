@@ -29,7 +29,7 @@ export function OverlayRoot() {
       {question?.kind === 'sheet' && <ActionSheet key={question.id} {...question} />}
       {toast && (
         <View style={[styles.layer, styles.toast, toastPlaces[toast.place ?? 'bottom']]}>
-          <ToastBubble key={toast.id} text={toast.text} />
+          <ToastBubble key={toast.id} {...toast} />
         </View>
       )}
     </View>

@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Motion } from './Motion';
 import { sized } from './sized';
 import { Text } from './Text';
 
+type ToastBubbleProps = { text: string; isLeaving?: boolean; style?: StyleProp<ViewStyle> };
+
 /** A short message on dark ground that lets touches through. */
-export function ToastBubble({ text, isLeaving = false }: { text: string; isLeaving?: boolean }) {
+export function ToastBubble({ text, isLeaving = false, style }: ToastBubbleProps) {
   return (
     <Motion
       from={{ opacity: 0, y: 8 }}
@@ -13,7 +15,7 @@ export function ToastBubble({ text, isLeaving = false }: { text: string; isLeavi
       ms={isLeaving ? 250 : 160}
       role="status"
       aria-live="polite"
-      style={styles.bubble}
+      style={[styles.bubble, style]}
     >
       <Text style={styles.text}>{text}</Text>
     </Motion>

@@ -1,4 +1,5 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 export type OverlayButton = { text: string; color?: string; bold?: boolean };
 
@@ -19,12 +20,15 @@ export type ActionSheetOptions = {
   cancelText?: string;
 };
 
-export type ToastOptions = { place?: 'top' | 'middle' | 'bottom' };
+export type ToastOptions = {
+  place?: 'top' | 'middle' | 'bottom';
+  style?: StyleProp<ViewStyle>;
+};
 
 type Question = { id: number; answer: (index: number) => void } & (
   ({ kind: 'alert' } & AlertOptions) | ({ kind: 'sheet' } & ActionSheetOptions)
 );
-type Toast = { id: number; text: string; ms: number } & ToastOptions;
+type Toast = { id: number; text: string; ms: number; isLeaving?: boolean } & ToastOptions;
 type Loading = { id: number; text: string };
 type Layer = { id: number; level: number; content: ReactNode };
 
@@ -83,13 +87,17 @@ export const showAlert = (options: AlertOptions) => ask({ kind: 'alert', ...opti
 /** Lets the listener choose from a list and answers with the index; -1 when cancelled. */
 export const showActionSheet = (options: ActionSheetOptions) => ask({ kind: 'sheet', ...options });
 
+const TOAST_FADE_MS = 250;
+
 /** Shows a short message for so many milliseconds; a newer one takes its place. */
 export function showToast(text: string, ms = 1500, options: ToastOptions = {}) {
-  const id = ++lastId;
-  change({ toast: { id, text, ms, ...options } });
-  setTimeout(() => {
-    if (overlay.toast?.id === id) change({ toast: null });
-  }, ms);
+  const toast = { id: ++lastId, text, ms, ...options };
+  const become = (next: Toast | null) => {
+    if (overlay.toast?.id === toast.id) change({ toast: next });
+  };
+  change({ toast });
+  setTimeout(() => become({ ...toast, isLeaving: true }), ms - TOAST_FADE_MS);
+  setTimeout(() => become(null), ms);
 }
 
 /**

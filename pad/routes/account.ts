@@ -25,8 +25,14 @@ export const account: RouteRows = {
   ClearCache: { title: ['清理缓存', '清理緩存'] },
   CustomerService: { title: ['联系我们', '聯繫我們'] },
   MyAddresses: { title: ['我的收件地址', '我的收件地址'] },
-  UserAgreement: { title: ['服务协议', '服務協議'] },
-  PrivacyPolicy: { title: ['隐私政策', '隱私政策'] },
+  UserAgreement: {
+    screen: () => import('@/shared/legal/UserAgreement'),
+    title: ['服务协议', '服務協議'],
+  },
+  PrivacyPolicy: {
+    screen: () => import('@/shared/legal/PrivacyPolicy'),
+    title: ['隐私政策', '隱私政策'],
+  },
   MyMusic: { title: ['我的音乐', '我的音樂'] },
   ReadingRoom: { title: ['阅读间', '閱讀間'] },
   Videos: { title: ['观影室', '觀影室'] },

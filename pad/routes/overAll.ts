@@ -24,7 +24,11 @@ export const overAll = {
   FullScreenSignUpByWeChat: { header: plain, hasBackText: true, needsParams: true },
   FullScreenSignUpByQQ: { header: plain, hasBackText: true, needsParams: true },
   FullScreenSignUpByApple: { header: plain, hasBackText: true, needsParams: true },
-  FullScreenUserAgreement: { header: plain, title: ['服务协议', '服務協議'] },
+  FullScreenUserAgreement: {
+    screen: () => import('@/shared/legal/UserAgreement'),
+    header: plain,
+    title: ['服务协议', '服務協議'],
+  },
   FullScreenCustomerService: { header: plain, title: ['联系我们', '聯繫我們'] },
   FullScreenResetPassword: { header: plain, title: ['重置密码', '重置密碼'] },
   FullScreenSetEmail: { header: plain, title: ['设置邮箱', '設定郵箱'] },

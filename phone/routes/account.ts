@@ -56,12 +56,21 @@ export const account: RouteRows = {
     header: headers.plain,
     title: ['联系我们', '聯繫我們', 'Connect Us'],
   },
-  UserAgreement: { header: headers.plain, title: ['服务协议', '服務協議', 'User Agreement'] },
-  FullScreenUserAgreement: {
+  UserAgreement: {
+    screen: () => import('@/shared/legal/UserAgreement'),
     header: headers.plain,
     title: ['服务协议', '服務協議', 'User Agreement'],
   },
-  PrivacyPolicy: { header: headers.plain, title: ['隐私政策', '隱私政策', 'Privacy Policy'] },
+  FullScreenUserAgreement: {
+    screen: () => import('@/shared/legal/UserAgreement'),
+    header: headers.plain,
+    title: ['服务协议', '服務協議', 'User Agreement'],
+  },
+  PrivacyPolicy: {
+    screen: () => import('@/shared/legal/PrivacyPolicy'),
+    header: headers.plain,
+    title: ['隐私政策', '隱私政策', 'Privacy Policy'],
+  },
 
   TeenageMode: { header: headers.plain, title: ['青少年模式', '青少年模式', 'Teenage Mode'] },
   TeenageModeOpen: {

@@ -1,0 +1,108 @@
+import { useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CheckBox } from '@/core/kit/CheckBox';
+import { Motion } from '@/core/kit/Motion';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { getLayout } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import type { Consent } from './consent';
+import { requestTexts, texts } from './texts';
+
+const layout = getLayout();
+const blue = '#45a0d9';
+
+/** The dialog's first page: what is asked, and the line to tick. */
+export function Request({ consent }: { consent: Consent }) {
+  const { isTicked, hint } = useSyncExternalStore(
+    consent.subscribe,
+    consent.getState,
+    consent.getState,
+  );
+  const t = useTexts(texts);
+  const request = useTexts(requestTexts)[layout];
+  const link = (page: 'agreement' | 'privacy', text: string) => (
+    <Pressable role="link" onPress={() => consent.open(page)} hitSlop={5}>
+      <Text style={[styles.line, styles.link]}>{text}</Text>
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.page}>
+      <Text style={styles.request}>{request}</Text>
+      <View style={styles.tickLine}>
+        <Pressable
+          role="checkbox"
+          aria-checked={isTicked}
+          onPress={consent.toggleTick}
+          style={styles.tick}
+        >
+          <CheckBox
+            value={isTicked}
+            size={layout === 'phone' ? 16 : 18}
+            selectedBackgroundColor={blue}
+          />
+          <Text style={styles.line}>{t.haveRead}</Text>
+        </Pressable>
+        {link('agreement', t.agreementLink)}
+        <Text style={styles.line}>{t.and}</Text>
+        {link('privacy', t.privacyLink)}
+        {hint && (
+          <View style={styles.hintPlace}>
+            <Motion
+              from={{ opacity: 0, y: -4 }}
+              to={{}}
+              ms={160}
+              role="status"
+              aria-live="polite"
+              style={styles.hint}
+            >
+              <Text style={styles.hintText}>{hint === 'tick' ? t.tickHint : t.closeHint}</Text>
+            </Motion>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** How far the tick can be touched beyond its line. */
+const reach = 10;
+
+const styles = StyleSheet.create({
+  // The note lies over the buttons that follow.
+  page: { paddingTop: sized(12), paddingHorizontal: sized(22), zIndex: 1 },
+  request: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
+  tickLine: {
+    marginTop: sized(12),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+  },
+  tick: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: sized(6),
+    margin: -reach,
+    marginRight: 0,
+    padding: reach,
+    paddingRight: 0,
+  },
+  line: { fontSize: sized(layout === 'phone' ? 14 : 16), lineHeight: sized(24), color: 'black' },
+  link: { fontWeight: 'bold', color: blue },
+  hintPlace: {
+    position: 'absolute',
+    top: sized(24),
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  hint: {
+    paddingVertical: sized(5),
+    paddingHorizontal: sized(14),
+    borderRadius: sized(14),
+    backgroundColor: '#666',
+  },
+  hintText: { fontSize: sized(13.8), lineHeight: sized(18), color: 'white', textAlign: 'center' },
+});

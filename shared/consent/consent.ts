@@ -1,0 +1,63 @@
+export type Page = 'request' | 'agreement' | 'privacy';
+
+export interface ConsentState {
+  page: Page;
+  isTicked: boolean;
+  /** What the small note over the dialog says; nothing most of the time. */
+  hint?: 'tick' | 'close';
+}
+
+interface Outcomes {
+  onAgree: () => void;
+  onDecline: () => void;
+}
+
+const HINT_MS = 2600;
+
+/** The way through the consent dialog, from the first question to an answer. */
+export function createConsent({ onAgree, onDecline }: Outcomes) {
+  let state: ConsentState = { page: 'request', isTicked: false };
+  let hintTimer: ReturnType<typeof setTimeout> | undefined;
+  const listeners = new Set<() => void>();
+
+  function change(changes: Partial<ConsentState>) {
+    state = { ...state, ...changes };
+    for (const listener of [...listeners]) listener();
+  }
+
+  function showHint(hint: ConsentState['hint']) {
+    clearTimeout(hintTimer);
+    hintTimer = setTimeout(() => change({ hint: undefined }), HINT_MS);
+    change({ hint });
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+
+    toggleTick: () => change({ isTicked: !state.isTicked }),
+    open: (page: Page) => change({ page }),
+    agree() {
+      if (state.isTicked) onAgree();
+      else showHint('tick');
+    },
+    /** The app closes, where the system lets it; elsewhere the listener has to do it. */
+    decline() {
+      onDecline();
+      showHint('close');
+    },
+  };
+}
+
+export type Consent = ReturnType<typeof createConsent>;
+
+/** The buttons of a page. Phones under iOS offer none to decline: no app may close itself there. */
+export function buttonsOf(page: Page, canDecline: boolean): ('exit' | 'back' | 'agree')[] {
+  if (page !== 'request') return ['back'];
+  return canDecline ? ['exit', 'agree'] : ['agree'];
+}

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { sized } from '@/core/kit/sized';
+import { getLayout } from '@/core/state';
+import LegalText from './LegalText';
+
+interface LegalPageProps {
+  document: ComponentProps<typeof LegalText>['document'];
+  /** Left free below the text, in points of the window. */
+  roomBelow: number;
+}
+
+/** A legal document to scroll through, in the same column on every width. */
+export function LegalPage({ document, roomBelow }: LegalPageProps) {
+  return (
+    <ScrollView style={styles.page}>
+      <LegalText document={document} hasTitle style={styles.text} />
+      <View style={{ height: roomBelow }} />
+    </ScrollView>
+  );
+}
+
+const isPhone = getLayout() === 'phone';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  text: {
+    marginTop: sized(isPhone ? 25 : 30),
+    marginHorizontal: isPhone ? '7%' : '6%',
+    fontSize: sized(15.5),
+    lineHeight: sized(24.5),
+    color: 'black',
+  },
+});

@@ -1,0 +1,53 @@
+import { operator, type Operator } from '@/core/device/settings/operator';
+import type { Language, Layout } from '@/core/state/records';
+import { chs } from './policy/chs';
+import { cht } from './policy/cht';
+import { eng } from './policy/eng';
+
+/** The policy in one language. Sections start with their heading and are numbered when put together. */
+export interface PolicyText {
+  title: string;
+  /** The labels of the operator's particulars. */
+  developer: Record<keyof Operator, string>;
+  /** Stands where a build doesn't say who the operator is. */
+  unnamed: string;
+  released: string;
+  effective: string;
+  dates: Record<Layout, string>;
+  preamble: string;
+  sections: string[];
+  /** The tablet's own section on its games; it comes before the last two. */
+  games: string;
+}
+
+const policies: Record<Language, PolicyText> = { CHS: chs, CHT: cht, ENG: eng };
+
+/** Chinese headings have a blank after the number only in the first sections, on tablets in none. */
+function gapAfter(number: number, language: Language, layout: Layout) {
+  if (language === 'ENG') return ' ';
+  return number <= 4 && (language === 'CHT' || layout === 'phone') ? ' ' : '';
+}
+
+/** The whole policy without its title. A line that starts with "# " is bold. */
+export function privacyPolicy(language: Language, layout: Layout): string {
+  const text = policies[language];
+  const particulars = (Object.keys(text.developer) as (keyof Operator)[]).map(
+    (key) => text.developer[key] + (operator[key] || text.unnamed),
+  );
+  const date = text.dates[layout];
+  const sections =
+    layout === 'tablet'
+      ? [...text.sections.slice(0, -2), text.games, ...text.sections.slice(-2)]
+      : text.sections;
+  return [
+    particulars.join('\n'),
+    `${text.released}${date}\n${text.effective}${date}`,
+    text.preamble,
+    ...sections.map((section, index) => {
+      const number = index + 1;
+      return `# ${number}.${gapAfter(number, language, layout)}${section}`;
+    }),
+  ].join('\n\n');
+}
+
+export const policyTitle = (language: Language) => policies[language].title;

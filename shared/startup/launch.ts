@@ -1,0 +1,40 @@
+import { alipay } from '@/core/device/alipay';
+import { info } from '@/core/device/info';
+import { navigationBar } from '@/core/device/navigationBar';
+import { player } from '@/core/device/player';
+import { qq } from '@/core/device/qq';
+import { settings } from '@/core/device/settings';
+import { wechat } from '@/core/device/wechat';
+import { MusicCache } from '@/core/server/musicCache';
+import { getState } from '@/core/state';
+import { followPlayer } from '@/shared/playback/playerEvents';
+import { checkPlayVipAudio } from '@/shared/playback/vipGate';
+import { checkNewVersion } from '@/shared/versions/checkNewVersion';
+import { retryUntilAnswered } from './retry';
+import { getRecommendSearchWords } from './searchWords';
+import { checkLoginStatus } from './signInCheck';
+import { followSleepTimer } from './sleepTimer';
+
+const isPhone = info.layout === 'phone';
+
+/** Starts what runs for the whole launch, once the first page is on the screen. */
+export function launch() {
+  void wechat.register(settings.wechatAppId, settings.wechatUniversalLink);
+  void alipay.setScheme(settings.alipayScheme);
+  if (isPhone && info.os === 'android') void navigationBar.makeTransparent();
+
+  void player.setRepeatMode(getState().play_mode === 1 ? 'track' : 'queue');
+  followPlayer(isPhone ? checkPlayVipAudio : undefined);
+  followSleepTimer();
+  MusicCache.startCacheSessions();
+
+  void retryUntilAnswered(checkLoginStatus, 2500);
+  void retryUntilAnswered(getRecommendSearchWords, 3500);
+  void retryUntilAnswered(checkNewVersion, 3000);
+}
+
+/** Sets up what may run only after the listener's consent. */
+export function initServices() {
+  player.setUp().catch((error: Error) => console.warn('player:', error.name));
+  if (isPhone) void qq.giveConsent();
+}

@@ -1,0 +1,34 @@
+import { requestPage } from '@/core/server/request';
+import { dispatch, getLayout } from '@/core/state';
+import { setWorkSearchWords, setWorkShopSearchWords } from '@/core/state/actions';
+import type { SearchWord } from '@/core/state/records';
+
+interface SearchWordRecord {
+  /** 0 for the works, 1 for the workshop. */
+  word_type: number;
+  word: string;
+  word_cht: string;
+  word_eng: string;
+}
+
+/** Loads the words that the search pages recommend; false when the server gave no answer. */
+export async function getRecommendSearchWords(): Promise<boolean> {
+  const page = await requestPage<SearchWordRecord>({
+    path: ['search_word'],
+    query: { limit: 100 },
+  });
+  if (!page) return false;
+  const hasEnglish = getLayout() === 'phone';
+  const wordsOf = (type: number) => page.objects.filter(({ word_type }) => word_type === type);
+  dispatch(
+    setWorkSearchWords(
+      wordsOf(0).map(({ word, word_cht, word_eng }): SearchWord => ({
+        chs: word,
+        cht: word_cht,
+        ...(hasEnglish && { eng: word_eng }),
+      })),
+    ),
+  );
+  dispatch(setWorkShopSearchWords(wordsOf(1).map((one) => ({ chs: one.word, cht: one.word_cht }))));
+  return true;
+}

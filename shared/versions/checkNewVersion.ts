@@ -1,0 +1,64 @@
+import { createElement } from 'react';
+import { openLayer } from '@/core/kit/overlay';
+import { dispatch, getLayout, getState } from '@/core/state';
+import { setVersionTip } from '@/core/state/actions';
+import { loadPart } from '@/shared/startup/loadPart';
+import { switchFeatures } from './features';
+import type { VersionCheckReply, VersionTip } from './records';
+import { requestVersionCheck } from './requests';
+import { decideUpgrade, noTip, type Upgrade } from './rules';
+import { noteNewestUpdate } from './updateMarkers';
+import { upgradeApp } from './upgrade';
+
+/** On a tablet the alert lies over the question for consent, on a phone under it. */
+const level = () => (getLayout() === 'tablet' ? 1000 : 998);
+
+/** The offers that count: a phone offers a new version at every launch. */
+function readTip(): VersionTip {
+  const { server_latest_version, version_tip_times, version_last_tip_time } = getState();
+  return getLayout() === 'phone'
+    ? noTip('')
+    : {
+        version: server_latest_version,
+        times: version_tip_times,
+        lastTime: version_last_tip_time,
+      };
+}
+
+async function showUpgrade(upgrade: Exclude<Upgrade, { kind: 'none' }>, address: string) {
+  const { UpgradeAlert } = await loadPart(() => import('./UpgradeAlert'));
+  const layer = openLayer(level());
+  const isForced = upgrade.kind === 'forced';
+  layer.draw(
+    createElement(UpgradeAlert, {
+      texts: upgrade.texts,
+      onCancel: isForced ? undefined : layer.close,
+      onConfirm() {
+        if (!isForced) layer.close();
+        void upgradeApp(address, getState().current_language);
+      },
+    }),
+  );
+}
+
+function offerUpgrade(reply: VersionCheckReply) {
+  const upgrade = decideUpgrade(reply, readTip(), Date.now());
+  if (upgrade.kind === 'none') return;
+  if (upgrade.kind === 'offered') {
+    const { version, times, lastTime } = upgrade.tip;
+    dispatch(setVersionTip(version, times, lastTime));
+  }
+  void showUpgrade(upgrade, reply.download_url ?? '');
+}
+
+const report = (error: Error) => console.warn('version check:', error.name);
+
+/** Asks once what is new of the app; false when the server gave no answer. */
+export async function checkNewVersion(): Promise<boolean> {
+  const reply = await requestVersionCheck();
+  if (!reply) return false;
+  noteNewestUpdate(reply.last_update_creation_time).catch(report);
+  offerUpgrade(reply);
+  switchFeatures(reply);
+  return true;
+}

@@ -1,0 +1,29 @@
+import { info } from '@/core/device/info';
+import { request } from '@/core/server/request';
+import { getState } from '@/core/state';
+import type { VersionCheckReply } from './records';
+
+/** Asks for the newest version and the features that are switched on; nothing without an answer. */
+export async function requestVersionCheck(): Promise<VersionCheckReply | undefined> {
+  const current_version = getState().version;
+  const device_brand = info.brand.toLowerCase();
+  const reply = await request<VersionCheckReply | null>({
+    base: '/api/app/',
+    path: ['has_new_version'],
+    cache: 'no-cache',
+    ...(info.layout === 'phone'
+      ? { lastQuery: { system_type: info.os, current_version, device_type: 'phone', device_brand } }
+      : {
+          query: {
+            system_type: info.os,
+            is_pad: true,
+            device_type: 'pad',
+            device_brand,
+            current_version,
+          },
+        }),
+  });
+  if (!reply.answered || reply.status >= 500) return undefined;
+  const isRecord = typeof reply.data === 'object' && !Array.isArray(reply.data);
+  return (isRecord && reply.data) || undefined;
+}
