@@ -7,13 +7,13 @@ const table: RouteTable = {
     Album: { identity: 'id', needsParams: true },
     Profile: { identity: 'username', needsParams: true },
   },
-  root: { routes: ['Tabs', 'Login', 'Series'] },
+  root: { routes: ['Tabs', 'Login', 'Series', 'Profile'] },
   tabs: {
     HomeTab: { routes: ['Home', 'Album', 'Profile'] },
     WorkTab: { routes: ['Works', 'Album'] },
     MyTab: { routes: ['My', 'Settings'] },
   },
-  aliases: { Preferences: 'Settings' },
+  aliases: { Preferences: 'Settings', 'Lists/Albums': 'Album' },
   links: [
     { path: 'album/:id', route: 'Album', tab: 'HomeTab' },
     { path: 'profile/:username', route: 'Profile', tab: 'HomeTab' },
@@ -31,6 +31,9 @@ describe('an address', () => {
     ['/app/profile/%E5%B2%9A', { route: 'Profile', params: { username: '岚' }, tab: 'HomeTab' }],
     ['/app/series/7/portrait/3', { route: 'Series', params: { id: '7', initPage: '3' } }],
     ['/app/Preferences', { route: 'Settings', params: {}, tab: 'MyTab' }],
+    ['/app/Settings?device=tablet&os=ios', { route: 'Settings', params: {}, tab: 'MyTab' }],
+    ['/app/Lists?screen=Albums&id=1', { route: 'Album', params: { id: '1' }, tab: 'HomeTab' }],
+    ['/app/album/15?in=constructor', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
     ['/app/Login?screenType=full', { route: 'Login', params: { screenType: 'full' } }],
   ])('%s opens its page', (address, place) => {
     expect(readAddress(table, address)).toMatchObject(place);
@@ -58,6 +61,8 @@ describe('an address', () => {
     '/app/Settings',
     '/app/Login?screenType=full',
     '/app/series/7/portrait/3',
+    '/app/profile/lan',
+    '/app/profile/lan?in=top',
   ])('%s is the address of the page that it opens', (address) => {
     expect(writeAddress(table, toState(table, readAddress(table, address)))).toBe(address);
   });

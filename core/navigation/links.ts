@@ -56,6 +56,19 @@ function matchRow(row: LinkRow, segments: string[]): Params | undefined {
   return params;
 }
 
+/** What an address calls the place above all tabs, for pages that also stand in one. */
+const aboveTabs = 'top';
+
+const usualTab = (table: RouteTable, route: string) =>
+  table.root.routes.includes(route) ? undefined : owningTab(table, route);
+
+/** The tab that an address asks for if it has the page, else the usual one. */
+function placeIn(table: RouteTable, route: string, asked = '', usual: string | undefined) {
+  if (asked === aboveTabs && table.root.routes.includes(route)) return undefined;
+  const hasPage = Object.hasOwn(table.tabs, asked) && table.tabs[asked]!.routes.includes(route);
+  return hasPage ? asked : usual;
+}
+
 /**
  * The page that an address means: a content link such as `/app/album/15`, or the name of any
  * route of the app with its parameters, such as `/app/Settings`. Anything else means the home page.
@@ -68,16 +81,17 @@ export function readAddress(table: RouteTable, address: string): Place {
     .replace(/^\/+(app(\/|$))?/, '')
     .split('/')
     .filter(Boolean);
-  const { in: asked, ...query } = Object.fromEntries(new URLSearchParams(queryText));
+  const texts = new URLSearchParams(queryText);
+  for (const choice of ['device', 'os']) texts.delete(choice);
+  const { in: asked, ...query } = Object.fromEntries(texts);
 
   for (const row of table.links) {
     const found = matchRow(row, segments);
     if (!found) continue;
     if (!areSound(found)) return home;
-    const isElsewhere = asked !== undefined && table.tabs[asked]?.routes.includes(row.route);
-    const tab = isElsewhere ? asked : row.tab;
+    const tab = placeIn(table, row.route, asked, row.tab);
     const params = areSound(query) ? { ...query, ...found } : found;
-    return { route: row.route, params, tab, isAlone: row.isAlone && !isElsewhere };
+    return { route: row.route, params, tab, isAlone: row.isAlone && tab === row.tab };
   }
 
   const [name] = segments;
@@ -85,9 +99,7 @@ export function readAddress(table: RouteTable, address: string): Place {
   if (!found || !areSound(query)) return home;
   const { route, params = {} } = found;
   if (lacksParams(table.rows[route] ?? {}, params)) return home;
-  if (table.root.routes.includes(route)) return { route, params };
-  const tab = asked && table.tabs[asked]?.routes.includes(route) ? asked : owningTab(table, route);
-  return { route, params, tab };
+  return { route, params, tab: placeIn(table, route, asked, usualTab(table, route)) };
 }
 
 /** The navigation state in which a page is shown, with a way back beneath it. */
@@ -153,7 +165,7 @@ export function writeAddress(table: RouteTable, state: PartialState): string {
     delete params[parameter];
     return encodeURIComponent(value);
   });
-  const usualTab = row ? row.tab : owningTab(table, name);
-  const query = encodeQuery(params, { in: tab && tab !== usualTab ? tab : undefined });
+  const usual = row ? row.tab : usualTab(table, name);
+  const query = encodeQuery(params, { in: tab === usual ? undefined : (tab ?? aboveTabs) });
   return `/app/${path}${query && `?${query}`}`;
 }

@@ -34,9 +34,16 @@ function openNavigators(): State[] {
   return found;
 }
 
+/** The tab that lies below what is shown when it has the page, else the one that owns it. */
+function tabFor(routes: RouteTable, route: string): string | undefined {
+  const tabs = openNavigators().at(-1)?.routes[0]?.state;
+  const shown = tabs?.routes[tabs.index ?? 0]?.name ?? '';
+  return routes.tabs[shown]?.routes.includes(route) ? shown : owningTab(routes, route);
+}
+
 /**
  * Opens a page by name from anywhere: in the navigator that is shown when it has the page, else
- * around it, else in the tab that owns it, also when that tab was never opened. A page that is
+ * around it, else in a tab that has it, also when that tab was never opened. A page that is
  * already open is returned to, and what lies above it closes. False when the app has no such page.
  */
 export function openRoute(name: string, asked?: Params): boolean {
@@ -51,7 +58,7 @@ export function openRoute(name: string, asked?: Params): boolean {
     });
     return true;
   }
-  const tab = owningTab(table, route);
+  const tab = tabFor(table, route);
   if (!tab) return false;
   const inner = { screen: route, params, initial: false, pop: true };
   const [tabs = ''] = table.root.routes;

@@ -92,7 +92,10 @@ export interface RouteTable {
   /** The pages above the tabs; the first is the tabs themselves. */
   root: StackTable;
   tabs: Record<string, StackTable>;
-  /** Names that callers and servers use for a page that has another name here. */
+  /**
+   * Names that callers and servers use for a page that has another name here. A name with a slash
+   * is that of a page within another one.
+   */
   aliases: Record<string, string>;
   links: readonly LinkRow[];
 }
@@ -120,6 +123,9 @@ export function findPage(
   name: string,
   params?: Params,
 ): { route: string; params?: Params } | undefined {
+  const { screen: inner, ...others } = params ?? {};
+  const instead = own(table.aliases, `${name}/${inner}`);
+  if (instead) return { route: instead, params: others };
   const route = own(table.aliases, name) ?? name;
   const stacks = [table.root, ...Object.values(table.tabs)];
   if (own(table.tabs, route) || stacks.some((stack) => stack.routes.includes(route))) {
