@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ImgHTMLAttributes, type SyntheticEvent } from 'react';
+import { useEffect, useRef, useState, type ImgHTMLAttributes, type SyntheticEvent } from 'react';
 import { StyleSheet, unstable_createElement as createElement } from 'react-native';
 
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
@@ -10,9 +10,42 @@ type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style
 const PageImage = (props: ElementProps) => createElement('img', props);
 
 /** One element of the page per picture; the browser caches it and loads it when it comes near. */
-export function Image({ source, style, resizeMode = 'cover', label, ...props }: ImageProps) {
-  const { onLoad, onError, testID } = props;
+export function Image({ source, ...props }: ImageProps) {
   const address = addressOf(source);
+  const isStored = address.startsWith('file:');
+  return isStored ? (
+    <StoredImage key={address} address={address} {...props} />
+  ) : (
+    <AddressedImage address={address} {...props} />
+  );
+}
+
+type AddressedProps = Omit<ImageProps, 'source'> & { address: string };
+
+/** A picture among the app's own files, which the browser knows under another address. */
+function StoredImage({ address, ...props }: AddressedProps) {
+  const [shownAddress, setShownAddress] = useState('');
+  useEffect(() => {
+    toShowable(address).then(setShownAddress);
+  }, [address]);
+  return <AddressedImage address={shownAddress} {...props} />;
+}
+
+/** A missing file keeps its name, which the browser then reports as a failed picture. */
+async function toShowable(address: string) {
+  const { files } = await import('@/core/device/files');
+  return files.toShowable(address).catch(() => address);
+}
+
+function AddressedImage({
+  address,
+  style,
+  resizeMode = 'cover',
+  label,
+  onLoad,
+  onError,
+  testID,
+}: AddressedProps) {
   const askedAt = useRef(0);
   useEffect(() => {
     askedAt.current = performance.now();
@@ -45,12 +78,14 @@ export function Image({ source, style, resizeMode = 'cover', label, ...props }: 
   );
 }
 
-export function measureImage(source: ImageSource): Promise<ImageSize | null> {
+export async function measureImage(source: ImageSource): Promise<ImageSize | null> {
+  const address = addressOf(source);
+  const shownAddress = address.startsWith('file:') ? await toShowable(address) : address;
   return new Promise((resolve) => {
     const image = new window.Image();
     image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
     image.onerror = () => resolve(null);
-    image.src = addressOf(source);
+    image.src = shownAddress;
   });
 }
 

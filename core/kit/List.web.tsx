@@ -1,22 +1,9 @@
-import {
-  Fragment,
-  isValidElement,
-  memo,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-  type ComponentType,
-  type ReactElement,
-} from 'react';
+import { Fragment, memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, View, type ScrollView as ScrollViewType } from 'react-native';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
 
-import { toRows, type ListProps } from './lists';
+import { drawPart, toRows, type ListProps } from './lists';
 import { ScrollView } from './ScrollView';
-
-type Part = ComponentType | ReactElement | null | undefined;
-const draw = (Part: Part) => (!Part || isValidElement(Part) ? Part : <Part />);
 
 /** The browser's list: the same properties, with rows that come and go without the framework's weight. */
 export function List<Item>({
@@ -85,8 +72,8 @@ export function List<Item>({
       }}
       refreshControl={control}
     >
-      <View onLayout={measureTop}>{draw(ListHeaderComponent)}</View>
-      {data.length === 0 && draw(ListEmptyComponent)}
+      <View onLayout={measureTop}>{drawPart(ListHeaderComponent)}</View>
+      {data.length === 0 && drawPart(ListEmptyComponent)}
       <View
         ref={rowsView}
         onLayout={() => {
@@ -114,7 +101,7 @@ export function List<Item>({
           )}
         </Virtualizer>
       </View>
-      {draw(ListFooterComponent)}
+      {drawPart(ListFooterComponent)}
     </ScrollView>
   );
 }

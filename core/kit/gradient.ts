@@ -6,3 +6,7 @@ import { gradientCss } from './gradientCss';
 export function verticalGradient(colors: readonly string[], stops: readonly number[]): ViewStyle {
   return { experimental_backgroundImage: gradientCss(colors, stops) };
 }
+
+export function horizontalGradient(colors: readonly string[], stops: readonly number[]): ViewStyle {
+  return { experimental_backgroundImage: gradientCss(colors, stops, 'right') };
+}

@@ -1,4 +1,10 @@
-import type { Ref } from 'react';
+import {
+  createElement,
+  isValidElement,
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import type { FlatListProps } from 'react-native';
 
 export type ListHandle = {
@@ -36,7 +42,7 @@ type Taken =
 /** What a list takes: the platform list's own properties, as far as browsers have them too. */
 export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
   data: readonly Item[];
-  renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** An item's lasting identity; never its position. */
   keyExtractor: (item: Item, index: number) => string;
   ref?: Ref<ListHandle>;
@@ -50,3 +56,9 @@ export function toRows<Item>(data: readonly Item[], columns: number): readonly I
   }
   return rows;
 }
+
+export type ListPart = ComponentType | ReactElement | null;
+
+/** A list's header, footer or empty view, which callers give as a component or as an element. */
+export const drawPart = (part: ListPart | undefined) =>
+  !part || isValidElement(part) ? part : createElement(part as ComponentType);

@@ -14,8 +14,8 @@ test.each([
   expect(isPress(start, end)).toBe(passes);
 });
 
-test('a press without a touch before it passes', () => {
-  expect(isPress(null, { x: 5, y: 5 })).toBe(true);
+test('a touch that never began on the item is no press', () => {
+  expect(isPress(null, start)).toBe(false);
 });
 
 test.each([

@@ -20,8 +20,12 @@ export function pointOf({ nativeEvent }: PressEvent): Point | null {
   return pageX === undefined || pageY === undefined ? null : { x: pageX, y: pageY };
 }
 
-/** Whether a touch stayed in place, so that it meant the item and not the list around it. */
+/**
+ * Whether a touch stayed in place, so that it meant the item and not the list around it. A touch
+ * that the list took over before the item felt it has an end but no start.
+ */
 export function isPress(start: Point | null, end: Point | null): boolean {
-  if (!start || !end) return true;
+  if (!end) return true;
+  if (!start) return false;
   return Math.abs(end.x - start.x) <= LIMIT && Math.abs(end.y - start.y) <= LIMIT;
 }

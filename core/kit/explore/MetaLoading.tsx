@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { info } from '@/core/device/info';
+
+import { Motion } from '../Motion';
+import { PageLoading } from '../PageLoading';
+import { sized } from '../sized';
+
+const FADE_MS = 100;
+
+type MetaLoadingProps = {
+  color?: string;
+  backgroundColor?: string;
+  /** Leaves a header above it visible. */
+  top?: number;
+  /** True while the page's pictures load. */
+  visible?: boolean;
+};
+
+const Indicator = info.layout === 'phone' ? PageLoading : ActivityIndicator;
+
+/** Covers a page until its pictures have loaded, then fades away. */
+export function MetaLoading({
+  color = 'white',
+  backgroundColor = 'black',
+  top = 0,
+  visible = true,
+}: MetaLoadingProps) {
+  const [isShown, setIsShown] = useState(visible);
+  if (visible && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    if (visible) return;
+    const timer = setTimeout(() => setIsShown(false), FADE_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  if (!isShown) return null;
+  return (
+    <Motion
+      to={{ opacity: visible ? 1 : 0 }}
+      ms={visible ? 0 : FADE_MS}
+      style={[styles.cover, { top, backgroundColor }]}
+    >
+      <View style={styles.lifted}>
+        <Indicator color={color} />
+      </View>
+    </Motion>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 99,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lifted: { marginBottom: sized(24) },
+});
