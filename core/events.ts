@@ -9,7 +9,15 @@ export interface EventPayloads {
   onChangeMusicFavoriteState:
     | { type: 'add'; data: { favorite_music_id: number } }
     | { type: 'remove'; favorite_music_id: number };
-  onChangeAlbumFavoriteState: { type: 'add' | 'remove'; album: { album_id: number } };
+  onChangeAlbumFavoriteState: {
+    type: 'add' | 'remove';
+    album: {
+      album_id: number;
+      chinese_title: string;
+      traditional_chinese_title?: string;
+      album_image_url: string;
+    };
+  };
   onAddComposeTask: { task_id: number };
   onDeleteItem: { taskId: number };
   onMyWorkItemSwiping: { taskId: number };

@@ -25,12 +25,18 @@ export const useTexts = <Rows extends Texts>(rows: Rows) => textsFor(rows, useLa
  * A server record's field in a language: `title`, `title_cht` or `title_eng`.
  * An empty translation shows the simplified text.
  */
-export function localized(
+export const localized = (
+  record: object | null | undefined,
+  field: string,
+  language: Language | '',
+): string => exactText(record, field, language) || exactText(record, field, 'CHS');
+
+/** The same field without a fallback: an empty translation stays empty. */
+export function exactText(
   record: object | null | undefined,
   field: string,
   language: Language | '',
 ): string {
-  const values = (record ?? {}) as Record<string, unknown>;
   const suffix = language === 'CHT' ? '_cht' : language === 'ENG' ? '_eng' : '';
-  return String(values[field + suffix] || values[field] || '');
+  return String((record as Record<string, unknown> | null | undefined)?.[field + suffix] ?? '');
 }

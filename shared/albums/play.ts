@@ -1,24 +1,23 @@
-import { info } from '@/core/device/info';
 import { openRoute } from '@/core/navigation';
-import { getState } from '@/core/state';
-import { playFrom, type PlayOutcome, type PlayRequest } from '@/shared/playback/play';
+import { getLayout, getState } from '@/core/state';
+import { playForMembers } from '@/shared/membership/playForMembers';
+import type { PlayOutcome } from '@/shared/playback/play';
 import type { AlbumDiskRecord, AlbumRecord } from './records';
 import { getDiskSourceId, listAlbum, listDisk, listMaster } from './rules';
 
-const repeatsSingle = info.layout === 'phone';
-
-async function playOrSubscribe(request: PlayRequest): Promise<PlayOutcome> {
-  const outcome = await playFrom({ ...request, repeatsSingle });
-  if (outcome === 'locked') openRoute('SubscribeVip');
-  return outcome;
-}
-
 /** Plays the album from one of its tracks, or from the first that can be played. */
 export const playAlbum = (album: AlbumRecord, position?: number) =>
-  playOrSubscribe({ source: 'Album', sourceId: album.album_id, list: listAlbum(album), position });
+  playForMembers({
+    source: 'Album',
+    sourceId: album.album_id,
+    list: listAlbum(album),
+    position,
+    // The tablet's button for the whole album always starts it over.
+    anew: position === undefined && getLayout() === 'tablet',
+  });
 
 export const playDisk = (album: AlbumRecord, disk: AlbumDiskRecord, position: number) =>
-  playOrSubscribe({
+  playForMembers({
     source: 'AlbumDisk',
     sourceId: getDiskSourceId(album, disk, position),
     list: listDisk(album, disk, position),
@@ -32,5 +31,5 @@ export async function playMaster(album: AlbumRecord): Promise<PlayOutcome> {
     return 'locked';
   }
   const list = listMaster(album, album.master_audio);
-  return playOrSubscribe({ source: 'AlbumMaster', sourceId: album.album_id, list });
+  return playForMembers({ source: 'AlbumMaster', sourceId: album.album_id, list });
 }

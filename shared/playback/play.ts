@@ -32,6 +32,8 @@ export interface PlayRequest {
   position?: number;
   /** On iOS a queue of a single track then repeats that track. */
   repeatsSingle?: boolean;
+  /** Starts afresh, also when this very queue is the one that plays. */
+  anew?: boolean;
 }
 
 /** `locked`: the audio isn't for this user. `outdone`: a later press took over. */
@@ -81,7 +83,11 @@ export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
   const start = startPosition(list, position);
   const entry = entries[start]!;
 
-  if (isCurrentSource(source, sourceId) && isSameQueue(entries, getState().playlist)) {
+  if (
+    !request.anew &&
+    isCurrentSource(source, sourceId) &&
+    isSameQueue(entries, getState().playlist)
+  ) {
     showEntry(entry);
     if (player.getActiveIndex() !== start) dispatch(setTargetPlaylistIndex(start));
     return hand(async () => {

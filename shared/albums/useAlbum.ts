@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { emit } from '@/core/events';
+import { usePublish } from '@/core/navigation';
+import { markRead } from '@/core/server/readMarkers';
+import { getLayout, getState } from '@/core/state';
+import { isSignedIn } from '@/core/state/profile';
+import { setFavorite } from '@/shared/favorites/setFavorite';
+import { useFavorite } from '@/shared/favorites/useFavorite';
+import { useMemberRecord } from '@/shared/membership/useMemberRecord';
+import { albumBoard } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import type { AlbumRecord } from './records';
+import { loadAlbum } from './requests';
+
+/** What the page asks the listener for before it can go on. */
+export type AlbumQuestion = 'signIn' | 'vip' | undefined;
+
+/** An album's page: the record, its star, its messages, and what it tells its header. */
+export function useAlbum(id: string | number) {
+  const favorite = useFavorite();
+  const board = useMessageBoard(albumBoard, id);
+  const [question, ask] = useState<AlbumQuestion>();
+  const publish = usePublish();
+  const isPhone = getLayout() === 'phone';
+
+  // The tablet notes the visit and loads the messages once; the phone with every load of the album.
+  const open = useEffectEvent(() => {
+    void markRead('Album', id);
+    void board.load();
+  });
+  useEffect(() => {
+    if (!isPhone) open();
+  }, [isPhone]);
+
+  const { status, record: album } = useMemberRecord({
+    id,
+    load: loadAlbum,
+    onLoaded(loaded) {
+      favorite.show(loaded.in_favorites === true);
+      if (!isPhone) return;
+      void markRead('Album', id);
+      if (getState().message_part_visible) void board.load();
+    },
+  });
+
+  async function changeFavorite() {
+    if (!album) return;
+    if (!isSignedIn()) {
+      ask('signIn');
+      return;
+    }
+    const on = !favorite.isFavorite;
+    const { album_id, chinese_title, traditional_chinese_title, album_image_url } = album;
+    const noted = isPhone ? undefined : { chinese_title, album_image_url };
+    const isDone = await favorite.change(on, () => setFavorite('album', album_id, on, noted));
+    if (!isDone || !isPhone) return;
+    emit('onChangeAlbumFavoriteState', {
+      type: on ? 'add' : 'remove',
+      album: { album_id, chinese_title, traditional_chinese_title, album_image_url },
+    });
+  }
+
+  const { isFavorite } = favorite;
+  useEffect(() => {
+    if (album) publish({ album, isFavorite, changeFavorite });
+  });
+
+  return { status, album, isFavorite, changeFavorite, board, question, ask };
+}
+
+/** Whether a listener may open a score; full members open all of them. */
+export const mayOpenScore = (
+  score: NonNullable<AlbumRecord['scores']>[number],
+  isVip: boolean | undefined,
+) => isVip === true || (isVip === false && score.unlock_mode === 0);

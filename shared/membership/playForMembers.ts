@@ -1,0 +1,31 @@
+import { info } from '@/core/device/info';
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { textsFor, type Texts } from '@/core/state/language';
+import { playFrom, type PlayOutcome, type PlayRequest } from '@/shared/playback/play';
+
+const tipTexts = {
+  title: ['温馨提示', '溫馨提示'],
+  message: ['开通会员，享听精美曲目~', '開通會員，享聽精美曲目~'],
+  close: ['好的', '好的'],
+  open: ['前往开通', '前往開通'],
+} satisfies Texts;
+
+/** The tablet's answer to a press on what only members can hear. */
+export async function showVipUnlockTip() {
+  const { title, message, close, open } = textsFor(tipTexts, getState().current_language);
+  const pressed = await showAlert({ title, message, buttons: [close, { text: open, bold: true }] });
+  if (pressed === 1) openRoute('CorvalaVIP');
+}
+
+/** Plays, or tells of the membership that it takes: a phone opens its page, a tablet asks first. */
+export async function playForMembers(request: PlayRequest): Promise<PlayOutcome> {
+  const isPhone = info.layout === 'phone';
+  const outcome = await playFrom({ repeatsSingle: isPhone, ...request });
+  if (outcome === 'locked') {
+    if (isPhone) openRoute('SubscribeVip');
+    else void showVipUnlockTip();
+  }
+  return outcome;
+}

@@ -1,0 +1,39 @@
+import { getState } from '@/core/state';
+import { mergeProfile } from '@/core/state/profile';
+import type { ProfileRecord } from '@/core/state/records';
+import type { MembershipFields } from './records';
+
+/*
+ * Keeps the profile's memberships in step with what detail replies say, so that a membership that
+ * began or ended shows everywhere at once. `askedBy` is the profile id that the reply was asked
+ * for: what was meant for somebody else changes nothing.
+ */
+
+function merge(askedBy: number, changes: Partial<ProfileRecord>) {
+  if (Object.keys(changes).length > 0) mergeProfile(askedBy, changes);
+}
+
+/** Takes over both memberships where they differ. A reply without a flag says nothing of it. */
+export function checkVipValid(reply: MembershipFields, askedBy: number) {
+  const { is_vip, is_music_vip } = getState().my_profile;
+  const hasVipChanged = reply.is_vip !== undefined && reply.is_vip !== is_vip;
+  const hasMusicVipChanged =
+    reply.is_music_vip !== undefined && reply.is_music_vip !== is_music_vip;
+  merge(askedBy, {
+    ...(hasVipChanged && { is_vip: reply.is_vip, vip_expired_time: reply.vip_expired_time }),
+    ...(hasMusicVipChanged && {
+      is_music_vip: reply.is_music_vip,
+      music_vip_expired_time: reply.music_vip_expired_time,
+    }),
+  });
+}
+
+/** The tablet's rule: only content that needs a membership can tell that it has ended. */
+export function checkVipOnTablet(reply: MembershipFields, askedBy: number) {
+  const { is_vip } = getState().my_profile;
+  if (is_vip && reply.unlock_mode === 1 && reply.is_vip === false) {
+    merge(askedBy, { is_vip: false });
+  } else if (is_vip === false && reply.is_vip) {
+    merge(askedBy, { is_vip: true, vip_expired_time: reply.vip_expired_time });
+  }
+}

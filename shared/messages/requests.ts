@@ -1,0 +1,45 @@
+import {
+  request,
+  requestNextPage,
+  requestPage,
+  requestStatus,
+  succeeded,
+} from '@/core/server/request';
+import { getState } from '@/core/state';
+import type { Board, MessageRecord } from './records';
+
+type Id = string | number;
+
+export const idOf = ({ idField }: Board, message: MessageRecord) =>
+  (message as unknown as Record<string, Id>)[idField]!;
+
+/** Loads a whole board page by page, for as long as `onPage` wants to go on. */
+export async function loadMessages(
+  { resource, filter, pageSize }: Board,
+  contentId: Id,
+  onPage: (messages: MessageRecord[], isFirst: boolean) => boolean,
+) {
+  const query = { [filter]: contentId, limit: pageSize };
+  let page = await requestPage<MessageRecord>({ path: [resource], query });
+  let isFirst = true;
+  while (page && onPage(page.objects, isFirst) && page.next) {
+    isFirst = false;
+    page = await requestNextPage<MessageRecord>(page.next);
+  }
+}
+
+/** Leaves a message; the record that the server made of it, or nothing if it refused. */
+export async function postMessage(board: Board, contentId: Id, context: string) {
+  const reply = await request<MessageRecord | null>({
+    method: 'POST',
+    path: [board.resource],
+    body: { context, [board.contentField]: contentId, profile_id: getState().my_profile.id },
+  });
+  const message = reply.answered && succeeded(reply.status) ? reply.data : null;
+  return message?.profile && idOf(board, message) !== undefined ? message : undefined;
+}
+
+export async function deleteMessage(board: Board, message: MessageRecord): Promise<boolean> {
+  const path = [board.resource, idOf(board, message)];
+  return succeeded(await requestStatus({ method: 'DELETE', path }));
+}
