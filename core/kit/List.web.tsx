@@ -118,7 +118,8 @@ const Row = memo(
       const index = first + column;
       return <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>;
     });
-    return isGrid ? <View style={[styles.row, columnWrapperStyle]}>{cells}</View> : cells;
+    // The view stretches rows to the list's width, which a browser's buttons don't do by themselves.
+    return <View style={isGrid && [styles.row, columnWrapperStyle]}>{cells}</View>;
   },
   // Rows of a grid are cut anew whenever the data grows; their items stay the same.
   (before, after) =>

@@ -1,4 +1,55 @@
-/** The mini player. */
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import stillWave from '@/assets/pictures/player/wave-wide-still.svg';
+import wave from '@/assets/pictures/player/wave-wide.webp';
+import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
+import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useAppState } from '@/core/state';
+import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
+import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
+import { Wave } from '@/shared/playback/bar/Wave';
+import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
+import { createTimeline } from '@/shared/playback/progress/timeline';
+
+const loadPlayer = () => import('./MusicSpace');
+
+/** The mini player, which holds the full one: a layer over the whole window. */
 export default function BottomBar() {
-  return null;
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isPlayerOpen, setPlayerOpen] = useState(false);
+  const isLoaded = useAppState((state) => state.playlist_index >= 0);
+  const { component: MusicSpace } = useLazy(isLoaded ? loadPlayer : undefined);
+  const heart = useFavoriteMusic();
+  const [timeline] = useState(createTimeline);
+  return (
+    <View style={styles.bar}>
+      <NowPlaying size={48} openPlayer={() => setPlayerOpen(true)} style={styles.info} />
+      <Wave moving={wave} still={stillWave} width={156} height={44} style={styles.wave} />
+      <View style={styles.end}>
+        <LiquidGlassSurface height={40}>
+          <PlaylistButton isOpen={isSheetOpen} setOpen={setSheetOpen} style={styles.playlist} />
+        </LiquidGlassSurface>
+      </View>
+      {isPlayerOpen && MusicSpace && (
+        <MusicSpace timeline={timeline} heart={heart} onClosed={() => setPlayerOpen(false)} />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    height: MINI_PLAYER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    borderTopWidth: 2,
+    borderTopColor: 'rgba(29,35,30,0.05)',
+    backgroundColor: 'rgba(255,255,255,0.96)',
+  },
+  info: { flex: 1 },
+  wave: { minWidth: 168, alignItems: 'center' },
+  end: { flex: 1, alignItems: 'flex-end' },
+  playlist: { height: 40, paddingHorizontal: 16 },
+});

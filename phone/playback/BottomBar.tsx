@@ -1,3 +1,69 @@
-export default function BottomBar() {
-  return null;
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import stillWave from '@/assets/pictures/player/wave-still.svg';
+import wave from '@/assets/pictures/player/wave.webp';
+import { listen } from '@/core/events';
+import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, scale } from '@/core/kit/scale';
+import { openRoute } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
+import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
+import { Wave } from '@/shared/playback/bar/Wave';
+import { updatePlaylistForVip } from '@/shared/playback/rebuild';
+
+/** New members hear in full what they were hearing previews of. */
+function useVipPlaylist() {
+  const isVip = useAppState((state) => state.my_profile.is_vip);
+  const isMusicVip = useAppState((state) => state.my_profile.is_music_vip);
+  useEffect(() => {
+    if (isVip || isMusicVip) void updatePlaylistForVip();
+  }, [isVip, isMusicVip]);
 }
+
+/** The mini player above the tabs. */
+export default function BottomBar() {
+  const [isShown, setShown] = useState(true);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const bottomInset = useBottomInset();
+  useVipPlaylist();
+  useEffect(() => {
+    const stops = [
+      listen('BottomBarDisplay', ({ display }) => setShown(display)),
+      // The sheet would cover the membership page that opens next.
+      listen('unlockVip', () => setSheetOpen(false)),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  if (!isShown) return null;
+  return (
+    <View style={[styles.bar, { bottom: BOTTOM_TAB_HEIGHT + bottomInset }]}>
+      <LiquidGlassFill variant="bar" />
+      <NowPlaying size={scale(38)} openPlayer={() => openRoute('MusicSpace')} style={styles.info} />
+      <Wave
+        moving={wave}
+        still={stillWave}
+        width={scale(86)}
+        height={scale(43)}
+        style={styles.wave}
+      />
+      <PlaylistButton isOpen={isSheetOpen} setOpen={setSheetOpen} style={styles.end} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: MINI_PLAYER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  info: { width: '37.8%', height: '100%', paddingLeft: scale(12) },
+  wave: { width: scale(86), height: scale(48), marginLeft: scale(10), justifyContent: 'center' },
+  end: { flex: 1, height: '100%', paddingRight: scale(16) },
+});

@@ -8,6 +8,8 @@ export const content: RouteRows = {
     needsParams: true,
     header: headers.cream,
     title: ['专辑', '專輯', 'Album'],
+    screen: () => import('@/phone/albums/Album'),
+    headerRight: () => import('@/phone/albums/AlbumHeaderRight'),
   },
   MusicPackage: {
     identity: 'id',
@@ -18,7 +20,10 @@ export const content: RouteRows = {
   AudioDrama: { identity: 'id', needsParams: true },
   AudioDramas: { presentation: 'modal' },
   WorkSearch: { presentation: 'none' },
-  MusicSpace: { presentation: 'overlay' },
+  MusicSpace: {
+    presentation: 'overlay',
+    screen: () => import('@/phone/playback/MusicSpace'),
+  },
   MyMusic: { header: headers.plain, title: ['我的音乐', '我的音樂', 'My Favorite Music'] },
 
   Score: {

@@ -1,0 +1,161 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { player } from '@/core/device/player';
+import { settings } from '@/core/device/settings';
+import { ModalDialog } from '@/core/kit/ModalDialog';
+import { Popup } from '@/core/kit/Popup';
+import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { dispatch, getState, useAppState } from '@/core/state';
+import { setShareModal } from '@/core/state/actions';
+import { useTexts } from '@/core/state/language';
+import { getShareLink, sourcePage } from '@/shared/playback/controls';
+import { Disc } from '@/shared/playback/disc/Disc';
+import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
+import { Moving } from '@/shared/playback/moving';
+import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
+import type { PlayerTimeline } from '@/shared/playback/progress/timeline';
+import { Ambience } from '@/shared/playback/space/Ambience';
+import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
+import { ControlRow } from '@/shared/playback/space/ControlRow';
+import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
+import { SourceLine } from '@/shared/playback/space/SourceLine';
+import { spaceTexts } from '@/shared/playback/space/texts';
+import { TitleBar } from '@/shared/playback/space/TitleBar';
+
+interface MusicSpaceProps {
+  timeline: PlayerTimeline;
+  heart: FavoriteMusic;
+  /** The player has slid away. */
+  onClosed: () => void;
+}
+
+const SLIDE_MS = 350;
+
+/** The full player: a layer that slides up over everything. */
+export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProps) {
+  const t = useTexts(spaceTexts);
+  const window = useWindowDimensions();
+  const longer = Math.max(window.width, window.height);
+  const isClosing = useRef(false);
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    page.settle(longer, SLIDE_MS, onClosed);
+  };
+  const { page, handlers, isPulled } = usePullDown({
+    mayStart: () => !timeline.isTouched() && !isClosing.current,
+    close,
+    start: longer,
+  });
+  return (
+    <Popup visible onClose={close} label={t.player} style={styles.window}>
+      <Moving mover={page} style={StyleSheet.absoluteFill}>
+        <View {...handlers} style={[styles.page, isPulled && pulledPage]}>
+          <Content
+            timeline={timeline}
+            heart={heart}
+            open={() => page.settle(0, SLIDE_MS)}
+            close={close}
+          />
+        </View>
+      </Moving>
+    </Popup>
+  );
+}
+
+interface ContentProps extends Pick<MusicSpaceProps, 'timeline' | 'heart'> {
+  open: () => void;
+  close: () => void;
+}
+
+function Content({ timeline, heart, open, close }: ContentProps) {
+  const t = useTexts(spaceTexts);
+  const { width, height } = useWindowDimensions();
+  const shorter = Math.min(width, height);
+  const isLandscape = width > height;
+  const entry = useAppState((state) => state.playlist[state.playlist_index]);
+  const title = useAppState((state) => state.music_title);
+  const [isAsking, setAsking] = useState(false);
+
+  const firstOpen = useRef(open);
+  useEffect(() => firstOpen.current(), []);
+
+  const leaveFor = (name: string, params?: Parameters<typeof openRoute>[1]) => {
+    openRoute(name, params);
+    close();
+  };
+  const goToSource = () => {
+    const source = entry && sourcePage(entry);
+    if (source) openRoute(source.name, source.params);
+    close();
+  };
+  const share = () => {
+    const active = getState().playlist[player.getActiveIndex() ?? -1];
+    if (active) dispatch(setShareModal(true, getShareLink(active, settings.mobileSite)));
+  };
+
+  const isPreview = entry?.is_audition ?? false;
+  const discTop = isPreview ? 47 : isLandscape ? 20 : 0;
+  return (
+    <>
+      <Ambience />
+      <SafeAreaWrapper>
+        <TitleBar titleWidth={shorter - 125} onClose={close} onShare={share} />
+        <View style={styles.content}>
+          <View style={{ marginTop: discTop }}>
+            <Disc timeline={timeline} size={shorter * (isLandscape ? 0.32 : 0.42)} />
+          </View>
+          <Text numberOfLines={1} style={[styles.title, { maxWidth: shorter * 0.8 }]}>
+            {title}
+          </Text>
+          <SourceLine maxWidth={shorter * 0.6} onPress={goToSource} />
+          {isPreview && <PreviewBanner onPress={() => leaveFor('SubscribeVip')} />}
+        </View>
+        <ControlRow
+          timeline={timeline}
+          isFavorite={heart.isFavorite}
+          onFavorite={() => heart.toggle(close)}
+          style={[styles.centred, { width: shorter * 0.66 }]}
+        />
+        <ProgressBar
+          timeline={timeline}
+          onRefused={() => setAsking(true)}
+          style={[styles.centred, { width: shorter * 0.72 - 24 }]}
+        />
+        <View style={styles.bottom} />
+      </SafeAreaWrapper>
+      <ModalDialog
+        visible={isAsking}
+        title={t.subscribeTitle}
+        message={`${t.subscribeMessage}~`}
+        cancelText={t.okay}
+        confirmText={t.subscribe}
+        closeOnBackKey
+        onDismiss={() => setAsking(false)}
+        onCancelPressed={() => setAsking(false)}
+        onConfirmPressed={() => {
+          setAsking(false);
+          leaveFor('SubscribeVip');
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { alignItems: 'stretch', justifyContent: 'flex-start' },
+  page: { flex: 1, backgroundColor: colors.paper, touchAction: 'none' } as object,
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginTop: 30,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '700',
+    color: colors.ink,
+  },
+  centred: { alignSelf: 'center' },
+  bottom: { height: 65 },
+});

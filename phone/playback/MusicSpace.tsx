@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { listen } from '@/core/events';
+import { showAlert } from '@/core/kit/overlay';
+import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { back, openRoute, usePageFocus } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { sourcePage } from '@/shared/playback/controls';
+import { Disc } from '@/shared/playback/disc/Disc';
+import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
+import { Moving } from '@/shared/playback/moving';
+import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
+import { createTimeline } from '@/shared/playback/progress/timeline';
+import { Ambience } from '@/shared/playback/space/Ambience';
+import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
+import { ControlRow } from '@/shared/playback/space/ControlRow';
+import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
+import { SourceLine } from '@/shared/playback/space/SourceLine';
+import { spaceTexts } from '@/shared/playback/space/texts';
+import { TitleBar } from '@/shared/playback/space/TitleBar';
+
+/** The full player. It comes up over the tabs, and a pull closes it. */
+export default function MusicSpace() {
+  const t = useTexts(spaceTexts);
+  const { width } = useWindowDimensions();
+  const [timeline] = useState(createTimeline);
+  const { isFavorite, toggle } = useFavoriteMusic();
+  const entry = useAppState((state) => state.playlist[state.playlist_index]);
+  const isFocused = usePageFocus();
+  const { page, handlers, isPulled } = usePullDown({
+    mayStart: () => !timeline.isTouched(),
+    close: back,
+  });
+
+  const onUnlockVip = useEffectEvent(() => isFocused && back());
+  useEffect(() => listen('unlockVip', () => onUnlockVip()), []);
+
+  const askToSubscribe = async () => {
+    const pressed = await showAlert({
+      title: t.subscribeTitle,
+      message: t.subscribeMessage,
+      buttons: [t.okay, t.subscribe],
+    });
+    if (pressed !== 1) return;
+    back();
+    openRoute('SubscribeVip');
+  };
+
+  const goToSource = () => {
+    const source = entry && sourcePage(entry);
+    back();
+    if (source) openRoute(source.name, source.params);
+  };
+
+  return (
+    <Moving mover={page} style={styles.page}>
+      <View {...handlers} style={[styles.pullable, isPulled && pulledPage]}>
+        <Ambience />
+        <SafeAreaWrapper edges={['top']}>
+          <TitleBar titleWidth={width - scale(125)} onClose={back} onShare={() => {}} />
+          <View style={styles.content}>
+            <View style={entry?.is_audition && styles.lowered}>
+              <Disc timeline={timeline} size={0.53 * Math.min(width, scale(390))} />
+            </View>
+            <TrackTitle />
+            <SourceLine maxWidth={0.6 * width} onPress={goToSource} />
+            {entry?.is_audition && <PreviewBanner onPress={() => openRoute('SubscribeVip')} />}
+          </View>
+          <ControlRow
+            timeline={timeline}
+            isFavorite={isFavorite}
+            onFavorite={toggle}
+            style={styles.controls}
+          />
+          <ProgressBar timeline={timeline} onRefused={() => void askToSubscribe()} />
+          <View style={styles.bottom} />
+        </SafeAreaWrapper>
+      </View>
+    </Moving>
+  );
+}
+
+/** The bare title; what marks a preview is the banner, and a tag tells music for members. */
+function TrackTitle() {
+  const language = useLanguage();
+  const entry = useAppState((state) => state.playlist[state.playlist_index]);
+  const isForVip = entry?.is_vip_audio;
+  return (
+    <View style={[styles.titleLine, isForVip && styles.shifted]}>
+      <Text numberOfLines={1} style={styles.title}>
+        {localized(entry, 'title', language)}
+      </Text>
+      {isForVip && <Text style={styles.tag}>VIP</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pullable: { flex: 1, backgroundColor: colors.paper, touchAction: 'none' } as object,
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  lowered: { marginTop: scale(47) },
+  titleLine: {
+    maxWidth: '78%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(8),
+    marginTop: scale(34),
+  },
+  shifted: { marginLeft: scale(15) },
+  title: {
+    flexShrink: 1,
+    fontSize: scale(17),
+    lineHeight: scale(25),
+    fontWeight: '700',
+    color: colors.ink,
+  },
+  tag: {
+    paddingHorizontal: scale(4),
+    borderWidth: 1,
+    borderColor: colors.brass,
+    borderRadius: scale(3),
+    fontSize: scale(9),
+    lineHeight: scale(13),
+    fontWeight: '600',
+    color: colors.brass,
+  },
+  controls: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: scale(20) },
+  bottom: { height: scale(60) },
+});

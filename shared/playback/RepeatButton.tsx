@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Icon } from '@/core/kit/Icon';
+import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { useAppState } from '@/core/state';
+import { useTexts, type Texts } from '@/core/state/language';
+import { toggleRepeat } from './play';
+
+const texts = {
+  all: ['列表循环', '列表循環', 'Repeating the list'],
+  one: ['单曲循环', '單曲循環', 'Repeating one track'],
+} satisfies Texts;
+
+interface RepeatButtonProps {
+  size: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows what is repeated, the list or one track, and changes to the other. */
+export function RepeatButton({ size, color = '#555', style }: RepeatButtonProps) {
+  const t = useTexts(texts);
+  const repeatsTrack = useAppState((state) => state.play_mode === 1);
+  return (
+    <FixedTouchableOpacity
+      aria-label={repeatsTrack ? t.one : t.all}
+      onPress={toggleRepeat}
+      style={style}
+    >
+      <Icon name={repeatsTrack ? 'repeatOne' : 'repeat'} size={size} color={color} />
+    </FixedTouchableOpacity>
+  );
+}

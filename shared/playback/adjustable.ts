@@ -1,0 +1,44 @@
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+
+interface Adjustable {
+  label: string;
+  max: number;
+  now: number;
+  /** What a screen reader says instead of the bare number. */
+  text?: string;
+  /** Goes one step up (1) or down (-1), or to an end (±Infinity). */
+  onStep: (steps: number) => void;
+}
+
+const keys: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+/** Lets keyboards and screen readers change a value that fingers drag. */
+export const adjustable = ({ label, max, now, text, onStep }: Adjustable): ViewProps => ({
+  role: 'slider',
+  accessible: true,
+  tabIndex: 0,
+  'aria-label': label,
+  'aria-valuemin': 0,
+  'aria-valuemax': max,
+  'aria-valuenow': now,
+  'aria-valuetext': text,
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
+    onStep(actionName === 'increment' ? 1 : -1),
+  // Browsers only; the framework's types don't know it.
+  ...{
+    onKeyDown(event: KeyboardEvent) {
+      const steps = keys[event.key];
+      if (steps === undefined) return;
+      event.preventDefault();
+      onStep(steps);
+    },
+  },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { usePlaybackState } from '@/core/device/player/hooks';
+import { Image } from '@/core/kit/Image';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, radii } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { barTexts } from './texts';
+
+interface NowPlayingProps {
+  /** Of the cover, in points. */
+  size: number;
+  openPlayer: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The current track's cover and names; a tap opens the full player once something is loaded. */
+export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
+  const t = useTexts(barTexts);
+  const title = useAppState((state) => state.music_title);
+  const album = useAppState((state) => state.album);
+  const artwork = useAppState((state) => state.artwork);
+  const isLoaded = useAppState((state) => state.playlist_index >= 0);
+  const hasFailed = usePlaybackState() === 'error';
+  return (
+    <FixedPressable
+      aria-label={isLoaded ? `${t.open} ${title}` : t.empty}
+      disabled={!isLoaded}
+      onPress={openPlayer}
+      style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
+    >
+      <View style={[styles.cover, { width: size, height: size }]}>
+        <Image source={artwork} style={styles.picture} />
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={[styles.album, hasFailed && styles.failure]}>
+          {hasFailed ? t.failed : album}
+        </Text>
+      </View>
+    </FixedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.65 },
+  cover: { borderRadius: radii.small, backgroundColor: colors.mist, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  words: { flex: 1, marginLeft: sized(9) },
+  title: { fontSize: sized(13), lineHeight: sized(18), fontWeight: '500', color: colors.ink },
+  album: { fontSize: sized(11), lineHeight: sized(15), color: colors.inkFaint },
+  failure: { color: colors.seal },
+});

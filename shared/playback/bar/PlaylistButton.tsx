@@ -1,0 +1,67 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { player } from '@/core/device/player';
+import { formatDuration } from '@/core/kit/formatters';
+import { Icon } from '@/core/kit/Icon';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { shownTrack } from '../progress/rules';
+import { barTexts } from './texts';
+
+const loadSheet = () => import('../sheet/PlaylistSheet');
+
+const listenToLength = (tell: () => void) => {
+  const stops = (['state', 'activeTrack'] as const).map((event) => player.listen(event, tell));
+  return () => stops.forEach((stop) => stop());
+};
+const readLength = () => player.getProgress().duration;
+
+/** The shown length of the current track. */
+function Duration() {
+  const playerLength = useSyncExternalStore(listenToLength, readLength, readLength);
+  const length = useAppState((state) => shownTrack(state, playerLength).duration);
+  return <Text style={styles.time}>{formatDuration(length)}</Text>;
+}
+
+interface PlaylistButtonProps {
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The track's length beside the way to the playlist, whose code comes with the first tap. */
+export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) {
+  const t = useTexts(barTexts);
+  const [isWanted, setWanted] = useState(false);
+  const { component: Sheet } = useLazy(isWanted || isOpen ? loadSheet : undefined);
+  return (
+    <>
+      <FixedTouchableOpacity
+        aria-label={t.playlist}
+        aria-expanded={isOpen}
+        onPressIn={() => setWanted(true)}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.button, style]}
+      >
+        <Duration />
+        <Icon name="playlist" size={sized(21)} color={colors.inkSoft} />
+      </FixedTouchableOpacity>
+      {isOpen && Sheet && <Sheet onClosed={() => setOpen(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: sized(10),
+  },
+  time: { fontSize: sized(12), color: colors.inkFaint, fontVariant: ['tabular-nums'] },
+});

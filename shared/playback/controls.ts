@@ -1,0 +1,58 @@
+import { player } from '@/core/device/player';
+import { encodeQuery } from '@/core/server/url';
+import { dispatch, getState } from '@/core/state';
+import { setPlaylistIndex } from '@/core/state/actions';
+import type { PlaylistEntry } from '@/core/state/records';
+import { showEntry } from './play';
+
+export function togglePlaying(isPlaying: boolean) {
+  void (isPlaying ? player.pause() : player.play());
+}
+
+/** The neighbour of the running track, round the ends; a single track starts again. */
+export async function skipBy(step: 1 | -1) {
+  const { playlist } = getState();
+  if (playlist.length <= 1) {
+    await player.seek(0);
+  } else {
+    const active = player.getActiveIndex() ?? 0;
+    const target = (active + step + playlist.length) % playlist.length;
+    showEntry(playlist[target]!);
+    await player.skip(target);
+  }
+  await player.play();
+}
+
+/** A tap on a row of the playlist: plays it, or pauses it if it is the one that plays. */
+export async function pressEntry(index: number) {
+  const { playlist_index, is_playing } = getState();
+  if (index === playlist_index) {
+    togglePlaying(is_playing);
+    return;
+  }
+  await player.skip(index);
+  dispatch(setPlaylistIndex(index));
+  await player.play();
+}
+
+/** The kinds of content that have a page to go to from their music. */
+const pages = new Set(['Album', 'MusicPackage', 'Score', 'Article', 'AudioDrama', 'Theme']);
+
+/** The page that an entry's music comes from, if there is one. */
+export function sourcePage(entry: PlaylistEntry) {
+  const { music_source, music_source_id, album, album_cht, album_eng } = entry;
+  const isPartOfAlbum = music_source === 'AlbumDisk' || music_source === 'AlbumMaster';
+  const name = isPartOfAlbum ? 'Album' : music_source;
+  if (!pages.has(name)) return undefined;
+  // A disc's id names its album first.
+  const id = isPartOfAlbum ? String(music_source_id).split('_')[0]! : music_source_id;
+  return { name, params: { id, title: album, title_cht: album_cht, title_eng: album_eng } };
+}
+
+/** The mobile site's page of one audio. */
+export function getShareLink(entry: PlaylistEntry, site: string, time = Date.now()) {
+  const { audio_id: id, music_source: source, music_source_id: source_id } = entry;
+  const uid = getState().my_profile.id || -1;
+  const query = encodeQuery({ from: 'app', type: 'audio', id, source, source_id, time, uid });
+  return `${site}/#/audio/${id}?${query}`;
+}

@@ -1,0 +1,74 @@
+import { emit } from '@/core/events';
+import type { PlaylistEntry } from '@/core/state/records';
+import {
+  cancelFavoriteMusic,
+  favoriteMusic,
+  getMusicFavoriteStatus,
+  type Refusal,
+} from './requests';
+
+type HeartEntry = Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>;
+
+/**
+ * The heart of one track. It changes under the finger and turns back when the server refuses;
+ * taps during a request are remembered, so that the last one holds.
+ */
+export function createHeart(
+  entry: HeartEntry,
+  show: (isOn: boolean) => void,
+  onRefused: (reason: Refusal) => void,
+) {
+  /** The favourite's id on the server. */
+  let id: number | undefined;
+  let isWanted = false;
+  let isBusy = false;
+
+  async function change(): Promise<Refusal | undefined> {
+    if (!isWanted) {
+      if (!(await cancelFavoriteMusic(id!))) return 'unknownError';
+      emit('onChangeMusicFavoriteState', { type: 'remove', favorite_music_id: id! });
+      id = undefined;
+      return undefined;
+    }
+    const answer = await favoriteMusic(entry);
+    if (answer.kind === 'refused') return answer.reason;
+    id = answer.kind === 'known' ? answer.id : answer.record.favorite_music_id;
+    if (answer.kind === 'added') {
+      emit('onChangeMusicFavoriteState', { type: 'add', data: answer.record });
+    }
+    return undefined;
+  }
+
+  return {
+    /** Asks the server, unless the listener has said otherwise meanwhile. */
+    async load() {
+      const known = await getMusicFavoriteStatus(entry.audio_id);
+      if (isBusy || isWanted) return;
+      id = known;
+      isWanted = known !== undefined;
+      show(isWanted);
+    },
+
+    /** False when only album tracks can be added and this is none. */
+    toggle(): boolean {
+      if (!isWanted && entry.music_source !== 'Album') return false;
+      isWanted = !isWanted;
+      show(isWanted);
+      void this.settle();
+      return true;
+    },
+
+    async settle() {
+      if (isBusy) return;
+      isBusy = true;
+      while (isWanted !== (id !== undefined)) {
+        const reason = await change();
+        if (!reason) continue;
+        isWanted = id !== undefined;
+        show(isWanted);
+        onRefused(reason);
+      }
+      isBusy = false;
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert, showToast } from '@/core/kit/overlay';
+import { getState, useAppState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { createHeart } from './heart';
+import { heartTexts, type HeartText } from './texts';
+
+const text = (name: HeartText) => textsFor(heartTexts, getState().current_language)[name];
+
+function showLoginAlert(beforeOpening?: () => void) {
+  const t = textsFor(heartTexts, getState().current_language);
+  void askForLogin(
+    { title: t.title, message: t.notLogin, notNow: t.nextTime, signIn: t.loginText },
+    beforeOpening,
+  );
+}
+
+export interface FavoriteMusic {
+  isFavorite: boolean;
+  /** `beforeLogin` closes what would cover the sign-in. */
+  toggle: (beforeLogin?: () => void) => void;
+}
+
+/** Whether the current track is one of the user's favourites, and the heart's tap. */
+export function useFavoriteMusic(): FavoriteMusic {
+  const entry = useAppState((state) => state.playlist[state.playlist_index]);
+  const userId = useAppState((state) => state.my_profile.id);
+  const heart = useRef<ReturnType<typeof createHeart>>(undefined);
+  /** The track and user whose heart is on. */
+  const [favorite, setFavorite] = useState<string>();
+
+  const { audio_id, music_source, music_source_id } = entry ?? {};
+  const key = `${userId}/${music_source}/${music_source_id}/${audio_id}`;
+  useEffect(() => {
+    heart.current = undefined;
+    if (audio_id === undefined || music_source === undefined || music_source_id === undefined) {
+      return;
+    }
+    let isShown = true;
+    const shown = createHeart(
+      { audio_id, music_source, music_source_id },
+      (isOn) => isShown && setFavorite(isOn ? key : undefined),
+      (reason) =>
+        void showAlert({ title: text('title'), message: text(reason), buttons: [text('ok')] }),
+    );
+    heart.current = shown;
+    void shown.load();
+    return () => {
+      isShown = false;
+    };
+  }, [audio_id, music_source, music_source_id, key]);
+
+  return {
+    isFavorite: favorite === key,
+    toggle(beforeLogin) {
+      if (userId === -1) showLoginAlert(beforeLogin);
+      else if (heart.current?.toggle() === false) showToast(text('onlySupportAlbumSource'), 1200);
+    },
+  };
+}

@@ -1,0 +1,235 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { info } from '@/core/device/info';
+import { formatDuration } from '@/core/kit/formatters';
+import { pointOf } from '@/core/kit/pressRule';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+
+import { useTexts, type Texts } from '@/core/state/language';
+import { adjustable } from '../adjustable';
+import { Moving, useMover, type Mover } from '../moving';
+import type { PlayerTimeline, Timeline } from './timeline';
+
+const texts = {
+  progress: ['播放进度', '播放進度', 'Playback position'],
+} satisfies Texts;
+
+/** Redraws the caller only when what it picks changes. */
+function useTimeline<Value extends string | number>(
+  timeline: PlayerTimeline,
+  pick: (now: Timeline) => Value,
+): Value {
+  const read = () => pick(timeline.read());
+  return useSyncExternalStore(timeline.listen, read, read);
+}
+
+interface ProgressBarProps {
+  timeline: PlayerTimeline;
+  /** The listener let go where only members hear on. */
+  onRefused: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const KEY_SECONDS = 5;
+
+/** The time, the bar to seek on and the length. A preview is shown in its place in the full track. */
+export function ProgressBar({ timeline, onRefused, style }: ProgressBarProps) {
+  const position = useTimeline(timeline, (now) => Math.floor(now.position));
+  const duration = useTimeline(timeline, (now) => Math.floor(now.duration));
+  const { progress } = useTexts(texts);
+  const [width, setWidth] = useState(0);
+  const [left, setLeft] = useState(0);
+  const [isHeld, setHeld] = useState(false);
+
+  const judge = (outcome: string) => {
+    if (outcome === 'refuse') onRefused();
+  };
+  const drag = (event: GestureResponderEvent, edge: number) => {
+    const x = pointOf(event)?.x;
+    if (x !== undefined && width > 0) timeline.drag((x - edge) / width);
+  };
+  const letGo = () => {
+    setHeld(false);
+    timeline.letGo();
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      <Time seconds={position} style={styles.elapsed} />
+      <View
+        {...adjustable({
+          label: progress,
+          max: duration,
+          now: position,
+          text: `${formatDuration(position)} / ${formatDuration(duration)}`,
+          onStep: (steps) => judge(timeline.step(steps * KEY_SECONDS)),
+        })}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={(event) => {
+          const { changedTouches, locationX, pageX } = event.nativeEvent;
+          const touch = changedTouches[0] ?? { locationX, pageX };
+          const edge = touch.pageX - touch.locationX;
+          setLeft(edge);
+          setHeld(true);
+          drag(event, edge);
+        }}
+        onResponderMove={(event) => drag(event, left)}
+        onResponderRelease={() => {
+          setHeld(false);
+          judge(timeline.release());
+        }}
+        onResponderTerminate={letGo}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.touchable}
+      >
+        {width > 0 && <Track timeline={timeline} width={width} isHeld={isHeld} />}
+      </View>
+      <Time seconds={duration} />
+    </View>
+  );
+}
+
+function Time({ seconds, style }: { seconds: number; style?: object }) {
+  const text = formatDuration(Math.max(seconds, 0));
+  return (
+    <Text style={[styles.time, text.length > 5 && styles.longTime, style]} aria-hidden>
+      {text}
+    </Text>
+  );
+}
+
+interface TrackProps {
+  timeline: PlayerTimeline;
+  width: number;
+  isHeld: boolean;
+}
+
+/** A little longer than the time between two readings, so that the knob never waits. */
+const FOLLOW_MS = 300;
+const JUMP = 12;
+
+/** Follows a finger at once and the music evenly; jumps are swift glides. */
+function useFollower() {
+  const mover = useMover('x');
+  const place = useRef(NaN);
+  const follow = (x: number, isTouched: boolean) => {
+    if (x === place.current) return;
+    const distance = Math.abs(x - place.current);
+    place.current = x;
+    if (isTouched || Number.isNaN(distance)) mover.set(x);
+    else if (distance > JUMP) mover.settle(x, 220);
+    else mover.glide(x, FOLLOW_MS);
+  };
+  return [mover, follow] as const;
+}
+
+/** The moving parts. They are moved, not drawn anew, while the music plays. */
+function Track({ timeline, width, isHeld }: TrackProps) {
+  const [played, movePlayed] = useFollower();
+  const [buffered, moveBuffered] = useFollower();
+  const [knob, moveKnob] = useFollower();
+  const start = useTimeline(timeline, (now) => (now.window?.start ?? 0) / now.duration);
+  const end = useTimeline(timeline, (now) => (now.window ? now.window.end / now.duration : -1));
+
+  useEffect(() => {
+    const follow = () => {
+      const { position, buffered: loaded, duration, isTouched } = timeline.read();
+      const toX = (seconds: number) => (Math.min(seconds, duration) / duration) * width;
+      const x = toX(position);
+      movePlayed(x, isTouched);
+      moveKnob(x, isTouched);
+      moveBuffered(toX(loaded), false);
+    };
+    follow();
+    return timeline.listen(follow);
+  });
+
+  const from = Math.min(start, 1) * width;
+  return (
+    <View style={styles.track}>
+      <View style={styles.groove}>
+        <View style={[styles.part, { left: from }]}>
+          <Part mover={buffered} left={-width - from} width={width} color="#cfcfcf" />
+          <Part mover={played} left={-width - from} width={width} color="#555" />
+        </View>
+      </View>
+      {start > 0 && end >= 0 && <View style={[styles.mark, { left: from - MARK / 2 }]} />}
+      {end >= 0 && <View style={[styles.mark, { left: Math.min(end, 1) * width - MARK / 2 }]} />}
+      <Moving mover={knob} style={styles.knobPlace}>
+        <View style={[styles.knob, isHeld && styles.heldKnob]} />
+      </Moving>
+    </View>
+  );
+}
+
+interface PartProps {
+  mover: Mover & Parameters<typeof Moving>[0]['mover'];
+  left: number;
+  width: number;
+  color: string;
+}
+
+const Part = ({ mover, left, width, color }: PartProps) => (
+  <Moving mover={mover} style={[styles.fill, { left, width, backgroundColor: color }]} />
+);
+
+const isPhone = info.layout === 'phone';
+const MARK = sized(4);
+const KNOB = sized(12);
+const HEIGHT = sized(5);
+const REACH = sized(30);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  time: {
+    width: isPhone ? sized(52) : 40,
+    fontSize: sized(isPhone ? 14 : 13),
+    color: '#555',
+    fontVariant: ['tabular-nums'],
+  },
+  longTime: { fontSize: sized(isPhone ? 12 : 9.5) },
+  elapsed: { textAlign: 'right' },
+  touchable: {
+    flex: 1,
+    marginHorizontal: sized(12),
+    paddingVertical: REACH,
+    cursor: 'pointer',
+    touchAction: 'none',
+  } as ViewStyle,
+  track: { height: HEIGHT, pointerEvents: 'none' },
+  groove: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: '#ddd',
+  },
+  part: { position: 'absolute', top: 0, bottom: 0, right: 0, overflow: 'hidden' },
+  fill: { position: 'absolute', top: 0, bottom: 0 },
+  mark: {
+    position: 'absolute',
+    top: -sized(1.8),
+    width: MARK,
+    height: sized(9),
+    borderRadius: 1,
+    backgroundColor: '#777',
+  },
+  knobPlace: { position: 'absolute', left: -KNOB / 2, top: (HEIGHT - KNOB) / 2 },
+  knob: {
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    backgroundColor: '#555',
+    boxShadow: '0 1px 4px rgba(0,0,0,0.25)',
+    transitionProperty: 'transform',
+    transitionDuration: '140ms',
+  } as ViewStyle,
+  heldKnob: { transform: [{ scale: 1.35 }] },
+});

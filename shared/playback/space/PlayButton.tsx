@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePlaybackState } from '@/core/device/player/hooks';
+import type { PlaybackState } from '@/core/device/player/types';
+import { Icon } from '@/core/kit/Icon';
+import { Motion } from '@/core/kit/Motion';
+import { sized } from '@/core/kit/sized';
+import { colors, shadows } from '@/core/kit/theme';
+import { FixedPressableWithAnimated } from '@/core/kit/touchables';
+import { useTexts } from '@/core/state/language';
+import { togglePlaying } from '../controls';
+import { Moving, useMover } from '../moving';
+import { spaceTexts } from './texts';
+
+/** On the way to playing or back; what was so before stays. */
+const passing = new Set<PlaybackState>(['buffering', 'ready', 'loading']);
+
+/** Whether playback runs, without a flicker while a track loads. */
+function useIsPlaying(state: PlaybackState) {
+  const [isPlaying, setPlaying] = useState(state === 'playing' || state === 'buffering');
+  const isNow = passing.has(state) ? isPlaying : state === 'playing';
+  if (isNow !== isPlaying) setPlaying(isNow);
+  return isNow;
+}
+
+export function PlayButton() {
+  const t = useTexts(spaceTexts);
+  const state = usePlaybackState();
+  const isPlaying = useIsPlaying(state);
+  const hasFailed = state === 'error';
+  const label = hasFailed ? t.retry : isPlaying ? t.pause : t.play;
+  const icon = hasFailed ? 'refresh' : isPlaying ? 'pause' : 'play';
+  return (
+    <FixedPressableWithAnimated
+      aria-label={label}
+      onPress={() => togglePlaying(isPlaying)}
+      style={styles.button}
+    >
+      <View style={styles.face}>
+        <Icon
+          name={icon}
+          size={sized(28)}
+          color={colors.onNight}
+          filled={!hasFailed}
+          style={icon === 'play' && styles.levelled}
+        />
+        {(state === 'loading' || state === 'buffering') && <Waiting />}
+      </View>
+    </FixedPressableWithAnimated>
+  );
+}
+
+/** A light that goes round the button; short waits end before it can be seen. */
+function Waiting() {
+  const ring = useMover('turn');
+  useEffect(() => ring.goRound(0, 900), [ring]);
+  return (
+    <Motion from={{ opacity: 0 }} to={{}} ms={700} style={styles.waiting}>
+      <Moving mover={ring} style={styles.ring} />
+    </Motion>
+  );
+}
+
+const SIZE = sized(64);
+
+const styles = StyleSheet.create({
+  button: { width: SIZE, height: SIZE },
+  face: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.night,
+    boxShadow: shadows.raised,
+  },
+  /** The triangle's weight lies left of its middle. */
+  levelled: { marginLeft: sized(4) },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  ring: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: sized(2.5),
+    borderColor: 'transparent',
+    borderTopColor: colors.leaf,
+  },
+});

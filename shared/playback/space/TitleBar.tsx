@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/core/kit/Icon';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { spaceTexts } from './texts';
+
+interface TitleBarProps {
+  titleWidth: number;
+  onClose: () => void;
+  onShare: () => void;
+}
+
+/** What plays, between the ways out and on. */
+export function TitleBar({ titleWidth, onClose, onShare }: TitleBarProps) {
+  const t = useTexts(spaceTexts);
+  const title = useAppState((state) => state.music_title);
+  return (
+    <View style={styles.bar}>
+      <BarButton icon="down" label={t.close} onPress={onClose} />
+      <Text role="heading" numberOfLines={1} style={[styles.title, { maxWidth: titleWidth }]}>
+        {title}
+      </Text>
+      <BarButton icon="share" label={t.share} onPress={onShare} />
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+const BarButton = ({ icon, label, onPress }: BarButtonProps) => (
+  <FixedTouchableOpacity aria-label={label} onPress={onPress} style={styles.button}>
+    <Icon name={icon} size={sized(icon === 'down' ? 26 : 21)} color={colors.ink} />
+  </FixedTouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: sized(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: sized(8),
+  },
+  button: { width: sized(44), height: sized(44), alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flexShrink: 1,
+    fontSize: sized(17),
+    lineHeight: sized(24),
+    fontWeight: '700',
+    color: colors.ink,
+  },
+});

@@ -1,0 +1,204 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { info } from '@/core/device/info';
+import { listen } from '@/core/events';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Icon } from '@/core/kit/Icon';
+import { pointOf } from '@/core/kit/pressRule';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { useTexts, type Texts } from '@/core/state/language';
+import { adjustable } from '../adjustable';
+import { Moving, useMover } from '../moving';
+import { chooseTime, getCountDown } from './countdown';
+import { minutesShown, nearestValue, rowOffset, wheelRows, wrapOffset } from './wheel';
+
+const texts = {
+  title: ['睡眠定时', '睡眠定時', 'Sleep timer'],
+  hour: ['小时', '小時', 'hour'],
+  minute: ['分钟', '分鐘', 'min'],
+} satisfies Texts;
+
+const HOURS = 10;
+const MINUTES = 60;
+
+/** Two wheels that set the sleep timer and then turn with the time that is left. */
+export function SleepTimer({ style }: { style?: StyleProp<ViewStyle> }) {
+  const t = useTexts(texts);
+  const [shown, setShown] = useState(() => minutesShown(getCountDown()));
+  const [isColonLit, setColonLit] = useState(true);
+  const isTouched = useRef(false);
+
+  useEffect(() => {
+    const stops = [
+      listen('timerRun', ({ countDown }) => {
+        setColonLit((wasLit) => !wasLit);
+        if (!isTouched.current) setShown(minutesShown(countDown));
+      }),
+      listen('changedTimer', ({ time }) => time <= 0 && setColonLit(true)),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  const hour = Math.floor(shown / MINUTES);
+  const minute = shown % MINUTES;
+  const choose = (type: 'hour' | 'minute', newHour: number, newMinute: number) => {
+    setShown(newHour * MINUTES + newMinute);
+    chooseTime(type, newHour, newMinute);
+  };
+  const onTouch = (touched: boolean) => {
+    isTouched.current = touched;
+  };
+
+  return (
+    <View role="group" aria-label={t.title} style={[styles.timer, style]}>
+      <Icon name="timer" size={sized(18)} color="#555" />
+      <View style={styles.strip}>
+        <Wheel
+          values={HOURS}
+          digits={1}
+          value={hour}
+          unit={t.hour}
+          onTouch={onTouch}
+          onChoose={(value) => choose('hour', value, minute)}
+        />
+        <Text style={[styles.colon, !isColonLit && styles.dimColon]}>:</Text>
+        <Wheel
+          values={MINUTES}
+          digits={2}
+          value={minute}
+          unit={t.minute}
+          onTouch={onTouch}
+          onChoose={(value) => choose('minute', hour, value)}
+        />
+        <View style={styles.drum} />
+      </View>
+    </View>
+  );
+}
+
+interface WheelProps {
+  values: number;
+  digits: number;
+  value: number;
+  unit: string;
+  onTouch: (isTouched: boolean) => void;
+  /** At every release, also when the value stayed. */
+  onChoose: (value: number) => void;
+}
+
+const ROW = sized(18);
+const SLIDE_MS = 100;
+
+function Wheel({ values, digits, value, unit, onTouch, onChoose }: WheelProps) {
+  const column = useMover('y', rowOffset(value) * ROW);
+  const [isHeld, setHeld] = useState(false);
+  /** The column's offset in rows, less the finger's way, and where it is now. */
+  const drag = useRef({ from: 0, offset: rowOffset(value) });
+
+  useLayoutEffect(() => {
+    const offset = rowOffset(value);
+    if (isHeld || drag.current.offset === offset) return;
+    drag.current.offset = offset;
+    column.glide(offset * ROW, SLIDE_MS);
+  }, [value, isHeld, column]);
+
+  const release = () => {
+    const chosen = nearestValue(drag.current.offset);
+    drag.current.offset = rowOffset(chosen);
+    column.glide(rowOffset(chosen) * ROW, SLIDE_MS);
+    setHeld(false);
+    onTouch(false);
+    onChoose(chosen);
+  };
+
+  return (
+    <View
+      {...adjustable({
+        label: unit,
+        max: values - 1,
+        now: value,
+        onStep: (steps) => onChoose(Math.min(Math.max(value + steps, 0), values - 1)),
+      })}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        setHeld(true);
+        onTouch(true);
+        drag.current.from = drag.current.offset - (pointOf(event)?.y ?? 0) / ROW;
+      }}
+      onResponderMove={(event) => {
+        const offset = drag.current.from + (pointOf(event)?.y ?? 0) / ROW;
+        drag.current.offset = wrapOffset(offset, values);
+        column.set(drag.current.offset * ROW);
+      }}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+      style={styles.wheel}
+    >
+      <View style={styles.window} aria-hidden>
+        <Moving mover={column}>
+          {wheelRows(values, digits).map((text, row) => (
+            <Text
+              key={row}
+              style={[
+                styles.row,
+                digits === 1 && styles.hourRow,
+                !isHeld && isFaint(row, values, value) && styles.faintRow,
+              ]}
+            >
+              {text}
+            </Text>
+          ))}
+        </Moving>
+      </View>
+      <Text style={styles.unit}>{unit}</Text>
+    </View>
+  );
+}
+
+/** Phones dim the repeated rows; tablets dim all but the chosen one. */
+const isFaint = (row: number, values: number, value: number) =>
+  info.layout === 'phone' ? row === 0 || row === values + 1 : row !== value + 1;
+
+const veil = (opacity: number) => `rgba(254,254,254,${opacity})`;
+
+const styles = StyleSheet.create({
+  timer: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
+  strip: {
+    height: sized(28),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 3,
+    backgroundColor: '#fefefe',
+    overflow: 'hidden',
+  },
+  /** The rows above and below bend away. */
+  drum: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    ...verticalGradient([veil(1), veil(0), veil(0), veil(1)], [0, 0.3, 0.72, 1]),
+  },
+  wheel: {
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    cursor: 'ns-resize',
+    touchAction: 'none',
+    userSelect: 'none',
+  } as object,
+  window: { top: sized(1), width: sized(26), height: ROW, pointerEvents: 'none' },
+  row: {
+    height: ROW,
+    fontSize: sized(17),
+    lineHeight: ROW,
+    color: 'black',
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  hourRow: { textAlign: 'right' },
+  faintRow: { color: '#aaa' },
+  unit: { marginLeft: sized(4), fontSize: sized(14), color: '#333' },
+  colon: { marginHorizontal: sized(6), fontSize: sized(16), fontWeight: '700', color: 'black' },
+  dimColon: { color: '#ccc' },
+});

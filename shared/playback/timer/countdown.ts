@@ -1,0 +1,36 @@
+import { interval } from '@/core/device/interval';
+import { emit } from '@/core/events';
+
+/** The one sleep timer of the app: it runs on whatever is shown, also in the background. */
+let countDown = -1;
+let stop: (() => void) | undefined;
+
+export const getCountDown = () => countDown;
+
+function cancel() {
+  stop?.();
+  stop = undefined;
+  countDown = 0;
+}
+
+function startCountDown(seconds: number) {
+  cancel();
+  countDown = seconds;
+  stop = interval.everySecond(() => {
+    if (countDown > 0) {
+      countDown -= 1;
+      emit('timerRun', { countDown });
+    } else {
+      cancel();
+      emit('timerReach', { countDownInitValue: seconds });
+    }
+  });
+}
+
+/** Starts the timer anew with the time on the wheels; with nothing on them it is off. */
+export function chooseTime(changeType: 'hour' | 'minute', hour: number, minute: number) {
+  const time = (hour * 60 + minute) * 60;
+  if (time > 0) startCountDown(time);
+  else cancel();
+  emit('changedTimer', { changeType, hour, minute, time });
+}
