@@ -33,6 +33,7 @@ const input: TextStyle = {
   lineHeight: scale(21),
   color: '#1a1a1a',
   backgroundColor: 'transparent',
+  outlineStyle: 'solid',
   outlineWidth: 0,
 };
 
