@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { IncomingHttpHeaders } from 'node:http';
 import { albumById, audioById, musicPackages } from './content';
 import { serveRanges } from './http/ranges';
@@ -55,6 +56,19 @@ function serveSkin(productId: string, name: string): Reply | null {
   return body === null ? null : { status: 200, headers: SVG, body };
 }
 
+/** What the app shows for people and music without a picture of their own. */
+const substitutes: Record<string, string> = {
+  '/media/default-avatar.png': 'avatar',
+  '/media/empty-cover.png': 'cover',
+};
+
+function serveSubstitute(path: string): Reply | undefined {
+  const name = substitutes[path];
+  if (!name) return undefined;
+  const body = readFileSync(`${__dirname}/../assets/pictures/${name}.svg`, 'utf8');
+  return { status: 200, headers: SVG, body };
+}
+
 /** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
 export function serveMedia(path: string, { range }: IncomingHttpHeaders): Reply {
   const parts = (pattern: RegExp) => pattern.exec(path)?.slice(1);
@@ -64,7 +78,8 @@ export function serveMedia(path: string, { range }: IncomingHttpHeaders): Reply 
   const reply =
     (sound && serveAudio(Number(sound[0]), sound[1] !== undefined, range)) ??
     (picture && servePicture(picture[0] ?? '', picture[1] ?? '', picture[2])) ??
-    (skin && serveSkin(skin[0] ?? '', skin[1] ?? ''));
+    (skin && serveSkin(skin[0] ?? '', skin[1] ?? '')) ??
+    serveSubstitute(path);
   return reply ?? text('Not found', 404);
 }
 

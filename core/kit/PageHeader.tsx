@@ -25,13 +25,18 @@ export function PageHeader({ color = 'black', fontWeight = 'bold', ...titles }: 
 
   if (info.layout === 'tablet') {
     return (
-      <PlainText numberOfLines={1} style={{ fontSize: 18, fontWeight: '700', color }}>
+      <PlainText
+        role="heading"
+        numberOfLines={1}
+        style={{ fontSize: 18, fontWeight: '700', color }}
+      >
         {text}
       </PlainText>
     );
   }
   return (
     <Text
+      role="heading"
       numberOfLines={1}
       style={{
         width: width - scale(180),

@@ -35,6 +35,8 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
   const own = row.title ? textsFor({ title: row.title }, language).title : '';
   const named = row.isTitledByPage ? { ...params, ...published } : {};
   const top = topInset ?? safeTop;
+  const isHidden = usePublished<boolean>('isHeaderHidden');
+  if (isHidden) return null;
 
   return (
     <View
@@ -44,7 +46,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
         look.hasLine && styles.line,
       ]}
     >
-      <View style={styles.title}>
+      <View style={[styles.title, { height: sized(look.height) }]}>
         <PageHeader
           title={text(named.title)}
           title_cht={text(named.title_cht)}
@@ -80,14 +82,14 @@ const styles = StyleSheet.create({
   title: {
     ...StyleSheet.absoluteFill,
     top: undefined,
-    height: isPhone ? sized(44) : 48,
+    paddingHorizontal: isPhone ? 0 : 120,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
   back: {
     flexDirection: 'row',
-    height: sized(44),
+    alignSelf: 'stretch',
     paddingHorizontal: sized(9),
     alignItems: 'center',
   },

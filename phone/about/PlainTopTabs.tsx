@@ -22,7 +22,7 @@ export function PlainTopTabs({ fontSize }: { fontSize: number }) {
         initialRouteName={firstPage}
         hideTabBarBottomLine
         tabBarItemsStyle={styles.items}
-        tabBarItemStyle={styles.item}
+        tabBarItemStyle={[styles.item, { paddingHorizontal: scale(pages.length > 2 ? 7 : 14) }]}
         tabBarLabelStyle={{ fontSize }}
         tabBarActiveLabelStyle={styles.activeLabel}
         tabBarInactiveLabelStyle={styles.otherLabel}
@@ -45,7 +45,7 @@ const height = scale(isIos ? 38 : 37);
 
 const styles = StyleSheet.create({
   items: { height, justifyContent: 'center' },
-  item: { height },
+  item: { flex: 0, height },
   activeLabel: { color: '#111', fontWeight: '600' },
   otherLabel: { color: 'rgba(0,0,0,0.36)', fontWeight: '400' },
   indicator: { width: isIos ? 27 : 26, height: 2.2 },

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Popup } from '@/core/kit/Popup';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
+import { Switch } from '@/core/kit/Switch';
 import { Text } from '@/core/kit/Text';
 import { shadows } from '@/core/kit/theme';
 import { dispatch, useAppState } from '@/core/state';
@@ -25,14 +26,16 @@ export default function LanguageMenu({ onClose }: { onClose: () => void }) {
   return (
     <Popup visible onClose={onClose} style={styles.window}>
       <View style={[styles.panel, { top: topInset + scale(44) }]}>
-        <Pressable
-          role="switch"
-          aria-checked={followsSystem}
-          onPress={() => dispatch(setLanguageFollowsSystem(!followsSystem))}
-          style={styles.row}
-        >
+        <View style={styles.row}>
           <Text style={styles.text}>{words.followSystem}</Text>
-        </Pressable>
+          <Switch
+            label={words.followSystem}
+            size={18}
+            duration={16}
+            value={followsSystem}
+            onValueChange={(follows) => dispatch(setLanguageFollowsSystem(follows))}
+          />
+        </View>
         {languages.map(([language, name]) => (
           <Pressable
             key={language}

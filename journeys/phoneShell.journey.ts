@@ -1,0 +1,103 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { table } from '@/phone/routes/table';
+import { openApp, server } from './harness';
+import { follow, pathOf, visitEveryPage } from './walk';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const isFocused = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
+
+test('the bottom tabs keep their pages, and the browser retraces the way', async () => {
+  const page = await openApp({ path: '/app/Settings' });
+  await heading(page, '设置').first().waitFor();
+  await tab(page, '听曲').click();
+  await tab(page, '探索').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Discover');
+  await page.goBack();
+  await expect.poll(() => isFocused(page, '听曲')).toBe('true');
+  await page.goForward();
+  await expect.poll(() => isFocused(page, '探索')).toBe('true');
+  await page.reload();
+  await expect.poll(() => isFocused(page, '探索')).toBe('true');
+  await page.goBack();
+  await page.goBack();
+  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+  await tab(page, '我的').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
+});
+
+describe('each page opens by its address, with its title and a way back', () => {
+  test.each(Object.entries({ root: table.root, ...table.tabs }))('%s', async (name, stack) => {
+    const page = await openApp();
+    await tab(page, '柘苓').waitFor();
+    await visitEveryPage(page, table, name, stack, ({ header }) => header !== undefined);
+  });
+});
+
+test('a link opens its page above the home page, an unsound one the home page alone', async () => {
+  const page = await openApp({ path: '/app/album/15' });
+  expect(await isFocused(page, '柘苓')).toBe('true');
+  await button(page, '返回').click();
+  await expect.poll(() => pathOf(page)).toBe('/app');
+  await tab(page, '体验').waitFor();
+
+  await follow(page, '/app/short_video_comp/7/portrait/3');
+  await expect.poll(() => tab(page, '听曲').count()).toBe(0);
+
+  await follow(page, '/app/album/..%2Fuser%2Flogin_status');
+  await tab(page, '体验').waitFor();
+  expect(await server.requests('/api/v1/album/')).not.toContainEqual(
+    expect.objectContaining({ path: expect.stringContaining('login_status') }),
+  );
+});
+
+test('a page linked into another tab leaves a way to that tab’s first page', async () => {
+  const page = await openApp({ path: '/app/music_cards' });
+  await expect.poll(() => isFocused(page, '探索')).toBe('true');
+  await tab(page, '探索').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Discover');
+});
+
+test('the language changes at once, and follows the system when it is told to', async () => {
+  const page = await openApp({ locale: 'en-US' });
+  await tab(page, 'Listen').waitFor();
+  await button(page, 'Choose language').click();
+  const traditional = page.getByRole('menuitem', { name: '中文（繁）' });
+  await expect.poll(() => traditional.isDisabled()).toBe(true);
+  await page.getByRole('switch', { name: 'Auto' }).click();
+  await traditional.click();
+  await tab(page, '聽曲').waitFor();
+  await tab(page, '體驗').waitFor();
+
+  await page.reload();
+  await button(page, '選擇語言').click();
+  await page.getByRole('switch').click();
+  await tab(page, 'Experience').waitFor();
+});
+
+test('the tabs within a page are part of its address', async () => {
+  const page = await openApp({ path: '/app/AboutUs' });
+  await tab(page, '核心团队').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/AboutUs?screen=OurTeam');
+  await page.reload();
+  await expect.poll(() => isFocused(page, '核心团队')).toBe('true');
+  await button(page, '返回').click();
+  await expect.poll(() => pathOf(page)).toBe('/app');
+});
+
+test('a search takes its text along, and one of blanks goes nowhere', async () => {
+  const page = await openApp({ path: '/app/WorkTopTabs' });
+  const field = page.getByRole('textbox', { name: '搜索' });
+  await button(page, '搜索').click();
+  await field.fill('   ');
+  await field.press('Enter');
+  await expect.poll(() => field.count()).toBe(0);
+  expect(pathOf(page)).toBe('/app/WorkTopTabs');
+
+  await button(page, '搜索').click();
+  await field.fill('  a&b #1?  ');
+  await field.press('Enter');
+  await expect.poll(() => pathOf(page)).toBe('/app/WorkSearch?searchText=a%26b%20%231%3F');
+});

@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import {
+  lacksParams,
+  rowFor,
+  type RouteRow,
+  type RouteTable,
+  type StackTable,
+} from '@/core/navigation/table';
+import { textsFor } from '@/core/state/language';
+
+export const pathOf = (page: Page) => {
+  const { pathname, search } = new URL(page.url());
+  return pathname + search;
+};
+
+/** Opens another address without starting the app anew, as a link within the browser would. */
+export async function follow(page: Page, address: string) {
+  await page.evaluate((to) => {
+    history.pushState({}, '', to);
+    dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+  }, address);
+}
+
+/** A finger pushes the page to the left, so that the next one follows. */
+export async function swipeLeft(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const { width, height } = page.viewportSize()!;
+  const touch = (type: string, ...points: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: points.map((part) => ({ x: part * width, y: height * 0.6 })),
+    });
+  await touch('touchStart', 0.8);
+  for (let part = 0.78; part > 0.2; part -= 0.03) await touch('touchMove', part);
+  await touch('touchEnd');
+}
+
+/** Opens each page of a stack by its address and looks for its title and one way back. */
+export async function visitEveryPage(
+  page: Page,
+  table: RouteTable,
+  name: string,
+  stack: StackTable,
+  hasBack: (row: RouteRow) => boolean = () => true,
+) {
+  for (const route of stack.routes.slice(1)) {
+    const row = rowFor(table, stack, route);
+    const query = new URLSearchParams({ in: name });
+    if (lacksParams(row)) query.set(row.identity ?? 'id', '7');
+    await follow(page, `/app/${route}?${query}`);
+    if (!hasBack(row)) continue;
+    const back = page.getByRole('button', { name: '返回' });
+    await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
+    if (!row.header || !row.title) continue;
+    const { title } = textsFor({ title: row.title }, 'CHS');
+    await page.getByText(title, { exact: true }).first().waitFor();
+  }
+}
