@@ -22,8 +22,23 @@ export async function follow(page: Page, address: string) {
   }, address);
 }
 
+/** Waits until no page is turning any more. */
+async function rest(page: Page) {
+  const places = () =>
+    page.evaluate(() => [...document.querySelectorAll('div')].map((part) => part.scrollLeft));
+  let last: number[] = [];
+  await expect
+    .poll(async () => {
+      const before = last;
+      last = await places();
+      return last.join() === before.join();
+    })
+    .toBe(true);
+}
+
 /** A finger pushes the page to the left, so that the next one follows. */
 export async function swipeLeft(page: Page) {
+  await rest(page);
   const devtools = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize()!;
   const touch = (type: string, ...points: number[]) =>

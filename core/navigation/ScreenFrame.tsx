@@ -21,14 +21,17 @@ export function ScreenFrame() {
   const [channel] = useState(() => new PageChannel());
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const barInset = useBarInset();
+  // A page that isn't built yet draws no way back of its own.
+  const isLost = !row.screen && !row.component && !barInset && !isFirst;
+  const look = row.header ?? (isLost ? bareHeader : undefined);
 
   return (
     <RowContext value={row}>
       <PageChannelProvider channel={channel}>
         <View style={styles.page}>
-          {row.header && (
+          {look && (
             <Header
-              look={row.header}
+              look={look}
               row={row}
               params={params}
               topInset={barInset || undefined}
@@ -61,5 +64,7 @@ function useBarInset() {
   const inset = useTopTabBarInset();
   return isHidden ? 0 : inset;
 }
+
+const bareHeader = { background: 'transparent', tint: 'black', height: 44, hasLine: false };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,6 +1,4 @@
 import {
-  CommonActions,
-  StackActions,
   useNavigation,
   useRoute,
   type NavigationProp,
@@ -8,7 +6,7 @@ import {
   type TabNavigationState,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { getRouteTable } from './open';
+import { closePagesOfTab, getRouteTable } from './open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
 import { identify, rowFor, type Params, type StackTable } from './table';
@@ -48,26 +46,15 @@ export function TableStack({ stack }: { stack: StackTable }) {
 
 /** The stack of the tab that it is drawn in. Pressing the tab that is shown leads to its first page. */
 export function TabStack() {
-  const { name, key } = useRoute();
+  const stack = getRouteTable().tabs[useRoute().name]!;
   const navigation = useNavigation<Tabs>();
-  const stack = getRouteTable().tabs[name]!;
 
   useEffect(
     () =>
       navigation.addListener('tabPress', () => {
-        const { state } = navigation.getState().routes.find((route) => route.key === key) ?? {};
-        if (!navigation.isFocused() || !state) return;
-        const [first = ''] = stack.routes;
-        // A page that was opened from a link may stand alone, with the first one never shown.
-        const hasFirst = state.routes[0]?.name === first;
-        navigation.dispatch({
-          ...(hasFirst
-            ? StackActions.popToTop()
-            : CommonActions.reset({ routes: [{ name: first }] })),
-          target: state.key,
-        });
+        if (navigation.isFocused()) closePagesOfTab();
       }),
-    [navigation, key, stack],
+    [navigation],
   );
   return <TableStack stack={stack} />;
 }

@@ -111,6 +111,20 @@ export function openPlace(place: Place) {
   );
 }
 
+/** Leads the tab that is shown back to its first page. */
+export function closePagesOfTab() {
+  const [stack, tabs] = openNavigators().slice(-3);
+  const tab = tabs?.routes[tabs.index ?? 0]?.name ?? '';
+  const first = table?.tabs[tab]?.routes[0];
+  if (!stack || !first) return;
+  // A page that was opened from a link may stand alone, with the first one never shown.
+  const hasFirst = stack.routes[0]?.name === first;
+  navigationRef.dispatch({
+    ...(hasFirst ? StackActions.popToTop() : CommonActions.reset({ routes: [{ name: first }] })),
+    target: stack.key,
+  });
+}
+
 export function back() {
   if (!navigationRef.isReady()) return;
   if (navigationRef.canGoBack()) navigationRef.goBack();

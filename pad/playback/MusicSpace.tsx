@@ -13,6 +13,7 @@ import { setShareModal } from '@/core/state/actions';
 import { useTexts } from '@/core/state/language';
 import { getShareLink, sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
+import { toEvenInt } from '@/shared/playback/disc/rules';
 import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
@@ -106,7 +107,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
         <TitleBar titleWidth={shorter - 125} onClose={close} onShare={share} />
         <View style={styles.content}>
           <View style={{ marginTop: discTop }}>
-            <Disc timeline={timeline} size={shorter * (isLandscape ? 0.32 : 0.42)} />
+            <Disc timeline={timeline} size={toEvenInt(shorter * (isLandscape ? 0.32 : 0.42))} />
           </View>
           <Text numberOfLines={1} style={[styles.title, { maxWidth: shorter * 0.8 }]}>
             {title}

@@ -30,6 +30,8 @@ export const content = {
     header: headers.paper,
     ...unlessImmersive,
     title: ['专辑', '專輯'],
+    screen: () => import('@/pad/albums/Album'),
+    headerRight: () => import('@/pad/albums/AlbumHeaderRightButton'),
     presentation: 'push',
   },
   MusicPackage: {

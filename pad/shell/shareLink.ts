@@ -10,11 +10,14 @@ interface SharedPage {
   /** The signed-in listener, if there is one. */
   profileId: number;
   time: number;
+  /** Albums and music packages tell which tablet a link comes from. */
+  system?: string;
 }
 
 /** The mobile site's page of the same content. */
-export function shareLink({ site, path, id, profileId, time }: SharedPage): string {
-  const query = encodeQuery({ from: 'app', id, time, uid: profileId || -1 });
+export function shareLink({ site, path, id, profileId, time, system }: SharedPage): string {
+  const from = system ? 'pad' : 'app';
+  const query = encodeQuery({ from, system, id, time, uid: profileId || -1 });
   return `${site}/${path.map(encodeURIComponent).join('/')}?${query}`;
 }
 

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { table } from '@/pad/routes/table';
+import { openApp, server } from './harness';
+import { follow, pathOf, swipeLeft, visitEveryPage } from './walk';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const isFocused = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
+const open = (path: string, more = {}) => openApp({ device: 'tablet', path, ...more });
+
+test('the sections turn by press and swipe, and the browser retraces the way', async () => {
+  const page = await open('/app');
+  await tab(page, '听曲').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Work');
+  await button(page, '搜索').waitFor();
+  await swipeLeft(page);
+  await expect.poll(() => isFocused(page, '探索')).toBe('true');
+  await page.getByText('从音乐到生活之道').waitFor();
+  await tab(page, '我的').click();
+  await button(page, '设置').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+
+  await page.goBack();
+  await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
+  await page.goBack();
+  await expect.poll(() => isFocused(page, '探索')).toBe('true');
+  await page.goForward();
+  await page.goForward();
+  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+  await page.reload();
+  await button(page, '返回').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
+});
+
+test('a press on the section that shows returns to its first page', async () => {
+  const page = await open('/app/WorksAlbums');
+  await button(page, '返回').waitFor();
+  await tab(page, '首页').click();
+  await tab(page, '听曲').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/WorksAlbums');
+  await tab(page, '听曲').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Work');
+});
+
+test('links open their page above the home page, and unsound ones the home page alone', async () => {
+  const page = await open('/app/album/12');
+  await button(page, '返回').click();
+  await expect.poll(() => pathOf(page)).toBe('/app');
+  await follow(page, '/app/album/..%2Fuser%2Flogout');
+  await expect.poll(() => pathOf(page)).toBe('/app');
+  expect(await server.requests('/api/v1/user/logout')).toEqual([]);
+  expect(await button(page, '返回').count()).toBe(0);
+});
+
+test('the language changes every title at once', async () => {
+  const page = await open('/app/Settings');
+  await button(page, '语言设置').click();
+  await page.getByRole('option', { name: '中文（繁）' }).click();
+  await tab(page, '聽曲').waitFor();
+  await page.getByText('設定', { exact: true }).first().waitFor();
+  await button(page, '語言設定').click();
+  await page.mouse.click(300, 600);
+  await expect.poll(() => page.getByRole('option').count()).toBe(0);
+  await page.reload();
+  await tab(page, '聽曲').waitFor();
+});
+
+test('the pages about the company are switched from the top bar', async () => {
+  const page = await open('/app/AboutUs');
+  await tab(page, 'AI生命体').click();
+  await expect.poll(() => isFocused(page, 'AI生命体')).toBe('true');
+  await swipeLeft(page);
+  await expect.poll(() => isFocused(page, '发展历史')).toBe('true');
+  expect(await tab(page, '首页').count()).toBe(0);
+  await page.reload();
+  await expect.poll(() => isFocused(page, '发展历史')).toBe('true');
+});
+
+describe('every page opens by its address with its title and a way back', () => {
+  const stacks = { top: table.root, ...table.tabs };
+  test.each(Object.entries(stacks))('%s', async (name, stack) => {
+    const page = await open('/app');
+    await tab(page, '首页').waitFor();
+    await visitEveryPage(page, table, name, stack);
+  });
+});

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import {
+  LIQUID_GLASS_PILL_HEIGHT,
+  LIQUID_GLASS_TAB_BAR_V_PADDING,
+} from '@/core/kit/glass/tabBarRules';
+import { immersiveFade } from '@/core/kit/immersiveFade';
+import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
+import { useTopInset } from '@/core/kit/safeArea';
+import { colors } from '@/core/kit/theme';
+import { back, usePageParams, usePublish, usePublished } from '@/core/navigation';
+
+/** Whether the page reaches up to the window's edge and has its own way back. */
+function useImmersive() {
+  const { immersiveTopBar } = usePageParams<{ immersiveTopBar: boolean }>();
+  const barInset = useTopTabBarInset();
+  // Sections whose bar stays visible have the way back there.
+  return { isImmersive: `${immersiveTopBar}` === 'true' && barInset === 0, barInset };
+}
+
+/** How wide the column in the middle of a content page is, in either orientation. */
+export function useColumnWidth(widest: number) {
+  const { width } = useWindowDimensions();
+  const { isImmersive } = useImmersive();
+  return Math.min(widest, width - 2 * (isImmersive ? 28 : 24));
+}
+
+interface DetailPageProps {
+  width: number;
+  /** Above the content where a header or the floating bar lies over the page. */
+  topRoom: number;
+  endRoom: number;
+  /** The glass back button leaves as the page scrolls away. */
+  backFades?: boolean;
+  children: ReactNode;
+}
+
+/** A page about one piece of content: a column on paper that scrolls under what floats above. */
+export function DetailPage({ width, topRoom, endRoom, backFades, children }: DetailPageProps) {
+  const { isImmersive, barInset } = useImmersive();
+  const topInset = useTopInset();
+  const publish = usePublish();
+  const glassEnd = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING + LIQUID_GLASS_PILL_HEIGHT;
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: isImmersive ? glassEnd + 20 : barInset + topRoom, paddingBottom: endRoom },
+        ]}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => publish({ scrollOffset: nativeEvent.contentOffset.y })}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View style={{ width }}>{children}</View>
+      </ScrollView>
+      {isImmersive && <Chrome topInset={topInset} backFades={backFades} />}
+    </View>
+  );
+}
+
+/** Redraws at every step of scrolling, so the page doesn't have to. */
+function Chrome({ topInset, backFades }: { topInset: number; backFades?: boolean }) {
+  const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  return (
+    <ImmersiveScrollChrome
+      topInset={topInset}
+      backgroundColor={colors.page}
+      scrollHeaderOpacity={header}
+      backButtonOpacity={backFades ? button : 1}
+      onBack={back}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { alignItems: 'center' },
+});
