@@ -9,7 +9,7 @@ import { DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
-import { Related, type RelatedSizes } from '@/shared/albums/Related';
+import { Related } from '@/shared/albums/Related';
 import { mayOpenScore } from '@/shared/albums/rules';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';

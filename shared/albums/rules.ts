@@ -1,4 +1,4 @@
-import type { Language } from '@/core/state/records';
+import type { Language, PlaylistEntry } from '@/core/state/records';
 import type { AudioRecord, Container, ListedAudio } from '@/shared/playback/records';
 import type { AlbumDiskRecord, AlbumRecord, MasterAudioRecord } from './records';
 
@@ -94,3 +94,21 @@ export const listMaster = (album: AlbumRecord, master: MasterAudioRecord): Liste
     sourceId: album.album_id,
   },
 ];
+
+/** Whether a playlist's entry was played from this album, one of its discs or its master tape. */
+export const isFromAlbum = (entry: PlaylistEntry | undefined, { album_id }: AlbumRecord) =>
+  entry?.music_source === 'AlbumDisk'
+    ? String(entry.music_source_id).startsWith(`${album_id}_`)
+    : entry?.music_source === 'Album' && entry.music_source_id === album_id;
+
+/** Whether a listener may open a score; full members open all of them. */
+export const mayOpenScore = (unlockMode: number, isVip: boolean | undefined) =>
+  isVip === true || (isVip === false && unlockMode === 0);
+
+/** An album's title in exactly that language. */
+export const albumTitle = (album: AlbumRecord, language: Language | '') =>
+  ({
+    CHS: album.chinese_title,
+    CHT: album.traditional_chinese_title,
+    ENG: album.english_title,
+  })[language || 'CHS'] ?? '';

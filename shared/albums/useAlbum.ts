@@ -9,7 +9,6 @@ import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { albumBoard } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
-import type { AlbumRecord } from './records';
 import { loadAlbum } from './requests';
 
 /** What the page asks the listener for before it can go on. */
@@ -32,7 +31,7 @@ export function useAlbum(id: string | number) {
     if (!isPhone) open();
   }, [isPhone]);
 
-  const { status, record: album } = useMemberRecord({
+  const { record: album, hasFailed } = useMemberRecord({
     id,
     load: loadAlbum,
     onLoaded(loaded) {
@@ -65,11 +64,5 @@ export function useAlbum(id: string | number) {
     if (album) publish({ album, isFavorite, changeFavorite });
   });
 
-  return { status, album, isFavorite, changeFavorite, board, question, ask };
+  return { album, hasFailed, isFavorite, changeFavorite, board, question, ask };
 }
-
-/** Whether a listener may open a score; full members open all of them. */
-export const mayOpenScore = (
-  score: NonNullable<AlbumRecord['scores']>[number],
-  isVip: boolean | undefined,
-) => isVip === true || (isVip === false && score.unlock_mode === 0);

@@ -14,10 +14,11 @@ interface MemberRecordOptions<Data> {
   followsMusicVip?: boolean;
 }
 
-type Loaded<Data> =
-  | { status: 'loading'; record?: undefined }
-  | { status: 'loaded'; record: Data }
-  | { status: 'failed'; record?: undefined };
+interface Loaded<Data> {
+  /** Nothing while the first load runs and after one that failed. */
+  record?: Data;
+  hasFailed: boolean;
+}
 
 /**
  * A detail record that depends on who asks. It loads again when somebody signs in or out and when
@@ -29,7 +30,7 @@ export function useMemberRecord<Data extends MembershipFields>({
   onLoaded,
   followsMusicVip = false,
 }: MemberRecordOptions<Data>): Loaded<Data> {
-  const [loaded, setLoaded] = useState<Loaded<Data>>({ status: 'loading' });
+  const [loaded, setLoaded] = useState<Loaded<Data>>({ hasFailed: false });
   const profileId = useAppState((state) => state.my_profile.id);
   const isVip = useAppState((state) => state.my_profile.is_vip);
   const isMusicVip = useAppState(
@@ -37,7 +38,7 @@ export function useMemberRecord<Data extends MembershipFields>({
   );
 
   const take = useEffectEvent((record: Data, askedBy: number) => {
-    setLoaded({ status: 'loaded', record });
+    setLoaded({ record, hasFailed: false });
     onLoaded?.(record);
     const check = getLayout() === 'phone' ? checkVipValid : checkVipOnTablet;
     check(record, askedBy);
@@ -48,7 +49,7 @@ export function useMemberRecord<Data extends MembershipFields>({
     load(id).then((record) => {
       if (!isLatest) return;
       if (record) take(record, profileId);
-      else setLoaded({ status: 'failed' });
+      else setLoaded({ hasFailed: true });
     });
     return () => {
       isLatest = false;

@@ -1,0 +1,5 @@
+import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
+
+export default function AlbumHeaderRight() {
+  return <HeaderButtons onShare={() => {}} />;
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Motion } from '@/core/kit/Motion';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { useAppState } from '@/core/state';
+import type { AlbumRecord } from './records';
+import { isFromAlbum } from './rules';
+
+interface SleeveProps {
+  album: AlbumRecord;
+  size: number;
+  /** How far the record looks out, at rest and while the album plays. */
+  reach: readonly [atRest: number, playing: number];
+  corners: number;
+}
+
+/** The cover as a sleeve; its record comes out while the album plays. */
+export function Sleeve({ album, size, reach, corners }: SleeveProps) {
+  const isPlaying = useAppState(
+    ({ is_playing, playlist, playlist_index }) =>
+      is_playing && isFromAlbum(playlist[playlist_index], album),
+  );
+  const disc = size * 0.95;
+  const grooves = [1, 0.86, 0.72, 0.58].map((share) => disc * share);
+  return (
+    <View style={{ width: size, height: size }}>
+      <Motion to={{ x: isPlaying ? reach[1] : reach[0] }} ms={600} style={styles.behind}>
+        {grooves.map((width, index) => (
+          <View
+            key={width}
+            style={[
+              styles.groove,
+              index === 0 && styles.disc,
+              { width, height: width, borderRadius: width / 2 },
+              { top: (size - width) / 2, right: (disc - width) / 2 },
+            ]}
+          />
+        ))}
+      </Motion>
+      <View style={[styles.cover, { borderRadius: corners }]}>
+        <ReloadableImage
+          source={album.album_image_url}
+          style={{ width: size, height: size, borderRadius: corners }}
+        />
+        <View style={[styles.edge, { borderRadius: corners }]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { ...StyleSheet.absoluteFill },
+  groove: {
+    position: 'absolute',
+    borderWidth: 0.6,
+    borderColor: 'rgba(255,255,255,0.16)',
+  },
+  disc: {
+    borderWidth: 0,
+    boxShadow: '0 6px 18px rgba(29,35,30,0.28)',
+    ...verticalGradient(['#39403b', '#161a17', '#2b312d'], [0, 0.5, 1]),
+  } as ViewStyle,
+  cover: {
+    boxShadow:
+      '0 1px 2px rgba(29,35,30,0.16), 0 6px 14px rgba(29,35,30,0.14), 0 18px 36px rgba(29,35,30,0.16)',
+  },
+  /** A fold of light along the cover's edge. */
+  edge: {
+    ...StyleSheet.absoluteFill,
+    boxShadow: 'inset 0 0 0 0.5px rgba(29,35,30,0.14), inset 1.5px 0 1px rgba(255,255,255,0.22)',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/core/kit/Icon';
+import { sized } from '@/core/kit/sized';
+import { colors } from '@/core/kit/theme';
+import { usePublished } from '@/core/navigation';
+import { useTexts, type Texts } from '@/core/state/language';
+import { getStarOpacity, star } from './star';
+
+const texts = {
+  add: ['收藏', '收藏', 'Add to favorites'],
+  remove: ['取消收藏', '取消收藏', 'Remove from favorites'],
+  share: ['分享', '分享', 'Share'],
+} satisfies Texts;
+
+interface HeaderButtonsProps {
+  onShare: () => void;
+  /** What the share button opens, when it stays beside it. */
+  children?: ReactNode;
+}
+
+/** The star and the share button above an album or a music package. The star goes as it scrolls. */
+export function HeaderButtons({ onShare, children }: HeaderButtonsProps) {
+  const t = useTexts(texts);
+  const isFavorite = usePublished<boolean>('isFavorite') ?? false;
+  const changeFavorite = usePublished<() => void>('changeFavorite');
+  const opacity = getStarOpacity(usePublished<number>('scrollOffset'));
+  return (
+    <View style={styles.buttons}>
+      <Pressable
+        role="button"
+        aria-label={isFavorite ? t.remove : t.add}
+        aria-pressed={isFavorite}
+        disabled={opacity === 0}
+        onPress={changeFavorite}
+        style={({ pressed }) => [styles.star, { opacity: pressed ? opacity / 2 : opacity }]}
+      >
+        <Icon
+          path={star}
+          size={sized(20)}
+          color={isFavorite ? '#e0a53a' : colors.ink}
+          filled={isFavorite}
+        />
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={t.share}
+        onPress={onShare}
+        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+      >
+        <Icon name="share" size={sized(19)} color={colors.inkSoft} />
+      </Pressable>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  star: { paddingLeft: sized(20), paddingRight: sized(7.5), paddingVertical: sized(10) },
+  share: { paddingLeft: sized(7.5), paddingRight: sized(15), paddingVertical: sized(10) },
+  pressed: { opacity: 0.5 },
+});
