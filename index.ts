@@ -3,7 +3,7 @@ import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { info } from '@/core/device/info';
 import { launchScreen } from '@/core/device/launchScreen';
 import { openState } from '@/core/state';
-import { prepare, startUp } from '@/shared/startup';
+import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 
 /** Only the code of the layout that runs is loaded. */
 const loadRoot: () => Promise<{ default: ComponentType }> =
@@ -11,7 +11,7 @@ const loadRoot: () => Promise<{ default: ComponentType }> =
 
 async function load() {
   const [root] = await Promise.all([loadRoot(), openState(info.layout)]);
-  prepare();
+  if (info.layout === 'phone') followSystemLanguage();
   return root.default;
 }
 
@@ -24,9 +24,6 @@ function App() {
   useEffect(() => {
     void loading.then((root) => setRoot(() => root));
   }, []);
-  useEffect(() => {
-    if (Root) void startUp();
-  }, [Root]);
   return Root ? createElement(Root) : null;
 }
 

@@ -2,6 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayRoot } from '@/core/kit/OverlayRoot';
 import { AppNavigation } from '@/core/navigation/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
+import { startUp } from '@/shared/startup/startUp';
 import { routes } from './routes';
 import { AskLoginAlert } from './shell/AskLoginAlert';
 import { RootStackNavigatorComponent } from './shell/RootStackNavigatorComponent';
@@ -11,7 +12,7 @@ setRouteTable(routes);
 export default function PadRoot() {
   return (
     <SafeAreaProvider>
-      <AppNavigation>
+      <AppNavigation onReady={startUp}>
         <RootStackNavigatorComponent />
       </AppNavigation>
       <AskLoginAlert />

@@ -3,6 +3,7 @@ import { OverlayRoot } from '@/core/kit/OverlayRoot';
 import { AppNavigation } from '@/core/navigation/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
 import { TableStack } from '@/core/navigation/TableStack';
+import { startUp } from '@/shared/startup/startUp';
 import { routes } from './routes';
 
 setRouteTable(routes);
@@ -10,7 +11,7 @@ setRouteTable(routes);
 export default function PhoneRoot() {
   return (
     <SafeAreaProvider>
-      <AppNavigation>
+      <AppNavigation onReady={startUp}>
         <TableStack stack={routes.root} />
       </AppNavigation>
       <OverlayRoot />

@@ -55,5 +55,10 @@ export function Backdrop({
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
+  centred: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

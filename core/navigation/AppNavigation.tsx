@@ -19,10 +19,17 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 
 type LinkState = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['getStateFromPath']>;
 
-export function AppNavigation({ children }: { children: ReactNode }) {
+interface AppNavigationProps {
+  children: ReactNode;
+  /** Called once, when the first page stands. */
+  onReady?: () => void;
+}
+
+export function AppNavigation({ children, onReady }: AppNavigationProps) {
   return (
     <NavigationContainer
       ref={navigationRef}
+      onReady={onReady}
       theme={theme}
       linking={linking}
       documentTitle={{ formatter: () => 'Corvala' }}

@@ -52,7 +52,11 @@ export function ConsentDialog({ consent }: { consent: Consent }) {
         {page === 'request' ? (
           <Request consent={consent} />
         ) : (
-          <ScrollView key={page} style={[styles.document, { maxHeight: height * 0.4 }]}>
+          <ScrollView
+            key={page}
+            style={[styles.document, { maxHeight: height * 0.4 }]}
+            contentContainerStyle={styles.documentEnd}
+          >
             {legalText.component && <legalText.component document={page} style={styles.reading} />}
             {legalText.hasFailed && <Retry onPress={legalText.retry} />}
           </ScrollView>
@@ -77,6 +81,8 @@ const styles = StyleSheet.create({
   landscape: { width: 'auto', minWidth: 460, maxWidth: 620 },
   title: { fontSize: sized(18) },
   tabletButton: { fontSize: 18 },
-  document: { marginTop: sized(12), paddingHorizontal: sized(20) },
+  // The text scrolls down to the line above the button.
+  document: { marginTop: sized(12), marginBottom: -sized(16), paddingHorizontal: sized(22) },
+  documentEnd: { paddingBottom: sized(16) },
   reading: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
 });

@@ -6,7 +6,8 @@ export type * from './types';
 function read(): SystemLanguage {
   const first = typeof navigator === 'undefined' ? undefined : navigator.languages[0];
   if (!first) return { languageCode: 'en', scriptCode: '' };
-  const { language, script } = new Intl.Locale(first);
+  // Browsers name Taiwan's Chinese "zh-TW", without its script.
+  const { language, script } = new Intl.Locale(first).maximize();
   return { languageCode: language, scriptCode: script?.toLowerCase() ?? '' };
 }
 

@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dispatch, getState, openState } from '@/core/state';
+import { resetMyProfile, setMyProfile, setTeenageMode } from '@/core/state/actions';
+import type { ProfileRecord } from '@/core/state/records';
+import { retryUntilAnswered } from './retry';
+import { checkLoginStatus } from './signInCheck';
+import { playedMessage } from './sleepTimer';
+import { languageFor } from './systemLanguage';
+
+const person = (id: number) =>
+  ({ id, nickname: `No. ${id}`, user: { username: `user${id}` } }) as ProfileRecord;
+
+/** Answers each request in turn; a function runs first, as if it happened on the way. */
+function serve(...replies: { status?: number; body: unknown; meanwhile?: () => void }[]) {
+  const fetch = vi.fn(async () => {
+    const { status = 200, body, meanwhile } = replies.shift() ?? { status: 404, body: {} };
+    meanwhile?.();
+    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+  });
+  vi.stubGlobal('fetch', fetch);
+  return fetch;
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await openState('phone');
+  dispatch(setMyProfile(person(7)));
+  dispatch(setTeenageMode(true));
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test('a request that fails is repeated after ever longer pauses, until it is answered', async () => {
+  vi.useFakeTimers();
+  const start = Date.now();
+  const times: number[] = [];
+  const ask = async () => times.push(Date.now() - start) === 4;
+  const answered = retryUntilAnswered(ask, 2500);
+  await vi.advanceTimersByTimeAsync(60_000);
+  await answered;
+  expect(times).toEqual([0, 2500, 6000, 10_500]);
+});
+
+test.each([
+  { reply: { body: { code: 12202 } }, isAnswer: true, id: -1 },
+  { reply: { body: { code: 12201 } }, isAnswer: true, id: 7 },
+  { reply: { status: 500, body: { code: 1 } }, isAnswer: false, id: 7 },
+  { reply: { body: { detail: 'maintenance' } }, isAnswer: false, id: 7 },
+  { reply: { body: 'null' }, isAnswer: false, id: 7 },
+  { reply: { body: '<html>' }, isAnswer: false, id: 7 },
+])('a sign-in check that brings $reply leaves user $id', async ({ reply, isAnswer, id }) => {
+  serve(reply);
+  expect(await checkLoginStatus()).toBe(isAnswer);
+  expect(getState().my_profile.id).toBe(id);
+  expect(getState().teenage_mode).toBe(id === 7);
+});
+
+test('an answer about an earlier session signs nobody out', async () => {
+  const signIn = () => dispatch(setMyProfile(person(8)));
+  const fetch = serve(
+    { body: { code: 12202 }, meanwhile: signIn },
+    { body: { code: 12201, username: 'user8' } },
+    { body: { objects: [{ ...person(8), nickname: 'Newer' }] } },
+  );
+  await checkLoginStatus();
+  await expect.poll(() => getState().my_profile.nickname).toBe('Newer');
+  expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test('a profile that arrives after signing out signs nobody in', async () => {
+  const fetch = serve(
+    { body: { code: 12201, username: 'user7' } },
+    { body: { objects: [person(7)] }, meanwhile: () => dispatch(resetMyProfile()) },
+  );
+  await checkLoginStatus();
+  await expect.poll(() => fetch.mock.calls.length).toBe(2);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(getState().my_profile.id).toBe(-1);
+});
+
+test.each([
+  ['zh', 'hant', 'CHT'],
+  ['zh', 'hans', 'CHS'],
+  ['zh', '', 'CHS'],
+  ['en', 'latn', 'ENG'],
+  ['ja', '', 'ENG'],
+])('a system in %s (%s) gives %s', (languageCode, scriptCode, language) => {
+  expect(languageFor({ languageCode, scriptCode })).toBe(language);
+});
+
+test.each([
+  [45, 'CHS', '您已完成0分钟的播放'],
+  [3600, 'CHS', '您已完成1小时0分钟的播放'],
+  [5400, 'CHT', '您已完成1小時30分鐘的播放'],
+  [5400, 'ENG', 'You have completed 1 hour 30 minute of playback'],
+] as const)('after %i seconds the sleep timer says so in %s', (seconds, language, message) => {
+  expect(playedMessage(seconds, language)).toBe(message);
+});
