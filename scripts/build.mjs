@@ -14,6 +14,7 @@ import { fail, root, runPackage } from './run.mjs';
 const sources = [
   'app.config.ts',
   'assets',
+  'babel.config.js',
   'core',
   'index.ts',
   'metro.config.js',
@@ -23,16 +24,10 @@ const sources = [
   'public',
   'scripts/build.mjs',
   'scripts/chunks.js',
+  'scripts/directImports.js',
   'shared',
   'tsconfig.json',
 ];
-
-/** How the bundler makes small files for browsers. */
-export const browserBuild = {
-  CI: 'true',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-};
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -82,7 +77,7 @@ export async function buildApp() {
   const { ok, output } = await runPackage(
     'expo/bin/cli',
     ['export', '--platform', 'web', '--output-dir', unfinished],
-    { quiet: true, env: { ...browserBuild, EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' } },
+    { quiet: true, env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' } },
   );
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
