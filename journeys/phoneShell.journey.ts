@@ -101,3 +101,18 @@ test('a search takes its text along, and one of blanks goes nowhere', async () =
   await field.press('Enter');
   await expect.poll(() => pathOf(page)).toBe('/app/WorkSearch?searchText=a%26b%20%231%3F');
 });
+
+test('the app itself is shared by its link, and through WeChat once signed in', async () => {
+  const page = await openApp();
+  await button(page, '分享 App').click();
+  await page.getByRole('menuitem', { name: '复制链接' }).click();
+  await page.getByText('复制成功').waitFor();
+  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+
+  await page.evaluate(() => window.corvalaDevice?.answer('wechat', 'isInstalled', true));
+  await button(page, '分享 App').click();
+  await page.getByRole('menuitem', { name: '发给微信好友' }).click();
+  await page.getByText('前往登录/注册').click();
+  await heading(page, '登录').first().waitFor();
+  expect(await server.requests('/api/app/share_info/')).toEqual([]);
+});

@@ -7,6 +7,8 @@ export interface Request extends Address {
   /** `plain` is JSON text without its header, `form` a ready form text. */
   bodyKind?: 'json' | 'plain' | 'form';
   cache?: RequestCache;
+  /** Sent without the session cookie. */
+  isAnonymous?: boolean;
   timeoutMs?: number;
   signal?: AbortSignal;
 }
@@ -26,7 +28,15 @@ const bodyTypes = {
 };
 
 async function send(path: string, request: Omit<Request, 'path'>): Promise<Response> {
-  const { method = 'GET', body, bodyKind = 'json', cache, timeoutMs, signal } = request;
+  const {
+    method = 'GET',
+    body,
+    bodyKind = 'json',
+    cache,
+    isAnonymous,
+    timeoutMs,
+    signal,
+  } = request;
   const { host } = getState();
   const abort = new AbortController();
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
@@ -35,7 +45,7 @@ async function send(path: string, request: Omit<Request, 'path'>): Promise<Respo
     return await fetch(host.replace(/\/$/, '') + path, {
       method,
       cache,
-      credentials: 'include',
+      credentials: isAnonymous ? 'omit' : 'include',
       signal: abort.signal,
       ...(body !== undefined && {
         body: bodyKind === 'form' ? String(body) : JSON.stringify(body),

@@ -20,7 +20,11 @@ const texts = {
   share: ['分享 App', '分享 App', 'Share the app'],
 } satisfies Texts;
 
-const loadLanguageMenu = () => import('./LanguageMenu');
+/** Their code comes with the first press. */
+const menus = {
+  language: () => import('./LanguageMenu'),
+  share: () => import('@/phone/sharing/AppShareMenu'),
+};
 
 /** The home picture and the Tolvane's own page, with the language and the share button. */
 export default function HomeTopTabs() {
@@ -50,12 +54,11 @@ export default function HomeTopTabs() {
 }
 
 function Actions() {
-  const [isOpen, setOpen] = useState(false);
-  const [wasOpened, setWasOpened] = useState(false);
+  const [open, setOpen] = useState<keyof typeof menus>();
+  const { component: Menu } = useLazy(open && menus[open]);
   const showsLanguage = useAppState((state) => state.home_page_show_language_setting);
   const language = useAppState((state) => state.current_language);
   const words = useTexts(texts);
-  const { component: Menu } = useLazy(wasOpened ? loadLanguageMenu : undefined);
 
   return (
     <View style={styles.actions}>
@@ -63,12 +66,9 @@ function Actions() {
         <Pressable
           role="button"
           aria-label={words.chooseLanguage}
-          aria-expanded={isOpen}
+          aria-expanded={open === 'language'}
           hitSlop={8}
-          onPress={() => {
-            setWasOpened(true);
-            setOpen(!isOpen);
-          }}
+          onPress={() => setOpen('language')}
           style={({ pressed }) => [styles.language, pressed && styles.pressed]}
         >
           <Text style={styles.languageLabel}>{language && words.language}</Text>
@@ -78,12 +78,14 @@ function Actions() {
       <Pressable
         role="button"
         aria-label={words.share}
+        aria-expanded={open === 'share'}
         hitSlop={8}
+        onPress={() => setOpen('share')}
         style={({ pressed }) => [styles.share, pressed && styles.pressed]}
       >
         <Icon name="share" size={scale(19)} color={colors.inkFaint} />
       </Pressable>
-      {Menu && isOpen && <Menu onClose={() => setOpen(false)} />}
+      {Menu && <Menu onClose={() => setOpen(undefined)} />}
     </View>
   );
 }
