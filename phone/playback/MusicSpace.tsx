@@ -73,7 +73,7 @@ export default function MusicSpace() {
           <ControlRow
             timeline={timeline}
             isFavorite={isFavorite}
-            onFavorite={toggle}
+            onFavorite={() => toggle()}
             style={styles.controls}
           />
           <ProgressBar timeline={timeline} onRefused={() => void askToSubscribe()} />

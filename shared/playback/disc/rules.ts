@@ -31,7 +31,7 @@ export function getMusicSpaceDiscTrackKey(
   return id === undefined ? `idx:${index}` : `${id}:${index}`;
 }
 
-const toEvenInt = (size: number) => {
+export const toEvenInt = (size: number) => {
   const whole = Math.round(size);
   return whole + (whole % 2);
 };

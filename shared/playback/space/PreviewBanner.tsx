@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   banner: {
     width: sized(284),
     height: sized(40),
+    marginTop: sized(10),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: sized(14),

@@ -164,13 +164,15 @@ const isFaint = (row: number, values: number, value: number) =>
 const veil = (opacity: number) => `rgba(254,254,254,${opacity})`;
 
 const styles = StyleSheet.create({
-  timer: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
+  timer: { flexDirection: 'row', alignItems: 'center', gap: sized(8) },
   strip: {
     height: sized(28),
     flexDirection: 'row',
     alignItems: 'center',
+    paddingRight: sized(8),
     borderRadius: 3,
     backgroundColor: '#fefefe',
+    boxShadow: '0 0 0 1px rgba(29,35,30,0.07)',
     overflow: 'hidden',
   },
   /** The rows above and below bend away. */
