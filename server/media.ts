@@ -14,6 +14,7 @@ const SVG = { 'Content-Type': 'image/svg+xml', ...KEPT };
 /** Shapes of a picture other than its usual one, by the word after its key. */
 const RATIOS: Record<string, number> = {
   wide: 1200 / 860,
+  broad: 55 / 35,
   tight: 230 / 181,
   tall: 1 / 1.4,
   page: 16 / 9,

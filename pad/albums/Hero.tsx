@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/kit/Icon';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/core/kit/Text';
 import { colors, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { PillButton } from '@/pad/shell/PillButton';
 import { shareAlbum } from '@/pad/shell/share';
 import { Context } from '@/shared/albums/Context';
 import { playAlbum } from '@/shared/albums/play';
@@ -38,28 +37,22 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
           {subtitle !== '' && <Text style={styles.subtitle}>{subtitle}</Text>}
           <View style={styles.buttons}>
             {getAlbumAudios(album).length > 0 && (
-              <Button
-                icon={<Icon name="play" size={16} color="white" filled />}
+              <PillButton
+                icon="play"
                 text={t.playAll}
                 isMain
                 onPress={() => void playAlbum(album)}
               />
             )}
-            <Button
-              icon={
-                <Icon
-                  path={star}
-                  size={18}
-                  color={isFavorite ? '#e0a53a' : colors.ink}
-                  filled={isFavorite}
-                />
-              }
+            <PillButton
+              icon={{ path: star }}
+              iconFill={isFavorite ? '#e0a53a' : undefined}
               text={isFavorite ? t.favorited : t.favorite}
               isPressed={isFavorite}
               onPress={onFavorite}
             />
-            <Button
-              icon={<Icon name="share" size={17} />}
+            <PillButton
+              icon="share"
               text={t.share}
               onPress={() => shareAlbum(id, albumType ?? album.album_type)}
             />
@@ -80,51 +73,12 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
   );
 }
 
-interface ButtonProps {
-  icon: ReactNode;
-  text: string;
-  isMain?: boolean;
-  isPressed?: boolean;
-  onPress: () => void;
-}
-
-const Button = ({ icon, text, isMain, isPressed, onPress }: ButtonProps) => (
-  <Pressable
-    role="button"
-    aria-pressed={isPressed}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, isMain && styles.main, pressed && styles.down]}
-  >
-    {icon}
-    <Text style={[styles.buttonText, isMain && styles.mainText]}>{text}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   hero: { flexDirection: 'row', alignItems: 'center', gap: 64 },
   words: { flex: 1 },
   title: { ...type.display, fontSize: 30, lineHeight: 40, fontWeight: 'bold', color: colors.ink },
   subtitle: { marginTop: 8, fontSize: 15, lineHeight: 22, color: colors.inkFaint },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 28 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    height: 44,
-    paddingHorizontal: 16,
-    borderRadius: 22,
-    backgroundColor: colors.paper,
-    boxShadow: '0 0 0 0.5px rgba(29,35,30,0.12), 0 2px 8px rgba(29,35,30,0.05)',
-  },
-  main: {
-    paddingLeft: 18,
-    paddingRight: 20,
-    backgroundColor: colors.leafInk,
-    boxShadow: '0 6px 16px rgba(60,116,41,0.26)',
-  },
-  down: { opacity: 0.7 },
-  buttonText: { fontSize: 15, fontWeight: '500', color: colors.ink },
-  mainText: { fontWeight: '600', color: 'white' },
   introduction: { marginTop: 36 },
   introductionText: { fontSize: 16, lineHeight: 28, color: colors.inkSoft },
 });

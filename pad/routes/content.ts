@@ -39,6 +39,8 @@ export const content = {
     needsParams: true,
     header: headers.flat,
     ...unlessImmersive,
+    screen: () => import('@/pad/musicPackages/MusicPackage'),
+    headerRight: () => import('@/pad/musicPackages/MusicPackageHeaderRightButton'),
   },
   LandscapeShortVideoComp: {
     identity: 'id',

@@ -33,17 +33,25 @@ interface DetailPageProps {
   endRoom: number;
   /** The glass back button leaves as the page scrolls away. */
   backFades?: boolean;
+  background?: string;
   children: ReactNode;
 }
 
 /** A page about one piece of content: a column on paper that scrolls under what floats above. */
-export function DetailPage({ width, topRoom, endRoom, backFades, children }: DetailPageProps) {
+export function DetailPage({
+  width,
+  topRoom,
+  endRoom,
+  backFades,
+  background = colors.page,
+  children,
+}: DetailPageProps) {
   const { isImmersive, barInset } = useImmersive();
   const topInset = useTopInset();
   const publish = usePublish();
   const glassEnd = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING + LIQUID_GLASS_PILL_HEIGHT;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { backgroundColor: background }]}>
       <ScrollView
         contentContainerStyle={[
           styles.content,
@@ -56,18 +64,24 @@ export function DetailPage({ width, topRoom, endRoom, backFades, children }: Det
       >
         <View style={{ width }}>{children}</View>
       </ScrollView>
-      {isImmersive && <Chrome topInset={topInset} backFades={backFades} />}
+      {isImmersive && <Chrome topInset={topInset} background={background} backFades={backFades} />}
     </View>
   );
 }
 
+interface ChromeProps {
+  topInset: number;
+  background: string;
+  backFades?: boolean;
+}
+
 /** Redraws at every step of scrolling, so the page doesn't have to. */
-function Chrome({ topInset, backFades }: { topInset: number; backFades?: boolean }) {
+function Chrome({ topInset, background, backFades }: ChromeProps) {
   const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   return (
     <ImmersiveScrollChrome
       topInset={topInset}
-      backgroundColor={colors.page}
+      backgroundColor={background}
       scrollHeaderOpacity={header}
       backButtonOpacity={backFades ? button : 1}
       onBack={back}
@@ -76,6 +90,6 @@ function Chrome({ topInset, backFades }: { topInset: number; backFades?: boolean
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
+  page: { flex: 1 },
   content: { alignItems: 'center' },
 });

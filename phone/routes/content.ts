@@ -16,6 +16,8 @@ export const content: RouteRows = {
     needsParams: true,
     header: headers.cream,
     title: ['音乐包', '音樂包', 'Music Package'],
+    screen: () => import('@/phone/musicPackages/MusicPackage'),
+    headerRight: () => import('@/phone/musicPackages/MusicPackageHeaderRight'),
   },
   AudioDrama: { identity: 'id', needsParams: true },
   AudioDramas: { presentation: 'modal' },

@@ -14,8 +14,16 @@ export const tabs: RouteRows = {
     screen: () => import('@/phone/works/WorkTopTabs'),
     pages: {
       SmartList: { title: ['单曲表', '單曲表', 'Tracks'] },
-      OSTAlbums: { title: ['原声带', '原聲帶', 'OST'], params: { albumType: 0 } },
-      OriginalAlbums: { title: ['个人辑', '個人輯', 'Original'], params: { albumType: 1 } },
+      OSTAlbums: {
+        title: ['原声带', '原聲帶', 'OST'],
+        params: { albumType: 0 },
+        screen: () => import('@/phone/albums/Albums'),
+      },
+      OriginalAlbums: {
+        title: ['个人辑', '個人輯', 'Original'],
+        params: { albumType: 1 },
+        screen: () => import('@/phone/albums/Albums'),
+      },
     },
   },
   Workhub: {

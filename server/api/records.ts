@@ -87,7 +87,7 @@ export function musicPackageRecord(pack: MusicPackage, { origin }: Reader) {
     ...named('introduction', pack.introduction),
     ...named('copyright_information', ['岚栖音乐', '嵐棲音樂', 'Corvala Music']),
     cover_image_url: pictureUrl(origin, 'package', pack.id),
-    tolvane_image_url: pictureUrl(origin, 'package', pack.id, 'wide'),
+    tolvane_image_url: pictureUrl(origin, 'package', pack.id, 'broad'),
     tolvane_tight_image_url: pictureUrl(origin, 'package', pack.id, 'tight'),
   };
 }

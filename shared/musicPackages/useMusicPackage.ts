@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { usePublish } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { isSignedIn } from '@/core/state/profile';
+import { setFavorite } from '@/shared/favorites/setFavorite';
+import { useFavorite } from '@/shared/favorites/useFavorite';
+import { playForMembers } from '@/shared/membership/playForMembers';
+import { useMemberRecord } from '@/shared/membership/useMemberRecord';
+import { loadMusicPackage } from './requests';
+import { listMusicPackage } from './rules';
+
+/** A music package's page: the record, its star, its play buttons, and what it tells its header. */
+export function useMusicPackage(id: string | number) {
+  const favorite = useFavorite();
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const publish = usePublish();
+  const isPhone = getLayout() === 'phone';
+
+  const { record: musicPackage, hasFailed } = useMemberRecord({
+    id,
+    load: loadMusicPackage,
+    followsMusicVip: isPhone,
+    onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
+  });
+
+  async function changeFavorite() {
+    if (!musicPackage) return;
+    if (!isSignedIn()) {
+      setAsksToSignIn(true);
+      return;
+    }
+    const on = !favorite.isFavorite;
+    const { music_package_id, title, title_cht, title_eng, tolvane_image_url } = musicPackage;
+    const noted = isPhone
+      ? { title, title_cht, title_eng, tolvane_image_url }
+      : { title, tolvane_image_url };
+    await favorite.change(on, () => setFavorite('musicPackage', music_package_id, on, noted));
+  }
+
+  /** Plays the package from one of its audios, or all of it from the start. */
+  async function play(position?: number) {
+    if (!musicPackage) return;
+    await playForMembers({
+      source: 'MusicPackage',
+      sourceId: musicPackage.music_package_id,
+      list: listMusicPackage(musicPackage),
+      position,
+      anew: position === undefined,
+    });
+  }
+
+  const { isFavorite } = favorite;
+  useEffect(() => {
+    if (musicPackage) publish({ musicPackage, isFavorite, changeFavorite });
+  });
+
+  const closeSignIn = () => setAsksToSignIn(false);
+  return { musicPackage, hasFailed, play, asksToSignIn, closeSignIn };
+}
