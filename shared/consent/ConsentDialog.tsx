@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   box: { width: sized(322), borderRadius: 10 },
   portrait: { width: '63%' },
   landscape: { width: 'auto', minWidth: 460, maxWidth: 620 },
-  title: { fontSize: sized(18) },
+  title: { fontSize: sized(18), lineHeight: sized(25) },
   tabletButton: { fontSize: 18 },
   // The text scrolls down to the line above the button.
   document: { marginTop: sized(12), marginBottom: -sized(16), paddingHorizontal: sized(22) },
