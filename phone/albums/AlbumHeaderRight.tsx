@@ -1,5 +1,8 @@
+import { usePublished } from '@/core/navigation';
+import { useShareMenu } from '@/phone/sharing/useShareMenu';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function AlbumHeaderRight() {
-  return <HeaderButtons onShare={() => {}} />;
+  const { open, menu } = useShareMenu('album', usePublished<object>('album'));
+  return <HeaderButtons onShare={open}>{menu}</HeaderButtons>;
 }
