@@ -22,11 +22,14 @@ const introductions: Record<Introduction, (version: string) => Query> = {
   none: () => ({}),
 };
 
+/** Lists of ids keep their commas, which mean nothing else in a query. */
+const encodeValue = (value: Value) => encodeURIComponent(value).replaceAll('%2C', ',');
+
 export function encodeQuery(...parts: (Query | undefined)[]): string {
   return parts
     .flatMap((part) => Object.entries(part ?? {}))
     .filter((pair): pair is [string, Value] => pair[1] !== undefined)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeValue(value)}`)
     .join('&');
 }
 

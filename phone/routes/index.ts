@@ -1,5 +1,6 @@
 import type { RouteTable } from '@/core/navigation/table';
 import BottomTabs from '../BottomTabs';
+import { Home } from '../home/Home';
 import HomeTopTabs from '../home/HomeTopTabs';
 import { table } from './table';
 
@@ -11,6 +12,10 @@ export const routes: RouteTable = {
   rows: {
     ...table.rows,
     BottomTab: { component: BottomTabs },
-    HomeTopTabs: { ...home, component: HomeTopTabs },
+    HomeTopTabs: {
+      ...home,
+      component: HomeTopTabs,
+      pages: { ...home?.pages, Home: { ...home?.pages?.Home, component: Home } },
+    },
   },
 };

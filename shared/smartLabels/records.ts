@@ -1,3 +1,4 @@
+import type { MembershipFields } from '@/shared/membership/records';
 import type { AudioRecord } from '@/shared/playback/records';
 
 /** Where an audio of a mixed list comes from. */
@@ -10,17 +11,21 @@ export interface AudioOrigin {
   cover_image_url: string;
 }
 
-export interface SmartLabelRecord {
+/** A phrase for a mood or a moment, with the audios that the server chose for it. */
+export interface SmartLabelRecord extends MembershipFields {
   smart_label_id: number;
-  title: string;
-  title_cht?: string;
-  title_eng?: string;
+  /** May hold the two characters \n, where a bubble breaks the line. */
+  label_text: string;
+  label_text_cht?: string;
+  label_text_eng?: string;
   audios: (AudioRecord & AudioOrigin)[];
+  /** Detail records have it. */
   tolvane_image_url?: string;
-  unlock_mode?: number;
-  is_vip?: boolean;
-  vip_expired_time?: number;
 }
 
 /** One row of a smart list: an audio beside its origin. */
-export type SmartListRecord = AudioOrigin & { audio: AudioRecord };
+export type SmartListRecord = AudioOrigin & {
+  audio: AudioRecord;
+  /** The album or package itself, whose cover the row shows. */
+  content_object?: { cover_image_url?: string };
+};

@@ -1,0 +1,39 @@
+import { playUiSound } from '@/core/kit/playUiSound';
+import { requestRecord } from '@/core/server/request';
+import { getState } from '@/core/state';
+import { playForMembers } from '@/shared/membership/playForMembers';
+import { skipBy } from '@/shared/playback/controls';
+import { clearPlaylist, type PlayOutcome } from '@/shared/playback/play';
+import type { SmartLabelRecord } from '@/shared/smartLabels/records';
+import { listSmartLabel } from '@/shared/smartLabels/rules';
+
+/** Kept labels may be older than the membership, and then hold previews of what is now free. */
+const isOutdated = ({ audios }: SmartLabelRecord) => {
+  const { is_vip, is_music_vip } = getState().my_profile;
+  return (is_vip || is_music_vip) && audios.some((it) => it.is_vip_audio && !it.can_listen);
+};
+
+let latestPress = 0;
+
+/** Plays a label's audios from the first one that this listener may hear. */
+export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
+  const press = ++latestPress;
+  const { smart_label_id: id } = label;
+  let current = label;
+  if (isOutdated(label)) {
+    const { playlist } = getState();
+    const path = ['smart_label', id];
+    current = (await requestRecord<SmartLabelRecord>({ path }, 'audios')) ?? label;
+    if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
+  }
+  return playForMembers({ source: 'SmartLabel', sourceId: id, list: listSmartLabel(current) });
+}
+
+export const playNext = () => skipBy(1);
+
+/** Ends the music, if it is a label's. */
+export async function stopLabel() {
+  if (getState().music_source === 'SmartLabel') await clearPlaylist();
+}
+
+export const popBubble = () => playUiSound('bubble.mp3');
