@@ -35,6 +35,7 @@ type Taken =
   | 'onMomentumScrollEnd'
   | 'showsVerticalScrollIndicator'
   | 'scrollEnabled'
+  | 'nestedScrollEnabled'
   | 'keyboardShouldPersistTaps'
   | 'keyboardDismissMode'
   | 'testID';

@@ -13,7 +13,10 @@ export const tabs: RouteRows = {
   WorkTopTabs: {
     screen: () => import('@/phone/works/WorkTopTabs'),
     pages: {
-      SmartList: { title: ['单曲表', '單曲表', 'Tracks'] },
+      SmartList: {
+        title: ['单曲表', '單曲表', 'Tracks'],
+        screen: () => import('@/phone/works/SmartList'),
+      },
       OSTAlbums: {
         title: ['原声带', '原聲帶', 'OST'],
         params: { albumType: 0 },

@@ -13,19 +13,19 @@ const tipTexts = {
 } satisfies Texts;
 
 /** The tablet's answer to a press on what only members can hear. */
-export async function showVipUnlockTip() {
+export async function showVipUnlockTip(vipPage = 'CorvalaVIP') {
   const { title, message, close, open } = textsFor(tipTexts, getState().current_language);
   const pressed = await showAlert({ title, message, buttons: [close, { text: open, bold: true }] });
-  if (pressed === 1) openRoute('CorvalaVIP');
+  if (pressed === 1) openRoute(vipPage);
 }
 
 /** Plays, or tells of the membership that it takes: a phone opens its page, a tablet asks first. */
-export async function playForMembers(request: PlayRequest): Promise<PlayOutcome> {
+export async function playForMembers(request: PlayRequest, vipPage?: string): Promise<PlayOutcome> {
   const isPhone = info.layout === 'phone';
   const outcome = await playFrom({ repeatsSingle: isPhone, ...request });
   if (outcome === 'locked') {
     if (isPhone) openRoute('SubscribeVip');
-    else void showVipUnlockTip();
+    else void showVipUnlockTip(vipPage);
   }
   return outcome;
 }
