@@ -21,3 +21,10 @@ it.each([
     `https://m.example${link}`,
   );
 });
+
+it('tells the tablet system where the site wants to know it', () => {
+  const page = { path: ['music_package', 5], id: 5, profileId: 0, time: 9, system: 'ios' };
+  expect(shareLink({ site: 'https://m.example', ...page })).toBe(
+    'https://m.example/music_package/5?from=pad&system=ios&id=5&time=9&uid=-1',
+  );
+});

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import type { PlaylistEntry } from '@/core/state/records';
 import type { AlbumDiskRecord, AlbumRecord } from './records';
 import {
   getAlbumAudios,
@@ -6,8 +7,11 @@ import {
   getDiskPrefix,
   getDiskSourceId,
   getSortedDisks,
+  isFromAlbum,
+  mayOpenScore,
   shouldUseDiskSections,
 } from './rules';
+import { shorten } from './shorten';
 
 const audios = (...ids: number[]) =>
   ids.map((audio_id) => ({ audio_id })) as unknown as AlbumRecord['audios'];
@@ -56,4 +60,28 @@ describe('discs', () => {
   it('are numbered in the language', () => {
     expect([getDiskPrefix(3, 'CHT'), getDiskPrefix(3, 'ENG')]).toEqual(['篇章3', 'Chapter 3']);
   });
+});
+
+it.each([
+  [0, false, true],
+  [1, false, false],
+  [1, true, true],
+  [0, undefined, false],
+])('a score of unlock mode %s opens for is_vip %s: %s', (mode, isVip, opens) => {
+  expect(mayOpenScore(mode, isVip)).toBe(opens);
+});
+
+it.each([
+  ['Album', 12, true],
+  ['AlbumDisk', '12_3', true],
+  ['AlbumDisk', '121_3', false],
+  ['MusicPackage', 12, false],
+])('a track of %s %s comes from album 12: %s', (music_source, music_source_id, isFrom) => {
+  const entry = { music_source, music_source_id } as PlaylistEntry;
+  expect(isFromAlbum(entry, album(0, []))).toBe(isFrom);
+});
+
+it('shortens a text without breaking its last character', () => {
+  expect(shorten('岚栖🌿音乐', 3)).toBe('岚栖...');
+  expect(shorten('岚栖🌿音乐', 4)).toBe('岚栖🌿...');
 });
