@@ -5,7 +5,7 @@ import { listen } from '@/core/events';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { Motion } from '@/core/kit/Motion';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { BOTTOM_TAB_HEIGHT, scale } from '@/core/kit/scale';
+import { BOTTOM_TAB_HEIGHT, screenScale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { createTabs, type TabsBarProps } from '@/core/navigation/createTabs';
@@ -108,10 +108,13 @@ function Item({ tab, label, isFocused, onPress }: ItemProps) {
 /** On a device the way back from a tab leads to the first one; a browser retraces every step. */
 const tabHistory = sectionHistory === 'none' ? 'firstRoute' : sectionHistory;
 
+/** As every other size, as long as the bar has room: its height is the same on all phones. */
+const fit = (size: number) => size * Math.min(screenScale, 1.05);
+
 const isIos = info.os === 'ios';
 /** On iOS the pages reach down behind the glass; on Android they end above it. */
 const isOverPages = isIos;
-const iconSize = scale(isIos ? 25 : 24);
+const iconSize = fit(isIos ? 25 : 24);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -119,13 +122,13 @@ const styles = StyleSheet.create({
   overPages: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   items: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 560 },
   item: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  icon: { width: iconSize, height: iconSize, marginTop: isIos ? 0 : scale(2.2) },
+  icon: { width: iconSize, height: iconSize, marginTop: isIos ? 0 : fit(2.2) },
   picture: { width: iconSize, height: iconSize },
   label: {
-    marginTop: scale(3),
-    marginBottom: scale(isIos ? 5 : 10),
-    fontSize: scale(10),
-    lineHeight: scale(13),
+    marginTop: fit(3),
+    marginBottom: fit(isIos ? 5 : 10),
+    fontSize: fit(10),
+    lineHeight: fit(13),
     color: colors.inkFaint,
   },
   focusedLabel: { color: 'black' },

@@ -41,21 +41,14 @@ function StackNavigator(props: StackProps) {
     return { key, presentation: descriptor.options.presentation, element: descriptor.render() };
   });
 
-  const [shown, setShown] = useState({ keys: pages.map((page) => page.key), pages });
-  const [entering, setEntering] = useState<string>();
-  const [leaving, setLeaving] = useState<Page>();
-  const keys = pages.map((page) => page.key);
-  const top = keys.at(-1);
-  if (keys.join() !== shown.keys.join()) {
-    const lastTop = shown.pages.at(-1);
-    setEntering(top && !shown.keys.includes(top) ? top : undefined);
-    setLeaving(
-      lastTop && !keys.includes(lastTop.key) && keys.length < shown.keys.length
-        ? lastTop
-        : undefined,
-    );
-    setShown({ keys, pages });
-  }
+  // What was open when nothing moved. The keys of new pages aren't settled while they are first
+  // drawn, so nothing may be set from them before a movement ends.
+  const [settled, setSettled] = useState(pages);
+  const has = (list: Page[], page: Page | undefined) => list.some(({ key }) => key === page?.key);
+  const top = pages.at(-1);
+  const lastTop = settled.at(-1);
+  const leaving = pages.length < settled.length && !has(pages, lastTop) ? lastTop : undefined;
+  const entering = leaving || has(settled, top) ? undefined : top?.key;
 
   const drawn = leaving ? [...pages, leaving] : pages;
   const isCovered = (index: number) => {
@@ -74,9 +67,7 @@ function StackNavigator(props: StackProps) {
           }
           isCovered={isCovered(index) && drawn[index + 1]?.key !== entering}
           isBelow={isCovered(index)}
-          onRest={() =>
-            page.key === leaving?.key ? setLeaving(undefined) : setEntering(undefined)
-          }
+          onRest={() => setSettled(pages)}
         >
           {page.element}
         </Card>

@@ -41,6 +41,14 @@ function tabFor(routes: RouteTable, route: string): string | undefined {
   return routes.tabs[shown]?.routes.includes(route) ? shown : owningTab(routes, route);
 }
 
+function openInTab({ root }: RouteTable, tab: string, route: string, params?: Params) {
+  const inner = { screen: route, params, initial: false, pop: true };
+  const [tabs = ''] = root.routes;
+  navigationRef.dispatch(
+    CommonActions.navigate(tabs, { screen: tab, params: inner }, { pop: true }),
+  );
+}
+
 /**
  * Opens a page by name from anywhere: in the navigator that is shown when it has the page, else
  * around it, else in a tab that has it, also when that tab was never opened. A page that is
@@ -53,18 +61,14 @@ export function openRoute(name: string, asked?: Params): boolean {
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
   if (holder) {
     navigationRef.dispatch({
-      ...CommonActions.navigate({ name: route, params, pop: true }),
+      ...CommonActions.navigate(route, params, { pop: true }),
       target: holder.key,
     });
     return true;
   }
   const tab = tabFor(table, route);
   if (!tab) return false;
-  const inner = { screen: route, params, initial: false, pop: true };
-  const [tabs = ''] = table.root.routes;
-  navigationRef.dispatch(
-    CommonActions.navigate({ name: tabs, params: { screen: tab, params: inner }, pop: true }),
-  );
+  openInTab(table, tab, route, params);
   return true;
 }
 
@@ -101,14 +105,7 @@ export function openPlace(place: Place) {
     openRoute(route, params);
     return;
   }
-  const inner = { screen: route, params, initial: false, pop: true };
-  navigationRef.dispatch(
-    CommonActions.navigate({
-      name: table.root.routes[0] ?? '',
-      params: { screen: tab, params: inner },
-      pop: true,
-    }),
-  );
+  openInTab(table, tab, route, params);
 }
 
 /** Leads the tab that is shown back to its first page. */

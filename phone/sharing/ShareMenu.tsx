@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     height: scale(10),
     borderRadius: 2,
     backgroundColor: 'white',
+    boxShadow: '-1px -1px 2px rgba(29,35,30,0.08)',
     transform: 'rotate(45deg)',
   },
   item: {
