@@ -10,21 +10,24 @@ import {
 } from 'node:fs';
 import { fail, root, runPackage } from './run.mjs';
 
-/** Everything that goes into a bundle. */
-const sources = [
+/** What goes into every bundle. */
+const common = [
+  'metro.config.js',
+  'package-lock.json',
+  'scripts/build.mjs',
+  'scripts/chunks.js',
+  'scripts/directImports.js',
+];
+
+const corvala = [
   'app.config.ts',
   'assets',
   'babel.config.js',
   'core',
   'index.ts',
-  'metro.config.js',
-  'package-lock.json',
   'pad',
   'phone',
   'public',
-  'scripts/build.mjs',
-  'scripts/chunks.js',
-  'scripts/directImports.js',
   'shared',
   'tsconfig.json',
 ];
@@ -41,9 +44,9 @@ function* filesIn(path) {
   }
 }
 
-function hashOfSources() {
+function hashOf(sources) {
   const hash = createHash('sha256');
-  for (const source of sources) {
+  for (const source of [...common, ...sources]) {
     for (const file of filesIn(source)) {
       hash
         .update(`${file}\0`)
@@ -58,11 +61,11 @@ function hashOfSources() {
 /**
  * Builds the browser app, unless these very sources were built before, and returns its folder.
  * Every state of the sources has a folder of its own, so that a new build never takes the files
- * away from a server that still serves an older one.
+ * away from a server that still serves an older one. `project` can name another app's folder.
  */
-export async function buildApp() {
+export async function buildApp(project) {
   const builds = `${root}/dist/web`;
-  const folder = `${builds}/${hashOfSources()}`;
+  const folder = `${builds}/${hashOf(project ? [project] : corvala)}`;
   if (existsSync(folder)) return folder;
 
   mkdirSync(builds, { recursive: true });
@@ -71,17 +74,21 @@ export async function buildApp() {
     if (statSync(old).mtimeMs < Date.now() - day) rmSync(old, { recursive: true, force: true });
   }
 
-  console.log('Building the browser app…');
+  console.log(`Building ${project ?? 'the browser app'}…`);
   const started = Date.now();
   const unfinished = `${folder}.${process.pid}`;
   const { ok, output } = await runPackage(
     'expo/bin/cli',
     ['export', '--platform', 'web', '--output-dir', unfinished],
-    { quiet: true, env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' } },
+    {
+      quiet: true,
+      cwd: `${root}/${project ?? ''}`,
+      env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' },
+    },
   );
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
-    fail(`${output}\nThe browser app could not be built: see the message above.`);
+    fail(`${output}\nThe build failed: see the message above.`);
   }
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
