@@ -25,6 +25,7 @@ const corvala = [
   'babel.config.js',
   'core',
   'index.ts',
+  'modules',
   'pad',
   'phone',
   'public',
@@ -77,6 +78,8 @@ export async function buildApp(project) {
   console.log(`Building ${project ?? 'the browser app'}…`);
   const started = Date.now();
   const unfinished = `${folder}.${process.pid}`;
+  const seconds = () => Math.round((Date.now() - started) / 1000);
+  const progress = setInterval(() => console.log(`  ${seconds()} s…`), 10_000);
   const { ok, output } = await runPackage(
     'expo/bin/cli',
     ['export', '--platform', 'web', '--output-dir', unfinished],
@@ -86,12 +89,13 @@ export async function buildApp(project) {
       env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' },
     },
   );
+  clearInterval(progress);
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
     fail(`${output}\nThe build failed: see the message above.`);
   }
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
-  console.log(`Built in ${Math.round((Date.now() - started) / 1000)} s.`);
+  console.log(`Built in ${seconds()} s.`);
   return folder;
 }
