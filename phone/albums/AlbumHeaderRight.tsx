@@ -3,6 +3,6 @@ import { useShareMenu } from '@/phone/sharing/useShareMenu';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function AlbumHeaderRight() {
-  const { open, menu } = useShareMenu('album', usePublished<object>('album'));
-  return <HeaderButtons onShare={open}>{menu}</HeaderButtons>;
+  const { showMenu, menu } = useShareMenu('album', usePublished<object>('album'));
+  return <HeaderButtons onShare={showMenu}>{menu}</HeaderButtons>;
 }

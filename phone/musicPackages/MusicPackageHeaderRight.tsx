@@ -3,6 +3,6 @@ import { useShareMenu } from '@/phone/sharing/useShareMenu';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function MusicPackageHeaderRight() {
-  const { open, menu } = useShareMenu('musicPackage', usePublished<object>('musicPackage'));
-  return <HeaderButtons onShare={open}>{menu}</HeaderButtons>;
+  const { showMenu, menu } = useShareMenu('musicPackage', usePublished<object>('musicPackage'));
+  return <HeaderButtons onShare={showMenu}>{menu}</HeaderButtons>;
 }

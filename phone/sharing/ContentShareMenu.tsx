@@ -1,28 +1,50 @@
-import { settings } from '@/core/device/settings';
-import { getState } from '@/core/state';
-import { handOver } from '@/shared/sharing/channels';
-import { copyLink, shareCard, type ContentKind } from './contents';
-import ShareMenu from './ShareMenu';
+import { useState } from 'react';
+import { useTexts } from '@/core/state/language';
+import { ReportDialog } from '@/shared/reports/ReportDialog';
+import { texts } from '@/shared/reports/texts';
+import { reportedId, type ReportedKind } from '@/shared/reports/tipOff';
+import type { ContentKind } from '@/shared/sharing/kinds';
+import { pictures } from '@/shared/sharing/pictures';
+import { contentTarget } from '@/shared/sharing/share';
+import { ShareMenu } from './ShareMenu';
 
 export interface ContentShareMenuProps {
   kind: ContentKind;
-  record: object;
+  /** Undefined while the page loads it. */
+  record: object | undefined;
   onClose: () => void;
 }
 
-/** Shares the content that a page shows. */
-export default function ContentShareMenu({ kind, record, onClose }: ContentShareMenuProps) {
-  const site = settings.mobileSite;
+const reportable: readonly ContentKind[] = ['animation', 'article', 'musicVideo'];
+
+/** Shares the content that a page shows, and reports it where that can be done. */
+export default function ContentShareMenu(props: ContentShareMenuProps) {
+  const { kind, record, onClose } = props;
+  if (reportable.includes(kind)) return <ReportingMenu {...props} kind={kind as ReportedKind} />;
+  return <ShareMenu target={contentTarget(kind, record)} onClose={onClose} />;
+}
+
+function ReportingMenu({ kind, record, onClose }: ContentShareMenuProps & { kind: ReportedKind }) {
+  const words = useTexts(texts);
+  const [isAsking, setAsking] = useState(false);
+  const id = reportedId(kind, record);
+  const report = {
+    name: 'report',
+    picture: pictures.report,
+    label: words.report,
+    isDisabled: id === undefined,
+    onPress: () => setAsking(true),
+  };
   return (
     <ShareMenu
+      target={contentTarget(kind, record)}
       onClose={onClose}
-      onShare={(channel) => {
-        const { current_language, my_profile } = getState();
-        const language = current_language || 'CHS';
-        const sharer = { site, language, profileId: my_profile.id, time: Date.now() };
-        void handOver(channel, shareCard(kind, record, sharer));
-      }}
-      link={() => copyLink(kind, record, site)}
-    />
+      more={[report]}
+      confirmColor={kind === 'article' ? '#1fb605' : undefined}
+    >
+      {id !== undefined && (
+        <ReportDialog visible={isAsking} kind={kind} id={id} onClose={() => setAsking(false)} />
+      )}
+    </ShareMenu>
   );
 }

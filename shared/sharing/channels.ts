@@ -6,26 +6,47 @@ export interface ShareCard {
   title: string;
   description: string;
   imageUrl: string;
+  /** For QQ, when it shows another picture. */
+  qqImageUrl?: string;
   pageUrl: string;
+  /** What the card itself plays. */
+  sound?: { id: string; url: string; seconds: number };
 }
 
 export type Channel = 'wechat' | 'moments' | 'qq' | 'qzone';
 
-/** Gives the card to the app that sends it on. How that ends, only that app knows. */
-export function handOver(channel: Channel, { title, description, imageUrl, pageUrl }: ShareCard) {
-  if (channel === 'wechat' || channel === 'moments') {
-    const scene = channel === 'wechat' ? 0 : 1;
-    const card = {
-      title,
-      description,
-      thumbImageUrl: imageUrl,
-      webpageUrl: pageUrl,
-      scene,
-    } as const;
-    return wechat.shareWebPage(card);
-  }
-  const card = { type: 'news', title, description, imageUrl, webpageUrl: pageUrl } as const;
-  return channel === 'qq' ? qq.shareToFriend(card) : qq.shareToQzone(card);
+function giveToWechat(scene: 0 | 1, { title, description, imageUrl, pageUrl, sound }: ShareCard) {
+  const card = { title, description, thumbImageUrl: imageUrl, scene };
+  if (!sound) return wechat.shareWebPage({ ...card, webpageUrl: pageUrl });
+  return wechat.shareMusicVideo({
+    ...card,
+    musicUrl: pageUrl,
+    musicDataUrl: sound.url,
+    singerName: description,
+    duration: sound.seconds * 1000,
+    identification: sound.id,
+  });
+}
+
+const toQqCard = ({ title, description, imageUrl, qqImageUrl, pageUrl, sound }: ShareCard) => ({
+  type: sound ? ('audio' as const) : ('news' as const),
+  title,
+  description,
+  webpageUrl: pageUrl,
+  imageUrl: qqImageUrl ?? imageUrl,
+  ...(sound && { flashUrl: sound.url }),
+});
+
+const ways = {
+  wechat: (card) => giveToWechat(0, card),
+  moments: (card) => giveToWechat(1, card),
+  qq: (card) => qq.shareToFriend(toQqCard(card)),
+  qzone: (card) => qq.shareToQzone(toQqCard(card)),
+} satisfies Record<Channel, (card: ShareCard) => Promise<void>>;
+
+/** Gives the card to the app that sends it on. How that ends, only that app tells. */
+export function handOver(channel: Channel, card: ShareCard) {
+  ways[channel](card).catch((error: Error) => console.warn('share:', error.name));
 }
 
 /** The channels whose app is there. A WeChat that can't be asked is taken to be. */

@@ -1,0 +1,50 @@
+import { ModalDialog } from '@/core/kit/ModalDialog';
+import { showAlert } from '@/core/kit/overlay';
+import { getLayout, getState } from '@/core/state';
+import { textsFor, useTexts } from '@/core/state/language';
+import { kindTexts, tabletSignedOut, texts } from './texts';
+import { tipOff, type ReportedKind } from './tipOff';
+
+interface ReportDialogProps {
+  visible: boolean;
+  kind: ReportedKind;
+  id: number;
+  onClose: () => void;
+}
+
+function wordsFor(kind: ReportedKind) {
+  const usesOwnWord = getLayout() === 'tablet' && kind !== 'musicVideo';
+  const { signedOut } = usesOwnWord ? { signedOut: tabletSignedOut } : texts;
+  return { ...texts, signedOut, ...kindTexts[kind] };
+}
+
+/** Asks before something is reported, and tells how the platform took it. */
+export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) {
+  const rows = wordsFor(kind);
+  const words = useTexts(rows);
+
+  async function report() {
+    const outcome = await tipOff(kind, id);
+    // The question stays, to be confirmed again.
+    if (outcome === 'unreachable') return;
+    if (outcome !== 'refused') {
+      const message = textsFor(rows, getState().current_language)[outcome];
+      await showAlert({ title: 'Alert', message, buttons: ['OK'] });
+    }
+    onClose();
+  }
+
+  return (
+    <ModalDialog
+      visible={visible}
+      title={words.title}
+      message={words.question}
+      cancelText={words.cancel}
+      confirmText={words.confirm}
+      confirmColor="#DD6B55"
+      onCancelPressed={onClose}
+      onDismiss={onClose}
+      onConfirmPressed={() => void report()}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { dispatch, getState } from '@/core/state';
+import { setMyProfile } from '@/core/state/actions';
+import { tipOff } from './tipOff';
+
+beforeEach(() => {
+  dispatch(setMyProfile({ ...getState().my_profile, id: 345 }));
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+it.each([
+  ['{"tip_off_id":5}', 'taken', 345],
+  ['{"tip_off_id":5,"code":81105}', 'taken', 345],
+  ['{"code":81105}', 'signedOut', -1],
+  ['{"code":81402}', 'gone', 345],
+  ['{"code":1}', 'refused', 345],
+  ['null', 'refused', 345],
+  ['<html>', 'unreachable', 345],
+])('takes %s for %s', async (body, outcome, profileId) => {
+  const send = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body));
+  expect(await tipOff('article', 12)).toBe(outcome);
+  expect(send.mock.calls[0]![1]!.body).toBe('{"article_id":12}');
+  expect(getState().my_profile.id).toBe(profileId);
+});

@@ -1,0 +1,89 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Image } from '@/core/kit/Image';
+import type { ImageSource } from '@/core/kit/images';
+import { Motion } from '@/core/kit/Motion';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, shadows } from '@/core/kit/theme';
+import { menuKeys } from './menuKeys';
+
+export interface MenuEntry {
+  name: string;
+  picture: ImageSource;
+  label: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+interface DropDownProps {
+  entries: readonly MenuEntry[];
+  label: string;
+  /** Where the tip of its pointer lies, and how far the panel stays from the right edge. */
+  top: number;
+  right: number;
+}
+
+/** A small menu that hangs below the button that opened it. */
+export function DropDown({ entries, label, top, right }: DropDownProps) {
+  return (
+    <Motion
+      from={{ opacity: 0, scale: 0.9 }}
+      to={{}}
+      ms={170}
+      style={[styles.place, { top, right }]}
+    >
+      <View style={styles.pointer} />
+      <View role="menu" aria-label={label} style={styles.panel} {...menuKeys}>
+        {entries.map(({ name, picture, label, isDisabled, onPress }) => (
+          <Pressable
+            key={name}
+            role="menuitem"
+            disabled={isDisabled}
+            onPress={onPress}
+            style={({ pressed }) => [
+              styles.entry,
+              pressed && styles.pressed,
+              isDisabled && styles.disabled,
+            ]}
+          >
+            <Image source={picture} style={styles.picture} />
+            <Text style={styles.label}>{label}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </Motion>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', transformOrigin: 'top right' },
+  pointer: {
+    position: 'absolute',
+    top: sized(2),
+    right: sized(14),
+    width: sized(10),
+    height: sized(10),
+    borderRadius: 2,
+    backgroundColor: colors.paper,
+    boxShadow: '-1px -1px 3px rgba(29,35,30,0.08)',
+    transform: 'rotate(45deg)',
+  },
+  panel: {
+    marginTop: sized(6),
+    paddingVertical: sized(4),
+    borderRadius: sized(10),
+    backgroundColor: colors.paper,
+    boxShadow: shadows.raised,
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: sized(9),
+    paddingVertical: sized(12),
+    paddingHorizontal: sized(20),
+  },
+  pressed: { backgroundColor: colors.mist },
+  disabled: { opacity: 0.4 },
+  picture: { width: sized(20), height: sized(20) },
+  label: { fontSize: sized(13.5), lineHeight: sized(20), color: 'black' },
+});

@@ -1,0 +1,190 @@
+/** What a link can tell in its query; a form of link names those it tells, in order. */
+export type LinkFact =
+  'from' | 'system' | 'type' | 'videoType' | 'id' | 'source' | 'source_id' | 'time' | 'uid';
+
+/** How a link begins after the site's origin, and the facts it tells. */
+export type LinkForm = readonly [start: '/' | '/#/', ...facts: LinkFact[]];
+
+/** A field with its translations beside it, or the names of all three. */
+type Fields = string | readonly [chs: string, cht: string, eng: string];
+
+export interface SharedKind {
+  /** Its name in links. */
+  type: string;
+  idField: string;
+  /** A second number in the path: which part of the whole is shared. */
+  partField?: string;
+  /** Where its pages lie on the mobile site, if not under its name. Links may use any of them. */
+  folders?: readonly string[];
+  /** The field that chooses the folder of a record; without it the first one is taken. */
+  folderField?: string;
+  title: Fields;
+  description: Fields;
+  /** Which empty translations give way to the simplified text. */
+  fallsBack?: 'always' | 'titleInEnglish';
+  picture: string;
+  /** What QQ shows, when that is another picture. */
+  qqPicture?: string;
+  /** Friends see today's picture, not the one that WeChat keeps of an earlier share. */
+  renewsPicture?: boolean;
+  /** The links that are sent to friends, copied, and shown by a tablet as a code to scan. */
+  sent?: LinkForm;
+  copied?: LinkForm;
+  code?: LinkForm;
+  /** The page that a scanned link opens. */
+  page?: string;
+  /** The scanner knows its own links, besides those to the download page that name it. */
+  isScanned?: boolean;
+}
+
+const sent: LinkForm = ['/#/', 'from', 'type', 'id', 'time', 'uid'];
+const copied: LinkForm = ['/'];
+const fromHeader: LinkForm = ['/', 'from', 'id', 'time', 'uid'];
+const fromMenu: LinkForm = ['/', 'from', 'type', 'id', 'time', 'uid'];
+const fromTablet: LinkForm = ['/', 'from', 'system', 'id', 'time', 'uid'];
+
+export const usualForms = { sent, copied, code: fromHeader };
+
+/** Everything that can be shared, and how its links and cards are made. */
+export const kinds = {
+  album: {
+    type: 'album',
+    idField: 'album_id',
+    folders: ['our_works/ost_albums', 'our_works/original_albums', 'our_works/request_albums'],
+    folderField: 'album_type',
+    title: ['chinese_title', 'traditional_chinese_title', 'english_title'],
+    description: 'introduction',
+    picture: 'cover_image_url',
+    code: ['/#/', 'from', 'system', 'id', 'time', 'uid'],
+    page: 'Album',
+    isScanned: true,
+  },
+  musicPackage: {
+    type: 'music_package',
+    idField: 'music_package_id',
+    folders: ['music_package', 'our_works/music_package'],
+    title: 'title',
+    description: 'description',
+    picture: 'cover_image_url',
+    code: fromTablet,
+    page: 'MusicPackage',
+    isScanned: true,
+  },
+  score: {
+    type: 'score',
+    idField: 'score_id',
+    title: 'title',
+    description: 'description',
+    picture: 'square_cover',
+    code: fromTablet,
+    page: 'Score',
+    isScanned: true,
+  },
+  book: {
+    type: 'book',
+    idField: 'book_id',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'always',
+    picture: 'square_cover_image_url',
+    code: fromTablet,
+  },
+  article: {
+    type: 'article',
+    idField: 'article_id',
+    title: 'title',
+    description: 'introduction',
+    fallsBack: 'always',
+    picture: 'square_cover',
+    code: fromMenu,
+    page: 'Article',
+  },
+  animation: {
+    type: 'animation',
+    idField: 'animation_id',
+    title: ['chinese_title', 'traditional_chinese_title', 'english_title'],
+    description: 'introduction',
+    fallsBack: 'always',
+    picture: 'square_cover',
+    code: fromMenu,
+  },
+  musicVideo: {
+    type: 'music_video',
+    idField: 'music_video_id',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'always',
+    picture: 'square_cover',
+    code: sent,
+    page: 'MusicVideo',
+  },
+  portraitMusicVideo: {
+    type: 'music_video',
+    idField: 'music_video_id',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'titleInEnglish',
+    picture: 'square_cover',
+    sent: ['/#/', 'from', 'type', 'videoType', 'id', 'time', 'uid'],
+    copied: ['/', 'videoType'],
+  },
+  audioDrama: {
+    type: 'audio_drama_comp',
+    idField: 'audio_drama_comp_id',
+    title: 'title',
+    description: 'introduction',
+    fallsBack: 'always',
+    picture: 'cover_image_url',
+    code: copied,
+  },
+  theme: {
+    type: 'theme',
+    idField: 'theme_id',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'always',
+    picture: 'cover_image_url',
+    renewsPicture: true,
+    page: 'Theme',
+  },
+  /** One episode of a series or a film, as `episodes.ts` puts it together. */
+  shortVideo: {
+    type: 'short_video_comp',
+    idField: 'short_video_comp_id',
+    partField: 'short_video_id',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'always',
+    picture: 'cover',
+    qqPicture: 'episode_cover',
+  },
+  film: {
+    type: 'zivra_movie',
+    idField: 'zivra_movie_id',
+    partField: 'episode',
+    title: 'title',
+    description: 'description',
+    fallsBack: 'always',
+    picture: 'cover',
+    qqPicture: 'episode_cover',
+  },
+  /** One entry of the playlist. */
+  audio: {
+    type: 'audio',
+    idField: 'audio_id',
+    title: 'title',
+    description: 'album',
+    fallsBack: 'always',
+    picture: 'artwork',
+    sent: ['/#/', 'from', 'type', 'id', 'time', 'uid', 'source', 'source_id'],
+    copied: ['/', 'source', 'source_id'],
+    code: ['/#/', 'from', 'type', 'id', 'source', 'source_id', 'time', 'uid'],
+  },
+} satisfies Record<string, SharedKind>;
+
+export type ContentKind = keyof typeof kinds;
+
+export const foldersOf = ({ folders, type }: SharedKind) => folders ?? [type];
+
+/** Where the site offers the app itself. */
+export const downloadPath = '/download/app';

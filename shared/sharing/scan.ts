@@ -1,0 +1,37 @@
+import { downloadPath, foldersOf, kinds, type SharedKind } from './kinds';
+
+export interface ScannedPage {
+  route: string;
+  id: number;
+}
+
+const rows: SharedKind[] = Object.values(kinds);
+
+/** The number that a text begins with; whatever follows it belongs to the link. */
+function readPage(route: string | undefined, text: string | null): ScannedPage | undefined {
+  const id = Number.parseInt(text ?? '');
+  return route === undefined || Number.isNaN(id) ? undefined : { route, id };
+}
+
+/** The page that a link to the download page names, for those who have the app already. */
+function readDownload(link: string, sites: readonly string[]): ScannedPage | undefined {
+  const isOurs = sites.some((site) => link.startsWith(site + downloadPath));
+  if (!isOurs || !link.includes('?')) return undefined;
+  const query = new URLSearchParams(link.slice(link.indexOf('?') + 1));
+  const kind = rows.find(({ type, page }) => page && type === query.get('source'));
+  return readPage(kind?.page, query.get('id'));
+}
+
+/** The page of the app that a scanned link means, or nothing when it isn't a link of ours. */
+export function readScannedLink(link: string, sites: readonly string[]): ScannedPage | undefined {
+  const found = readDownload(link, sites);
+  if (found) return found;
+  for (const kind of rows.filter(({ isScanned }) => isScanned)) {
+    const starts = foldersOf(kind).flatMap((folder) =>
+      sites.flatMap((site) => [`${site}/#/${folder}/`, `${site}/${folder}/`]),
+    );
+    const start = starts.find((known) => link.startsWith(known));
+    if (start) return readPage(kind.page, link.slice(start.length));
+  }
+  return undefined;
+}
