@@ -40,7 +40,9 @@ export default function BottomBar() {
 
 const styles = StyleSheet.create({
   bar: {
-    height: MINI_PLAYER_HEIGHT,
+    // As high as the strip that holds it.
+    flex: 1,
+    minHeight: MINI_PLAYER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 20,

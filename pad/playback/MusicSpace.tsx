@@ -16,6 +16,7 @@ import { Disc } from '@/shared/playback/disc/Disc';
 import { toEvenInt } from '@/shared/playback/disc/rules';
 import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
+import { draggable } from '@/shared/playback/moving/draggable';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import type { PlayerTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
@@ -148,7 +149,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
 
 const styles = StyleSheet.create({
   window: { alignItems: 'stretch', justifyContent: 'flex-start' },
-  page: { flex: 1, backgroundColor: colors.paper, touchAction: 'none' } as object,
+  page: { flex: 1, backgroundColor: colors.paper, ...draggable },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: {
     marginTop: 30,

@@ -28,13 +28,33 @@ export const places: RouteRows = {
     header: headers.flat,
     ...unlessImmersive,
     presentation: 'push',
+    screen: () => import('@/pad/works/SmartLabel'),
   },
 
-  Work: { header: undefined, title: ['听曲', '聽曲'] },
+  Work: {
+    header: undefined,
+    title: ['听曲', '聽曲'],
+    screen: () => import('@/pad/works/WorksHub'),
+  },
   WorkSearch: { header: undefined, title: ['搜索', '搜尋'] },
-  WorksSmartList: { header: undefined, title: ['单曲表', '單曲表'], presentation: 'push' },
-  WorksAlbums: { header: undefined, title: ['专辑', '專輯'], presentation: 'push' },
-  WorksMusicPackages: { header: undefined, title: ['音乐包', '音樂包'], presentation: 'push' },
+  WorksSmartList: {
+    header: undefined,
+    title: ['单曲表', '單曲表'],
+    presentation: 'push',
+    screen: () => import('@/pad/works/WorksSmartListScreen'),
+  },
+  WorksAlbums: {
+    header: undefined,
+    title: ['专辑', '專輯'],
+    presentation: 'push',
+    screen: () => import('@/pad/works/WorksAlbumsScreen'),
+  },
+  WorksMusicPackages: {
+    header: undefined,
+    title: ['音乐包', '音樂包'],
+    presentation: 'push',
+    screen: () => import('@/pad/works/WorksMusicPackagesScreen'),
+  },
 
   Shop: { header: undefined, title: ['岚铺', '嵐鋪'] },
   CorvalaTolvane: { header: undefined, title: ['岚栖小柘苓', '嵐棲小柘苓'], presentation: 'push' },

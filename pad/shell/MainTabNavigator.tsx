@@ -8,6 +8,7 @@ import {
   LIQUID_GLASS_TAB_BAR_V_PADDING,
 } from '@/core/kit/glass/tabBarRules';
 import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
+import { Motion } from '@/core/kit/Motion';
 import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
@@ -34,6 +35,8 @@ interface MainTabProps extends TabRouterProps<MainTabOptions> {
   swipeEnabled?: boolean;
   onTabIndexChange?: (index: number, name: string) => void;
 }
+
+const FADE_MS = 180;
 
 const SideTabLayout = lazy(() => import('./SideTabLayout'));
 
@@ -72,6 +75,8 @@ function MainTabNavigator({
         : undefined,
   }));
   const { tabBarStyle } = router.screenOptions ?? {};
+  const isBarHidden = tabBarStyle?.display === 'none';
+  const isBarGone = useLater(isBarHidden, FADE_MS);
 
   if (tabBarLayout === 'side') {
     return render(
@@ -97,7 +102,12 @@ function MainTabNavigator({
             </View>
           ))}
         </Pager>
-        <View style={styles.bar}>
+        <Motion
+          to={{ opacity: isBarHidden ? 0 : 1 }}
+          ms={FADE_MS}
+          aria-hidden={isBarHidden}
+          style={[styles.bar, isBarHidden && styles.untouchable]}
+        >
           <LiquidGlassTopTabBar
             routes={routes}
             descriptors={descriptors}
@@ -109,12 +119,24 @@ function MainTabNavigator({
             wrapLeftInGlass={tabBarLeftPartWrapped}
             backgroundColor={tabBarBackgroundColor}
             paddingTop={topInset + LIQUID_GLASS_TAB_BAR_V_PADDING}
-            hidden={tabBarStyle?.display === 'none'}
+            hidden={isBarGone}
           />
-        </View>
+        </Motion>
       </View>
     </TopTabBarInsetContext>,
   );
+}
+
+/** Becomes true some time after its source does, and false at once. */
+function useLater(isSet: boolean, ms: number) {
+  const [isLate, setIsLate] = useState(isSet);
+  if (!isSet && isLate) setIsLate(false);
+  useEffect(() => {
+    if (!isSet) return;
+    const timer = setTimeout(() => setIsLate(true), ms);
+    return () => clearTimeout(timer);
+  }, [isSet, ms]);
+  return isLate;
 }
 
 export const createMainTabNavigator: () => TypedNavigator<
@@ -124,5 +146,6 @@ export const createMainTabNavigator: () => TypedNavigator<
 const styles = StyleSheet.create({
   pages: { flex: 1, backgroundColor: 'white' },
   page: { flex: 1, backgroundColor: 'white' },
+  untouchable: { pointerEvents: 'none' },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'box-none' },
 });

@@ -11,22 +11,16 @@ import { useTexts } from '@/core/state/language';
 import { languageNames, topBarTexts } from './texts';
 
 interface DropdownProps {
-  isShown: boolean;
   onClose: () => void;
 }
 
 /** The two scripts to choose from, hanging below the top bar's right end. */
-export function MainTopBarLanguageDropdown({ isShown, onClose }: DropdownProps) {
+export default function MainTopBarLanguageDropdown({ onClose }: DropdownProps) {
   const current = useAppState((state) => state.current_language);
   const { language: label } = useTexts(topBarTexts);
   const top = getLiquidGlassTabBarHeight(useTopInset()) + 4;
   return (
-    <Popup
-      visible={isShown}
-      onClose={onClose}
-      label={label}
-      style={[styles.place, { paddingTop: top }]}
-    >
+    <Popup visible onClose={onClose} label={label} style={[styles.place, { paddingTop: top }]}>
       <View style={styles.card}>
         {(['CHS', 'CHT'] as const).map((language, index) => (
           <Pressable

@@ -8,7 +8,6 @@ import { useRootState } from '@/core/navigation/useRootState';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { createMainTabNavigator } from './MainTabNavigator';
-import { MainTopBarLanguageDropdown } from './MainTopBarLanguageDropdown';
 import { sectionTitles } from './texts';
 import { hidesTopBar, resolveMainTopBarState, topBarColor, type MainTopBar } from './topBar';
 import {
@@ -22,6 +21,7 @@ import { useBarDisplay } from './useBarDisplay';
 
 const Tabs = createMainTabNavigator();
 
+const MainTopBarLanguageDropdown = lazy(() => import('./MainTopBarLanguageDropdown'));
 const AboutUsMainTopTabs = lazy(() => import('@/pad/about/AboutUsMainTopTabs'));
 
 const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
@@ -37,7 +37,11 @@ export function SideBarTabs() {
 
   return (
     <>
-      <MainTopBarLanguageDropdown isShown={isChoosing} onClose={() => setIsChoosing(false)} />
+      {isChoosing && (
+        <Suspense>
+          <MainTopBarLanguageDropdown onClose={() => setIsChoosing(false)} />
+        </Suspense>
+      )}
       <Tabs.Navigator
         initialRouteName="Home"
         backBehavior={sectionHistory}

@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { PlainText } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import type { Language } from '@/core/state';
+import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
-import { useAppState } from '@/core/state';
 import { languageNames, topBarTexts } from './texts';
 
 interface PartProps {
@@ -64,8 +63,10 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
 
 export function MainTopBarDiscoverEpigraph({ language }: { language: Language | '' }) {
   const { epigraphTitle, epigraphNote } = textsFor(topBarTexts, language);
+  // Beside the sections' titles, which stand in the middle.
+  const room = useWindowDimensions().width / 2 - 180;
   return (
-    <View style={styles.epigraph}>
+    <View style={[styles.epigraph, { maxWidth: Math.min(300, room) }]}>
       <View style={styles.accent} />
       <View style={styles.epigraphTexts}>
         <PlainText numberOfLines={1} style={styles.epigraphTitle}>
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   language: { height: 36, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   languageName: { fontSize: 15, fontWeight: '500', color: '#1c1c1e' },
   arrow: { marginLeft: 5, opacity: 0.55 },
-  epigraph: { maxWidth: 300, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  epigraph: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   accent: { width: 3, height: 32, borderRadius: 2, marginRight: 10, backgroundColor: colors.leaf },
   epigraphTexts: { flexShrink: 1 },
   epigraphTitle: { fontSize: 15.5, lineHeight: 21, fontWeight: '700', color: colors.ink },

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import logo from '@/assets/pictures/brand/refresh.svg';
+import { Image } from '@/core/kit/Image';
+import { PlainText } from '@/core/kit/Text';
+import { colors, shadows } from '@/core/kit/theme';
+import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { openRoute } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { padTexts } from '@/shared/home/texts';
+import { units } from './unit';
+
+/** Leads to the people behind the app. */
+export function OurTeam() {
+  const words = useTexts(padTexts);
+  return (
+    <View>
+      <PlainText role="heading" style={styles.title}>
+        {words.aboutUs}
+      </PlainText>
+      <FixedTouchableOpacity style={styles.card} onPress={() => openRoute('AboutUs')}>
+        <Image source={logo} style={styles.logo} />
+        <PlainText style={styles.name}>{words.corvala}</PlainText>
+        <PlainText style={styles.question}>{words.whoWeAre}</PlainText>
+      </FixedTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginBottom: units(16),
+    fontSize: units(17.5),
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
+  card: {
+    width: units(240),
+    alignItems: 'center',
+    paddingVertical: units(24),
+    borderRadius: units(18),
+    backgroundColor: colors.paper,
+    boxShadow: shadows.card,
+  },
+  logo: { width: units(122), height: units(122), borderRadius: units(28) },
+  name: { marginTop: units(16), fontSize: units(17), fontWeight: 'bold', color: colors.ink },
+  question: { marginTop: units(5), fontSize: units(11), color: colors.inkFaint },
+});

@@ -1,0 +1,80 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { List } from '@/core/kit/List';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { Retry } from '@/shared/albums/Retry';
+import { listTexts } from '@/shared/albums/texts';
+import { SmartListRow } from '@/shared/smartList/SmartListRow';
+import type { SmartListModel } from '@/shared/smartList/useSmartList';
+
+interface SmartListProps {
+  list: SmartListModel;
+  /** Within a card of this height, whose page scrolls too. */
+  listHeight?: number;
+}
+
+/** The recommended audios. */
+export function SmartList({ list, listHeight }: SmartListProps) {
+  const { rows, rowId, markedId, playAudio, status, refreshing, refresh, retry, loadNext } = list;
+  const embedded = listHeight !== undefined;
+  const frame = embedded && { height: listHeight };
+  if (embedded && rows.length === 0) {
+    return <Empty status={status} onRetry={retry} style={{ height: listHeight }} />;
+  }
+  if (status === 'failed') return <Retry onPress={retry} />;
+
+  return (
+    <List
+      style={[styles.list, frame]}
+      nestedScrollEnabled={embedded}
+      showsVerticalScrollIndicator={embedded}
+      data={rows}
+      keyExtractor={rowId}
+      renderItem={({ item, index }) => (
+        <SmartListRow
+          row={item}
+          index={index}
+          isMarked={rowId(item) === markedId}
+          onPress={playAudio}
+          compact={embedded}
+          hasDivider={index < rows.length - 1}
+        />
+      )}
+      onEndReached={loadNext}
+      onEndReachedThreshold={0.3}
+      refreshing={refreshing}
+      onRefresh={embedded ? undefined : refresh}
+      ListFooterComponent={<View style={{ height: embedded ? 12 : 160 }} />}
+      contentContainerStyle={embedded ? undefined : styles.content}
+    />
+  );
+}
+
+interface EmptyProps {
+  status: SmartListModel['status'];
+  onRetry: () => void;
+  style: { height: number };
+}
+
+function Empty({ status, onRetry, style }: EmptyProps) {
+  const words = useTexts(listTexts);
+  return (
+    <View style={[styles.empty, style]}>
+      {status === 'loading' && <ActivityIndicator color={colors.leaf} />}
+      {status === 'failed' && (
+        <Pressable role="button" onPress={onRetry} style={styles.retry}>
+          <Text style={styles.retryText}>{words.retry}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { width: '100%', maxWidth: 860, alignSelf: 'center', paddingTop: 12 },
+  empty: { alignItems: 'center', justifyContent: 'center' },
+  retry: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
+  retryText: { fontSize: 14, color: colors.inkSoft },
+});
