@@ -8,7 +8,7 @@ import {
   rmSync,
   statSync,
 } from 'node:fs';
-import { fail, root, runPackage } from './run.mjs';
+import { fail, root, runPackage, showProgress } from './run.mjs';
 
 /** What goes into every bundle. */
 const common = [
@@ -76,10 +76,8 @@ export async function buildApp(project) {
   }
 
   console.log(`Building ${project ?? 'the browser app'}…`);
-  const started = Date.now();
   const unfinished = `${folder}.${process.pid}`;
-  const seconds = () => Math.round((Date.now() - started) / 1000);
-  const progress = setInterval(() => console.log(`  ${seconds()} s…`), 10_000);
+  const stop = showProgress();
   const { ok, output } = await runPackage(
     'expo/bin/cli',
     ['export', '--platform', 'web', '--output-dir', unfinished],
@@ -89,13 +87,13 @@ export async function buildApp(project) {
       env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' },
     },
   );
-  clearInterval(progress);
+  const seconds = stop();
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
     fail(`${output}\nThe build failed: see the message above.`);
   }
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
-  console.log(`Built in ${seconds()} s.`);
+  console.log(`Built in ${seconds} s.`);
   return folder;
 }

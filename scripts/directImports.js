@@ -1,5 +1,5 @@
 const { readFileSync } = require('node:fs');
-const { dirname, join } = require('node:path');
+const { dirname, join, relative } = require('node:path');
 
 const libraries = [
   '@react-navigation/native',
@@ -38,7 +38,7 @@ function namesOf(library) {
 module.exports = ({ types: t }) => ({
   name: 'direct-imports',
   visitor: {
-    ImportDeclaration(path) {
+    ImportDeclaration(path, { filename }) {
       const { source, specifiers, importKind } = path.node;
       if (importKind === 'type' || !libraries.includes(source.value)) return;
       const names = namesOf(source.value);
@@ -54,7 +54,11 @@ module.exports = ({ types: t }) => ({
           found.name === '*'
             ? t.importNamespaceSpecifier(local)
             : t.importSpecifier(local, t.identifier(found.name));
-        direct.push(t.importDeclaration([next], t.stringLiteral(found.file)));
+        // Relative, as the bundler keeps what it transformed for other copies of the project too.
+        const file = relative(dirname(filename), found.file).replaceAll('\\', '/');
+        direct.push(
+          t.importDeclaration([next], t.stringLiteral(file.startsWith('.') ? file : `./${file}`)),
+        );
         return false;
       });
       if (direct.length === 0) return;

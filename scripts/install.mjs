@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { fail, root, run } from './run.mjs';
+import { existsSync, readFileSync } from 'node:fs';
+import { fail, root, run, showProgress } from './run.mjs';
 
 const oldest = [20, 19];
 
@@ -18,15 +18,6 @@ function missingPackages() {
   return wanted.filter(([path, entry]) => installed[path]?.version !== entry.version);
 }
 
-function countInstalled() {
-  const folder = `${root}/node_modules`;
-  if (!existsSync(folder)) return 0;
-  return readdirSync(folder).reduce((count, name) => {
-    if (name.startsWith('.')) return count;
-    return count + (name.startsWith('@') ? readdirSync(`${folder}/${name}`).length : 1);
-  }, 0);
-}
-
 /** Installs the packages that are missing, saying how far it is. Does nothing when all are there. */
 export async function installPackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -37,9 +28,9 @@ export async function installPackages() {
   if (missing.length === 0) return;
 
   console.log(`Installing packages (${missing.length} missing). The first time takes a minute…`);
-  const progress = setInterval(() => console.log(`  ${countInstalled()} packages in place`), 5000);
+  const stop = showProgress();
   const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
   const { ok } = await run('npm', [command, '--include=dev', '--no-audit', '--no-fund']);
-  clearInterval(progress);
+  stop();
   if (!ok) fail('The packages could not be installed: see the message above, then try again.');
 }

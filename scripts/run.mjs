@@ -36,6 +36,17 @@ export function runPackage(file, args, options) {
   return run(process.execPath, [`${root}/node_modules/${file}`, ...args], options);
 }
 
+/** Tells every ten seconds that a long step goes on, until the returned function ends it. */
+export function showProgress() {
+  const started = Date.now();
+  const seconds = () => Math.round((Date.now() - started) / 1000);
+  const timer = setInterval(() => console.log(`  ${seconds()} s…`), 10_000);
+  return () => {
+    clearInterval(timer);
+    return seconds();
+  };
+}
+
 /** Ends the process with a message made for people, without a stack. */
 export function fail(message) {
   console.error(`\n${message}`);
