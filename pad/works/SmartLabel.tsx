@@ -3,7 +3,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
-import { colors, type } from '@/core/kit/theme';
+import { colors, radii, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
@@ -44,7 +44,7 @@ export default function SmartLabel() {
         <ReloadableImage
           source={label.tolvane_image_url}
           resizeMode="contain"
-          style={{ width: pictureWidth, height: (pictureWidth * 860) / 1200 }}
+          style={[styles.picture, { width: pictureWidth, height: (pictureWidth * 860) / 1200 }]}
         />
         <Text role="heading" style={styles.phrase}>
           {onOneLine(localized(label, 'label_text', language))}
@@ -77,6 +77,7 @@ export default function SmartLabel() {
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', marginBottom: 40 },
+  picture: { borderRadius: radii.card },
   phrase: {
     ...type.title,
     marginTop: 20,

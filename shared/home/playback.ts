@@ -1,10 +1,10 @@
 import { playUiSound } from '@/core/kit/playUiSound';
-import { requestRecord } from '@/core/server/request';
 import { getState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { skipBy } from '@/shared/playback/controls';
 import { clearPlaylist, type PlayOutcome } from '@/shared/playback/play';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
+import { loadSmartLabel } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** Kept labels may be older than the membership, and then hold previews of what is now free. */
@@ -22,8 +22,7 @@ export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
   let current = label;
   if (isOutdated(label)) {
     const { playlist } = getState();
-    const path = ['smart_label', id];
-    current = (await requestRecord<SmartLabelRecord>({ path }, 'audios')) ?? label;
+    current = (await loadSmartLabel(id)) ?? label;
     if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
   }
   return playForMembers({ source: 'SmartLabel', sourceId: id, list: listSmartLabel(current) });
