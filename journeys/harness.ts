@@ -17,6 +17,8 @@ export type AppOptions = {
   /** Whether the listener agreed to the terms on an earlier start. */
   consented?: boolean;
   viewport?: { width: number; height: number };
+  /** One of the server's known users, who is signed in from the start. */
+  user?: string;
 };
 
 const viewports = {
@@ -81,6 +83,7 @@ export async function openApp({
   locale = 'zh-CN',
   consented = true,
   viewport = viewports[device],
+  user,
 }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     baseURL: platform.url,
@@ -103,6 +106,11 @@ export async function openApp({
     sessionStorage.setItem('journey', 'started');
     for (const [key, value] of first) localStorage.setItem(key, value);
   }, entries);
+
+  if (user) {
+    const data = { username_or_email: user, password: 'corvala-dev' };
+    await context.request.post('/api/v1/user/login/', { data });
+  }
 
   const page = await context.newPage();
   page.on('pageerror', (error) => problems.push(String(error.stack ?? error)));

@@ -1,0 +1,210 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { expectProblem, openApp, server } from './harness';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The positions of the queue's tracks in their album, with the one that plays. */
+const queue = (page: Page) =>
+  page.evaluate(() => {
+    const player = globalThis.corvalaDevice!.player!;
+    const ids = player.getQueue().map(({ id }) => id);
+    return { ids, active: player.getActiveIndex(), state: player.getState() };
+  });
+
+const plays = async () =>
+  (await server.requests('/api/v1/audio/add_play_count/')).map(({ path }) =>
+    Number(path.split('/').at(-2)),
+  );
+
+describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
+  test('plays the third track that can be played, past those that cannot', async () => {
+    const page = await openApp({ device, path: '/app/album/14' });
+    await button(page, '播放 海底驿站').click();
+    await expect
+      .poll(() => queue(page))
+      .toEqual({
+        ids: ['0', '2', '4', '5', '6'],
+        active: 2,
+        state: 'playing',
+      });
+    await button(page, '播放 收件人：雷公').click();
+    await expect.poll(async () => (await queue(page)).active).toBe(1);
+    await expect.poll(plays).toEqual([14005, 14003]);
+  });
+
+  test('leads a guest from a locked track to the membership', async () => {
+    const page = await openApp({ device, path: '/app/album/14' });
+    await button(page, '播放 云梯故障').click();
+    if (device === 'tablet') {
+      await page.getByText('开通会员，享听精美曲目~').waitFor();
+      await button(page, '前往开通').click();
+    }
+    await expect.poll(() => page.url()).toContain(device === 'phone' ? 'SubscribeVip' : 'VIP');
+    expect((await queue(page)).ids).toEqual([]);
+  });
+
+  test('has its discs in order and plays one alone', async () => {
+    const page = await openApp({ device, path: '/app/album/12' });
+    await button(page, '播放 篇章1').click();
+    await expect.poll(() => queue(page)).toMatchObject({ ids: ['0', '1', '2', '3'], active: 0 });
+    expect(await page.getByText(/^篇章\d$/).allInnerTexts()).toEqual(['篇章3', '篇章2', '篇章1']);
+    // A track within a disc plays the whole album from there.
+    await button(page, '播放 影子很短').click();
+    await expect.poll(() => queue(page)).toMatchObject({ active: 5 });
+    expect((await queue(page)).ids).toHaveLength(13);
+  });
+
+  test('plays its master tape for members of either kind', async () => {
+    const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
+    const tape = page.getByRole('button', { name: '播放 臻享母带' });
+    await tape.click();
+    await expect.poll(() => page.url()).toContain('SubscribeVip');
+
+    const member = await openApp({ device, path: '/app/album/15', user: 'musicvip' });
+    await expect.poll(() => member.getByText('臻享母带').count()).toBe(1);
+    await expect
+      .poll(async () => {
+        await member.getByRole('button', { name: '播放 臻享母带' }).click({ timeout: 1000 });
+        return (await queue(member)).state;
+      })
+      .toBe('playing');
+    expect((await queue(member)).ids).toEqual(['0']);
+  });
+
+  test('turns the star back when the server refuses', async () => {
+    const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
+    const star = button(page, '收藏').first();
+    await star.waitFor();
+    await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
+    await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500, delay_ms: 400 });
+    await star.click();
+    const setStar = page.locator('[aria-pressed=true]').first();
+    await setStar.waitFor();
+    await setStar.waitFor({ state: 'detached' });
+
+    await server.clearRules();
+    await star.click();
+    await setStar.waitFor();
+    await expect
+      .poll(async () => (await server.requests('/api/v1/favorite/')).map(({ status }) => status))
+      .toEqual([500, 200]);
+    const journal = await page.evaluate(() => localStorage.getItem('@favorite:albums'));
+    expect(journal && JSON.parse(journal).add.length).toBe(device === 'tablet' ? 1 : null);
+    await page.reload();
+    await setStar.waitFor();
+  });
+
+  test('keeps a message until the server has it, and deletes it only when allowed', async () => {
+    const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
+    const input = page.getByPlaceholder('记录下您的心情、感悟');
+    await input.fill('在邮局门口听完的。');
+    await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
+    await server.rule({ method: 'POST', path: '/api/v1/message/', body: { code: 91001 } });
+    await input.press('Enter');
+    await page.getByText('发送失败，请稍后重试').waitFor();
+    expect(await input.inputValue()).toBe('在邮局门口听完的。');
+
+    await server.clearRules();
+    await input.press('Enter');
+    const message = page.getByText('在邮局门口听完的。', { exact: true });
+    await message.waitFor();
+    expect(await input.inputValue()).toBe('');
+    await page.getByText('待审核').first().waitFor();
+
+    await server.rule({ method: 'DELETE', path: '/api/v1/message/*', status: 403, body: {} });
+    await button(page, '删除').first().click();
+    await button(page, '确定删除').click();
+    await page.getByText('删除失败，请稍后重试').waitFor();
+    await server.clearRules();
+    await button(page, '确定删除').click();
+    await message.waitFor({ state: 'detached' });
+    await page.getByText('您确定要删除这条留言吗？').waitFor({ state: 'detached' });
+  });
+});
+
+test('a guest is asked to sign in, and what was typed stays', async () => {
+  const page = await openApp({ path: '/app/album/15' });
+  await button(page, '收藏').click();
+  await button(page, '再看看').click();
+  const input = page.getByPlaceholder('记录下您的心情、感悟');
+  await input.fill('你好');
+  await input.press('Enter');
+  await page.getByText('您还没有登录/注册哦').waitFor();
+  expect(await input.inputValue()).toBe('你好');
+  await button(page, '前往登录/注册').click();
+  await expect.poll(() => page.url()).toContain('FullScreenLogin?screenType=full');
+  expect(await server.requests('/api/v1/favorite/')).toEqual([]);
+});
+
+test('a membership that one album tells of opens the others too', async () => {
+  const page = await openApp({ path: '/app/album/14', user: 'listener' });
+  await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
+  await button(page, '播放 云梯故障').waitFor();
+  await server.changeUser('listener', { is_vip: true });
+  await page.getByRole('tab', { name: '听曲' }).click();
+  await page.getByRole('tab', { name: '个人辑' }).click();
+  await page.getByRole('button', { name: /凌晨便当（/ }).click();
+  await page.getByRole('heading', { name: '凌晨便当' }).waitFor();
+  await expect.poll(async () => (await server.requests('/api/v1/album/14/')).length).toBe(3);
+  await page.getByRole('tab', { name: '柘苓' }).click();
+  await button(page, '播放 云梯故障').click();
+  await expect.poll(async () => (await queue(page)).ids).toHaveLength(7);
+});
+
+test.each([
+  ['en-US', 'Album', 'The Evening Wind Post Office', 'Full album masters · one track'],
+  ['zh-TW', '專輯', '晚風郵局', '整輯母帶合集 · 一軌收聽'],
+])('an album speaks %s', async (locale, header, title, hint) => {
+  const page = await openApp({ path: '/app/album/15', locale });
+  await page.getByRole('heading', { name: title }).waitFor();
+  for (const text of [header, hint]) await page.getByText(text, { exact: true }).first().waitFor();
+});
+
+test('an album that can’t be loaded says so', async () => {
+  expectProblem(/Failed to load resource/);
+  const page = await openApp({ path: '/app/album/999' });
+  await page.getByText('- 网络有误，请稍后重试 -').waitFor();
+});
+
+describe('the list of albums', () => {
+  const path = '/app/OSTAlbums';
+  const lists = () => server.requests('/api/v1/album/');
+
+  test('brings page after page, and shows what is new until it was opened', async () => {
+    const page = await openApp({ path });
+    const first = page.getByRole('button', { name: /山海快递/ });
+    await first.getByRole('img', { name: '新专辑' }).waitFor();
+    await first.click();
+    await page.getByRole('heading', { name: '山海快递' }).waitFor();
+    await page.goBack();
+    await first.getByRole('img', { name: '新专辑' }).waitFor({ state: 'detached' });
+
+    await first.hover();
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 2000);
+        return page.getByText('北归列车').count();
+      })
+      .toBe(1);
+    const offsets = (await lists()).map(({ query }) => new URLSearchParams(query).get('offset'));
+    expect(offsets.filter((offset) => offset === '12')).toHaveLength(1);
+  });
+
+  test('shows the last visit without the server, and a way to try again without either', async () => {
+    expectProblem(/Failed to load resource/);
+    const page = await openApp({ path });
+    await page.getByText('山海快递').waitFor();
+    await server.rule({ path: '/api/v1/album/', drop: true });
+    await page.waitForTimeout(300);
+    await page.reload();
+    await page.getByText('山海快递').waitFor();
+
+    const other = await openApp({ path });
+    await server.rule({ path: '/api/v1/album/', drop: true });
+    await button(other, '加载失败，点此重试').waitFor();
+    await server.clearRules();
+    await button(other, '加载失败，点此重试').click();
+    await other.getByText('山海快递').waitFor();
+  });
+});
