@@ -11,7 +11,7 @@ export default function AboutUsTabs() {
   return (
     <View style={{ flex: 1, paddingTop: useTopTabBarInset() }}>
       <TopTabBarInsetContext value={0}>
-        <Tabs.Navigator tabBarShown={false} lazy swipeEnabled>
+        <Tabs.Navigator backBehavior="none" tabBarShown={false} lazy swipeEnabled>
           {pages.map(({ name, title }) => (
             <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
           ))}

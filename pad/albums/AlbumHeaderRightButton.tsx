@@ -1,8 +1,10 @@
 import { usePageParams } from '@/core/navigation';
-import { shareAlbum } from '@/pad/shell/share';
+import { showCode } from '@/shared/sharing/share';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function AlbumHeaderRightButton() {
   const { id = '', albumType } = usePageParams<{ id: string; albumType: string }>();
-  return <HeaderButtons onShare={() => shareAlbum(id, albumType)} />;
+  return (
+    <HeaderButtons onShare={() => showCode('album', { album_id: id, album_type: albumType })} />
+  );
 }

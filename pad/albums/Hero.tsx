@@ -4,7 +4,7 @@ import { colors, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { PillButton } from '@/pad/shell/PillButton';
-import { shareAlbum } from '@/pad/shell/share';
+import { showCode } from '@/shared/sharing/share';
 import { Context } from '@/shared/albums/Context';
 import { playAlbum } from '@/shared/albums/play';
 import type { AlbumRecord } from '@/shared/albums/records';
@@ -54,7 +54,9 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
             <PillButton
               icon="share"
               text={t.share}
-              onPress={() => shareAlbum(id, albumType ?? album.album_type)}
+              onPress={() =>
+                showCode('album', { album_id: id, album_type: albumType ?? album.album_type })
+              }
             />
           </View>
         </View>

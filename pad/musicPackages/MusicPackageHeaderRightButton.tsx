@@ -1,8 +1,8 @@
 import { usePageParams } from '@/core/navigation';
-import { shareMusicPackage } from '@/pad/shell/share';
+import { showCode } from '@/shared/sharing/share';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function MusicPackageHeaderRightButton() {
   const { id = '' } = usePageParams<{ id: string }>();
-  return <HeaderButtons onShare={() => shareMusicPackage(id)} />;
+  return <HeaderButtons onShare={() => showCode('musicPackage', { music_package_id: id })} />;
 }

@@ -11,6 +11,7 @@ export default function InstructionTabs() {
     <View style={{ flex: 1, paddingTop: useTopTabBarInset() }}>
       <TopTabBarInsetContext value={0}>
         <Tabs.Navigator
+          backBehavior="none"
           tabBarItemStyle={{ height: 45 }}
           tabBarIndicatorStyle={{ height: 2, width: 28 }}
           tabBarLabelStyle={{ fontSize: 15, color: 'black' }}

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { settings } from '@/core/device/settings';
 import { Icon, type IconName } from '@/core/kit/Icon';
-import { usePageParams, usePublished } from '@/core/navigation';
-import { dispatch, getState, useAppState } from '@/core/state';
+import { usePageParams, usePublished, type Params } from '@/core/navigation';
+import { dispatch, useAppState } from '@/core/state';
 import {
   setAnimationMenuVisible,
   setArticleMenuVisible,
   setMusicVideoMenuVisible,
   setProfileMenuVisible,
-  setShareModal,
 } from '@/core/state/actions';
 import { useTexts } from '@/core/state/language';
-import { sharedPaths, shareLink } from './shareLink';
+import { showCode } from '@/shared/sharing/share';
 import { headerTexts } from './texts';
 
 interface HeaderButtonProps {
@@ -69,33 +67,54 @@ export function ProfileRightButton() {
   return !wasOwn && <MenuButton open={() => dispatch(setProfileMenuVisible(true))} />;
 }
 
-type SharedParams = { id: string; shortVideoId: string | number; initPage: string | number };
-
-function ShareButton({ page, color }: { page: keyof typeof sharedPaths; color?: string }) {
-  const opened = usePageParams<SharedParams>();
-  /** What the page shows by now, such as another episode than the one it was opened on. */
-  const shown = usePublished<Partial<SharedParams>>('shared');
-  const share = () => {
-    const params = { ...opened, ...shown };
-    const link = shareLink({
-      site: settings.mobileSite,
-      path: sharedPaths[page](params),
-      id: params.id,
-      profileId: getState().my_profile.id,
-      time: Date.now(),
-    });
-    dispatch(setShareModal(true, link));
-  };
-  return <HeaderButton icon="share" size={20} label="share" color={color} onPress={share} />;
+interface SharedPage {
+  id: string;
+  shortVideoId: string | number;
+  initPage: string | number;
 }
 
-export const ThemeRightButton = () => <ShareButton page="Theme" />;
+/** `share` is given what the page shows by now, such as another episode than it was opened on. */
+function ShareButton({
+  share,
+  color,
+}: {
+  share: (page: Partial<SharedPage>) => void;
+  color?: string;
+}) {
+  const opened = usePageParams<Params>();
+  const shown = usePublished<Partial<SharedPage>>('shared');
+  return (
+    <HeaderButton
+      icon="share"
+      size={20}
+      label="share"
+      color={color}
+      onPress={() => share({ ...opened, ...shown })}
+    />
+  );
+}
 
-export const LandscapeShortVideoCompHeaderRight = () => (
-  <ShareButton page="LandscapeShortVideoComp" color="white" />
+export const ThemeRightButton = () => (
+  <ShareButton share={({ id }) => showCode('theme', { theme_id: id })} />
 );
 
-export const ZivraMovieDetailHeaderRight = () => <ShareButton page="ZivraMovieDetail" />;
+export const LandscapeShortVideoCompHeaderRight = () => (
+  <ShareButton
+    color="white"
+    share={({ id, shortVideoId }) =>
+      showCode('shortVideo', {
+        short_video_comp_id: id,
+        short_video_id: Number(shortVideoId) || -1,
+      })
+    }
+  />
+);
+
+export const ZivraMovieDetailHeaderRight = () => (
+  <ShareButton
+    share={({ id, initPage = 0 }) => showCode('film', { zivra_movie_id: id, episode: initPage })}
+  />
+);
 
 const styles = StyleSheet.create({
   button: { paddingHorizontal: 15, paddingVertical: 10 },
