@@ -1,22 +1,15 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { loadSharedCodeLate } = require('./scripts/chunks');
 
 const config = getDefaultConfig(__dirname);
 loadSharedCodeLate();
 
-// The build settings are written into the code, so code from a build with others is of no use.
+// What the bundler transformed before is of use only with the same build settings, which are
+// written into the code, and with the same plugin.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
-
-// Browsers don't load what the app never calls: it reads and writes its addresses itself, and its
-// navigators are components.
-const uncalled =
-  /@react-navigation\/core\/.*\/(getStateFromPath|getPathFromState|validatePathConfig|StaticNavigation)\.js$/;
-config.resolver.resolveRequest = (context, name, platform) => {
-  const found = context.resolveRequest(context, name, platform);
-  const isLeftOut = platform === 'web' && uncalled.test(found.filePath);
-  return isLeftOut ? { type: 'empty' } : found;
-};
+const plugin = readFileSync(require.resolve('./scripts/directImports'), 'utf8');
+config.cacheVersion = JSON.stringify([settings.sort(), plugin]);
 
 if (process.env.CORVALA_STAND_IN) {
   // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
