@@ -4,6 +4,7 @@ import { AppNavigation } from '@/core/navigation/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
 import { startUp } from '@/shared/startup/startUp';
 import { routes } from './routes';
+import { ShareModal } from './sharing/ShareModal';
 import { AskLoginAlert } from './shell/AskLoginAlert';
 import { RootStackNavigatorComponent } from './shell/RootStackNavigatorComponent';
 
@@ -15,6 +16,7 @@ export default function PadRoot() {
       <AppNavigation onReady={startUp}>
         <RootStackNavigatorComponent />
       </AppNavigation>
+      <ShareModal />
       <AskLoginAlert />
       <OverlayRoot />
     </SafeAreaProvider>

@@ -4,7 +4,6 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { useTexts } from '@/core/state/language';
 import { DropDown, type MenuEntry } from '@/shared/sharing/DropDown';
-import { pictures } from '@/shared/sharing/pictures';
 import type { ShareTarget } from '@/shared/sharing/share';
 import { texts } from '@/shared/sharing/texts';
 import { useShareEntries } from '@/shared/sharing/useShareEntries';
@@ -22,19 +21,8 @@ interface ShareMenuProps {
 export function ShareMenu({ target, onClose, more = [], confirmColor, children }: ShareMenuProps) {
   const words = useTexts(texts);
   const topInset = useTopInset();
-  const { channels, isReady, press, replies } = useShareEntries({
-    target,
-    onClose,
-    confirmColor,
-  });
-  if (!channels) return null;
-  const entries = ([...channels, 'copy'] as const).map((name) => ({
-    name,
-    picture: pictures[name],
-    label: words[name],
-    isDisabled: !isReady,
-    onPress: () => press(name),
-  }));
+  const { entries, replies } = useShareEntries({ target, onClose, confirmColor });
+  if (!entries) return null;
   return (
     <Popup visible onClose={onClose}>
       <DropDown

@@ -8,25 +8,31 @@ import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { findChannels, type Channel } from './channels';
+import type { MenuEntry } from './DropDown';
+import { pictures } from './pictures';
 import type { ShareTarget } from './share';
 import { texts } from './texts';
 
-export type ShareEntry = Channel | 'copy';
-
-interface ShareEntriesOptions {
+interface ShareMenuOptions {
   /** Without it the entries do nothing. */
   target: ShareTarget | undefined;
   onClose: () => void;
-  confirmColor?: string;
+}
+
+interface Replies {
+  askToSignIn: () => void;
+  tellCopied: () => void;
 }
 
 const openSignIn = () => openRoute('FullScreenLogin', { screenType: 'full' });
 
-/** What every share menu does, whatever it looks like. */
+/** What every share menu offers, whatever it looks like; nothing until it is known what there is. */
 function useEntries(
-  { target, onClose }: ShareEntriesOptions,
-  replies: { askToSignIn: () => void; tellCopied: () => void },
-) {
+  { target, onClose }: ShareMenuOptions,
+  words: typeof texts,
+  { askToSignIn, tellCopied }: Replies,
+): MenuEntry[] | undefined {
+  const labels = useTexts(words);
   const [channels, setChannels] = useState<Channel[]>();
   const close = useEffectEvent(onClose);
   useEffect(() => void findChannels().then(setChannels), []);
@@ -37,40 +43,56 @@ function useEntries(
     if (!link) return;
     clipboard
       .write(link)
-      .then(replies.tellCopied, (error: Error) => console.warn('clipboard:', error.name));
+      .then(tellCopied, (error: Error) => console.warn('clipboard:', error.name));
   }
 
-  return {
-    /** Undefined until it is known which apps there are. */
-    channels,
-    isReady: target !== undefined,
-    press(entry: ShareEntry) {
-      if (!target) return;
-      if (entry === 'copy') {
-        copy();
-      } else if (getState().my_profile.id === -1) {
-        replies.askToSignIn();
-      } else {
-        onClose();
-        target.share(entry);
-      }
-    },
-  };
+  function share(channel: Channel) {
+    if (getState().my_profile.id === -1) {
+      askToSignIn();
+    } else {
+      onClose();
+      target?.share(channel);
+    }
+  }
+
+  return (
+    channels &&
+    [...channels, 'copy' as const].map((name) => ({
+      name,
+      picture: pictures[name],
+      label: labels[name],
+      isDisabled: !target,
+      onPress: () => (name === 'copy' ? copy() : share(name)),
+    }))
+  );
+}
+
+interface FullOptions extends ShareMenuOptions {
+  /** The colour of the way to the sign-in. */
+  confirmColor?: string;
+  words?: typeof texts;
 }
 
 /** For menus that answer in their own layer: `replies` belongs into it. */
-export function useShareEntries(options: ShareEntriesOptions) {
-  const { onClose, confirmColor } = options;
-  const words = useTexts(texts);
+export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOptions) {
+  const { onClose } = menu;
+  const { copied } = useTexts(texts);
   const [isAsking, setAsking] = useState(false);
   const [isCopied, setCopied] = useState(false);
-  const entries = useEntries(options, {
+  const entries = useEntries(menu, words, {
     askToSignIn: () => setAsking(true),
     tellCopied: () => setCopied(true),
   });
   const replies = (
     <>
-      <ScreenToast text={isCopied ? words.copied : ''} ms={360} onClosed={onClose} />
+      <ScreenToast
+        text={isCopied ? copied : ''}
+        ms={360}
+        onClosed={() => {
+          setCopied(false);
+          onClose();
+        }}
+      />
       <LoginDialog
         visible={isAsking}
         confirmColor={confirmColor}
@@ -82,17 +104,17 @@ export function useShareEntries(options: ShareEntriesOptions) {
       />
     </>
   );
-  return { ...entries, replies };
+  return { entries, replies };
 }
 
 /** For menus over a film: they leave at once, and the answer shows above the picture. */
-export function useBriefShareEntries(options: ShareEntriesOptions) {
-  const words = useTexts(texts);
-  return useEntries(options, {
-    askToSignIn: () => void askForLogin({}, options.onClose),
+export function useBriefShareEntries(menu: ShareMenuOptions) {
+  const { copied } = useTexts(texts);
+  return useEntries(menu, texts, {
+    askToSignIn: () => void askForLogin({}, menu.onClose),
     tellCopied() {
-      showToast(words.copied, 1000);
-      options.onClose();
+      showToast(copied, 1000);
+      menu.onClose();
     },
   });
 }

@@ -1,0 +1,66 @@
+import { useState, type ReactNode } from 'react';
+import { usePageFocus } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import type { AppState } from '@/core/state/records';
+import { useTexts } from '@/core/state/language';
+import { ReportDialog } from '@/shared/reports/ReportDialog';
+import { texts as reportTexts } from '@/shared/reports/texts';
+import { reportedId, type ReportedKind } from '@/shared/reports/tipOff';
+import type { MenuEntry } from '@/shared/sharing/DropDown';
+import { pictures } from '@/shared/sharing/pictures';
+import { showCode } from '@/shared/sharing/share';
+import { texts as shareTexts } from '@/shared/sharing/texts';
+import { TileSheet } from '@/shared/sharing/TileSheet';
+import { texts } from './texts';
+
+interface ContentMenuProps {
+  kind: ReportedKind;
+  /** Undefined while the page loads it; the entries then do nothing. */
+  record: object | undefined;
+  flag: keyof AppState;
+  onClose: () => void;
+  favorite?: MenuEntry;
+  children?: ReactNode;
+}
+
+/**
+ * What can be done with the content of a tablet's page. The header's button opens it through the
+ * app state, and only the page that is shown answers.
+ */
+export function ContentMenu({ kind, record, flag, onClose, favorite, children }: ContentMenuProps) {
+  const words = useTexts({ ...texts, share: shareTexts.share, report: reportTexts.report });
+  const isAsked = useAppState((state) => state[flag] === true);
+  const isOnTop = usePageFocus();
+  const [isReporting, setReporting] = useState(false);
+  const id = reportedId(kind, record);
+  const isDisabled = id === undefined;
+
+  const share = () => {
+    onClose();
+    if (record) showCode(kind, record);
+  };
+  const entries = [
+    { name: 'share', picture: pictures.share, label: words.share, isDisabled, onPress: share },
+    ...(favorite ? [{ ...favorite, isDisabled }] : []),
+    {
+      name: 'report',
+      picture: pictures.report,
+      label: words.report,
+      isDisabled,
+      onPress: () => setReporting(true),
+    },
+  ];
+  return (
+    <TileSheet visible={isAsked && isOnTop} entries={entries} label={words.menu} onClose={onClose}>
+      {children}
+      {id !== undefined && (
+        <ReportDialog
+          visible={isReporting}
+          kind={kind}
+          id={id}
+          onClose={() => setReporting(false)}
+        />
+      )}
+    </TileSheet>
+  );
+}

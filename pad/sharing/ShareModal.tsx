@@ -1,0 +1,18 @@
+import { useLazy } from '@/core/navigation/useLazy';
+import { dispatch, useAppState } from '@/core/state';
+import { setShareModal } from '@/core/state/actions';
+import type { QrCardProps } from './QrCard';
+
+const loadCard = () => import('./QrCard');
+
+/** Shows the link that a screen wants to share, over every page. */
+export function ShareModal() {
+  const isVisible = useAppState((state) => state.share_modal_visible ?? false);
+  const link = useAppState((state) => state.share_modal_url ?? '');
+  const { component: Card } = useLazy<QrCardProps>(link ? loadCard : undefined);
+  return (
+    Card && (
+      <Card visible={isVisible} link={link} onClose={() => dispatch(setShareModal(false, link))} />
+    )
+  );
+}

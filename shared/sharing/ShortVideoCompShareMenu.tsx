@@ -1,0 +1,139 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Backdrop } from '@/core/kit/Backdrop';
+import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, shadows } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { shownEpisode, type SharedSeries } from './episodes';
+import { menuKeys } from './menuKeys';
+import { contentTarget } from './share';
+import { texts } from './texts';
+import { useBriefShareEntries } from './useShareEntries';
+
+interface ShortVideoCompShareMenuProps {
+  shortVideoComp: SharedSeries | undefined;
+  /** The place of the episode that is watched. */
+  shortVideoIndex?: number;
+  /** How far the button that opened the menu stays from the right edge. */
+  menuRight?: number;
+  onClose: () => void;
+}
+
+const GAP = sized(5);
+
+/** A dark card over the film, drawn within its page so that it turns with it. */
+export default function ShortVideoCompShareMenu({
+  shortVideoComp,
+  shortVideoIndex,
+  menuRight = 0,
+  onClose,
+}: ShortVideoCompShareMenuProps) {
+  const words = useTexts(texts);
+  const { width: windowWidth } = useWindowDimensions();
+  const bottom = useBottomInset() + sized(62);
+  const target = contentTarget('shortVideo', shownEpisode(shortVideoComp, shortVideoIndex));
+  const entries = useBriefShareEntries({ target, onClose });
+  if (!entries) return null;
+
+  const width = Math.min(windowWidth - sized(20), sized(302));
+  const inner = width - sized(16);
+  const count = entries.length - 1;
+  const isAlone = count === 0;
+  const cellWidth = isAlone ? Math.min(sized(108), inner) : (inner - GAP * (count - 1)) / count;
+  return (
+    <Backdrop
+      color="rgba(0,0,0,0.5)"
+      label={words.share}
+      onTouchOutside={onClose}
+      onBack={onClose}
+      style={styles.page}
+    >
+      <Motion
+        from={{ opacity: 0, y: sized(12) }}
+        to={{}}
+        ms={180}
+        style={[styles.card, { width, bottom, right: Math.max(0, menuRight - sized(7)) }]}
+      >
+        <Text role="heading" style={styles.title}>
+          {words.share}
+        </Text>
+        <View role="menu" aria-label={words.share} style={styles.cells} {...menuKeys}>
+          {entries.map(({ name, picture, label, isDisabled, onPress }) => (
+            <Pressable
+              key={name}
+              role="menuitem"
+              disabled={isDisabled}
+              onPress={onPress}
+              style={({ pressed }) => [
+                styles.cell,
+                { width: cellWidth },
+                pressed && styles.pressed,
+                isDisabled && styles.disabled,
+              ]}
+            >
+              <View style={[styles.ring, isAlone && styles.largeRing]}>
+                <Image source={picture} style={styles.picture} />
+              </View>
+              <Text numberOfLines={2} style={[styles.label, name === 'copy' && styles.copyLabel]}>
+                {label}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </Motion>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { zIndex: 3 },
+  card: {
+    position: 'absolute',
+    borderRadius: sized(14),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.nightLine,
+    backgroundColor: 'rgba(24,28,26,0.94)',
+    boxShadow: shadows.raised,
+  },
+  title: {
+    paddingVertical: sized(10),
+    fontSize: sized(11),
+    lineHeight: sized(14),
+    fontWeight: '600',
+    color: colors.onNightSoft,
+    textAlign: 'center',
+  },
+  cells: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: GAP,
+    rowGap: sized(7),
+    paddingHorizontal: sized(8),
+    paddingBottom: sized(10),
+  },
+  cell: { alignItems: 'center' },
+  pressed: { opacity: 0.72 },
+  disabled: { opacity: 0.4 },
+  ring: {
+    width: sized(46),
+    height: sized(46),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: sized(13),
+    backgroundColor: 'rgba(255,255,255,0.92)',
+  },
+  largeRing: { width: sized(48), height: sized(48) },
+  picture: { width: sized(26), height: sized(26) },
+  label: {
+    minHeight: sized(24),
+    marginTop: sized(4),
+    fontSize: sized(10),
+    lineHeight: sized(12),
+    color: colors.onNight,
+    textAlign: 'center',
+  },
+  copyLabel: { minHeight: sized(26), fontSize: sized(11), lineHeight: sized(14) },
+});

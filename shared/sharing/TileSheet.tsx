@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
+import { Popup } from '@/core/kit/Popup';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, radii } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import type { MenuEntry } from './DropDown';
+import { menuKeys } from './menuKeys';
+import { texts } from './texts';
+import { usePresence } from './usePresence';
+
+const SLIDE_MS = 240;
+const TILE = sized(52);
+const CELL = sized(70);
+const isTablet = info.layout === 'tablet';
+
+interface TileSheetProps {
+  visible: boolean;
+  entries: readonly MenuEntry[];
+  label: string;
+  onClose: () => void;
+  /** What belongs to the menu's layer, such as its toast. */
+  children?: ReactNode;
+}
+
+/** A menu of tiles that slides up from the bottom, with a bar to cancel it. */
+export function TileSheet({ visible, entries, label, onClose, children }: TileSheetProps) {
+  const words = useTexts(texts);
+  const { width, height } = useWindowDimensions();
+  const bottom = useBottomInset();
+  const isThere = usePresence(visible, SLIDE_MS);
+  // On phones whole columns stand in the middle; a tablet's start at the left.
+  const grid = isTablet ? styles.fromLeft : { width: CELL * Math.floor(width / CELL - 0.15) };
+
+  return (
+    <Popup visible={isThere} onClose={onClose} label={label} style={styles.window}>
+      <Motion
+        from={{ y: height / 2 }}
+        to={{ y: visible ? 0 : height / 2 }}
+        ms={SLIDE_MS}
+        style={[styles.sheet, { paddingBottom: bottom }]}
+      >
+        <View role="menu" aria-label={label} style={[styles.grid, grid]} {...menuKeys}>
+          {entries.map(({ name, picture, label, isDisabled, onPress }) => (
+            <Pressable
+              key={name}
+              role="menuitem"
+              disabled={isDisabled}
+              onPress={onPress}
+              style={({ pressed }) => [
+                styles.cell,
+                pressed && styles.pressed,
+                isDisabled && styles.disabled,
+              ]}
+            >
+              <View style={styles.tile}>
+                <Image source={picture} style={styles.picture} />
+              </View>
+              <Text style={styles.label}>{label}</Text>
+            </Pressable>
+          ))}
+        </View>
+        <Pressable
+          role="button"
+          onPress={onClose}
+          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+        >
+          <Text style={styles.cancelText}>{words.cancel}</Text>
+        </Pressable>
+      </Motion>
+      {children}
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { justifyContent: 'flex-end', alignItems: 'stretch' },
+  sheet: {
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+    backgroundColor: colors.mist,
+    boxShadow: '0 -2px 8px rgba(29,35,30,0.06), 0 -10px 40px rgba(29,35,30,0.14)',
+  },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    paddingTop: sized(32),
+    paddingBottom: sized(8),
+  },
+  fromLeft: { alignSelf: 'stretch', paddingHorizontal: 28 },
+  cell: { width: CELL, alignItems: 'center', marginBottom: sized(18) },
+  pressed: { opacity: 0.5 },
+  disabled: { opacity: 0.4 },
+  tile: {
+    width: TILE,
+    height: TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: sized(10),
+    backgroundColor: colors.paper,
+  },
+  picture: { width: sized(36), height: sized(36) },
+  label: {
+    marginTop: sized(7),
+    fontSize: sized(11),
+    lineHeight: sized(14),
+    color: colors.inkSoft,
+    textAlign: 'center',
+  },
+  cancel: {
+    height: sized(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  cancelText: { fontSize: sized(17), color: colors.ink },
+});
