@@ -2,35 +2,35 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { info } from '@/core/device/info';
 
-import { scale } from './scale';
+import { sized } from './sized';
 
 export const CAPSULE_PAGE_BG = 'rgb(255, 253, 248)';
 export const CAPSULE_PLACEHOLDER = '#9a9a9a';
 export const CAPSULE_CHECK_COLOR = '#2a2418';
 
 const isIos = info.os === 'ios';
-const inputSize = scale(isIos ? 16 : 15.5);
+const inputSize = sized(isIos ? 16 : 15.5);
 
 const card: ViewStyle = {
   width: '100%',
-  minHeight: scale(48),
-  marginBottom: scale(11),
-  paddingHorizontal: scale(16),
+  minHeight: sized(48),
+  marginBottom: sized(11),
+  paddingHorizontal: sized(16),
   justifyContent: 'center',
-  borderRadius: scale(12),
+  borderRadius: sized(12),
   borderWidth: StyleSheet.hairlineWidth,
   borderColor: 'rgba(48, 42, 34, 0.1)',
   backgroundColor: 'rgba(255, 254, 251, 0.96)',
   boxShadow: '0 1px 4px rgba(42, 36, 24, 0.04)',
 };
-const cardWithAction: ViewStyle = { ...card, paddingRight: scale(12) };
+const cardWithAction: ViewStyle = { ...card, paddingRight: sized(12) };
 
 const input: TextStyle = {
   width: '100%',
-  paddingVertical: scale(12),
+  paddingVertical: sized(12),
   paddingHorizontal: 0,
   fontSize: inputSize,
-  lineHeight: scale(21),
+  lineHeight: sized(21),
   color: '#1a1a1a',
   backgroundColor: 'transparent',
   outlineStyle: 'solid',
@@ -52,23 +52,23 @@ export const capsuleFormStyles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'flex-start',
-    paddingHorizontal: scale(22),
-    paddingTop: scale(22),
+    paddingHorizontal: sized(22),
+    paddingTop: sized(22),
   },
-  formBody: { width: '100%', maxWidth: scale(360), alignSelf: 'center', alignItems: 'stretch' },
+  formBody: { width: '100%', maxWidth: sized(360), alignSelf: 'center', alignItems: 'stretch' },
   title: {
-    marginBottom: scale(20),
-    fontSize: scale(isIos ? 21 : 20),
-    lineHeight: scale(isIos ? 29 : 28),
+    marginBottom: sized(20),
+    fontSize: sized(isIos ? 21 : 20),
+    lineHeight: sized(isIos ? 29 : 28),
     fontWeight: 'bold',
     color: '#1a1a1a',
     textAlign: 'center',
   },
   tip: {
-    marginTop: scale(8),
-    marginBottom: scale(4),
-    fontSize: scale(13),
-    lineHeight: scale(18),
+    marginTop: sized(8),
+    marginBottom: sized(4),
+    fontSize: sized(13),
+    lineHeight: sized(18),
     color: '#888',
     textAlign: 'center',
   },
@@ -77,41 +77,41 @@ export const capsuleFormStyles = StyleSheet.create({
   validCodeCard: cardWithAction,
   multiLineCard: {
     ...card,
-    minHeight: scale(120),
-    paddingVertical: scale(12),
+    minHeight: sized(120),
+    paddingVertical: sized(12),
     justifyContent: 'flex-start',
   },
-  inputField: { ...input, paddingRight: scale(52) },
+  inputField: { ...input, paddingRight: sized(52) },
   inputFieldPlain: input,
-  inputFieldCode: { ...input, paddingRight: scale(108) },
+  inputFieldCode: { ...input, paddingRight: sized(108) },
   inputFieldMulti: {
     ...input,
-    minHeight: scale(96),
+    minHeight: sized(96),
     paddingVertical: 0,
-    lineHeight: scale(22),
+    lineHeight: sized(22),
     textAlignVertical: 'top',
   },
-  sideAction: { ...overRightEnd, right: scale(14) },
-  sideActionText: { fontSize: scale(13), color: '#888' },
-  getCodeButton: { ...overRightEnd, right: scale(12), maxWidth: scale(120) },
-  getCodeLabel: { fontSize: scale(13), color: '#5a7aaa', textAlign: 'right' },
+  sideAction: { ...overRightEnd, right: sized(14) },
+  sideActionText: { fontSize: sized(13), color: '#888' },
+  getCodeButton: { ...overRightEnd, right: sized(12), maxWidth: sized(120) },
+  getCodeLabel: { fontSize: sized(13), color: '#5a7aaa', textAlign: 'right' },
   sentCodeCount: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    right: scale(16),
-    fontSize: scale(13),
-    lineHeight: scale(48),
+    right: sized(16),
+    fontSize: sized(13),
+    lineHeight: sized(48),
     color: '#999',
     textAlignVertical: 'center',
   },
   primaryButton: {
     width: '100%',
-    height: scale(48),
-    marginTop: scale(16),
+    height: sized(48),
+    marginTop: sized(16),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scale(14),
+    borderRadius: sized(14),
     backgroundColor: '#2a2418',
     boxShadow: '0 2px 5px rgba(42, 36, 24, 0.08)',
   },
@@ -121,10 +121,10 @@ export const capsuleFormStyles = StyleSheet.create({
     letterSpacing: 0.15,
     color: '#FFFFFF',
   },
-  linkButton: { marginTop: scale(14), alignSelf: 'center', paddingVertical: scale(4) },
+  linkButton: { marginTop: sized(14), alignSelf: 'center', paddingVertical: sized(4) },
   linkButtonText: {
-    fontSize: scale(13.5),
-    lineHeight: scale(19),
+    fontSize: sized(13.5),
+    lineHeight: sized(19),
     color: '#888',
     textAlign: 'center',
   },

@@ -1,8 +1,12 @@
 import type { RouteRow, StackTable } from '@/core/navigation/table';
+import { identitySignUp } from './account';
 import { headerButton } from './headerButton';
 import { headers } from './headers';
 
 const plain = headers.plain;
+
+/** The way to an account above the sections leads back to whoever asked for the sign-in. */
+const full = { screenType: 'full' };
 
 /** The pages that cover the sections. */
 export const overAll = {
@@ -19,18 +23,46 @@ export const overAll = {
   FullAddressSelect: { header: plain, title: ['选择地址', '選擇地址'] },
   FullAddressAdd: { header: plain, title: ['添加地址', '添加地址'] },
   FullAddressEdit: { header: plain, title: ['编辑地址', '編輯地址'], needsParams: true },
-  FullScreenLogin: { header: plain, title: ['登录', '登入'] },
-  FullScreenSignUp: { header: headers.clear },
-  FullScreenSignUpByWeChat: { header: plain, hasBackText: true, needsParams: true },
-  FullScreenSignUpByQQ: { header: plain, hasBackText: true, needsParams: true },
-  FullScreenSignUpByApple: { header: plain, hasBackText: true, needsParams: true },
+  FullScreenLogin: {
+    screen: () => import('@/pad/account/Login'),
+    header: plain,
+    title: ['登录', '登入'],
+    params: full,
+  },
+  FullScreenSignUp: {
+    screen: () => import('@/pad/account/SignUp'),
+    header: headers.clear,
+    params: full,
+  },
+  FullScreenSignUpByWeChat: {
+    screen: identitySignUp,
+    header: plain,
+    hasBackText: true,
+    params: { ...full, provider: 'wechat' },
+  },
+  FullScreenSignUpByQQ: {
+    screen: identitySignUp,
+    header: plain,
+    hasBackText: true,
+    params: { ...full, provider: 'qq' },
+  },
+  FullScreenSignUpByApple: {
+    screen: identitySignUp,
+    header: plain,
+    hasBackText: true,
+    params: { ...full, provider: 'apple' },
+  },
   FullScreenUserAgreement: {
     screen: () => import('@/shared/legal/UserAgreement'),
     header: plain,
     title: ['服务协议', '服務協議'],
   },
   FullScreenCustomerService: { header: plain, title: ['联系我们', '聯繫我們'] },
-  FullScreenResetPassword: { header: plain, title: ['重置密码', '重置密碼'] },
+  FullScreenResetPassword: {
+    screen: () => import('@/shared/account/passwords/ResetPassword'),
+    header: plain,
+    title: ['重置密码', '重置密碼'],
+  },
   FullScreenSetEmail: { header: plain, title: ['设置邮箱', '設定郵箱'] },
   VipUserAgreement: { header: plain, title: ['会员用户协议', '會員用戶協議'] },
   PortraitMusicVideosFlat: { presentation: 'push' },

@@ -1,32 +1,60 @@
 import type { RouteRow, RouteRows } from '@/core/navigation/table';
 import { headers } from '../headers';
 
+/** The way to an account above the tabs leads back to whoever asked for the sign-in. */
+const full = { screenType: 'full' };
+
 /** Signing up with an identity of another service: no title, only the way back. */
-const identitySignUp: RouteRow = { header: headers.plain, needsParams: true, hasBackText: true };
+const identitySignUp = (provider: string, params = {}): RouteRow => ({
+  screen: () => import('@/shared/account/identities/SignUpByIdentity'),
+  header: headers.plain,
+  hasBackText: true,
+  params: { provider, ...params },
+});
 
 /** The listener's account, profile and settings. */
 export const account: RouteRows = {
-  MyPage: {},
-  FullScreenLogin: { header: headers.plain, title: ['登录', '登入', 'Login'] },
-  SignUp: {},
-  FullScreenSignUp: {},
-  SignUpByWeChat: identitySignUp,
-  SignUpByQQ: identitySignUp,
-  SignUpByApple: identitySignUp,
-  FullScreenSignUpByWeChat: identitySignUp,
-  FullScreenSignUpByQQ: identitySignUp,
-  FullScreenSignUpByApple: identitySignUp,
-  ResetPassword: { header: headers.plain, title: ['重置密码', '重置密碼', 'Reset Password'] },
-  FullScreenResetPassword: {
+  MyPage: { screen: () => import('@/phone/mine/MyPage') },
+  FullScreenLogin: {
+    screen: () => import('@/phone/account/Login'),
+    header: headers.plain,
+    title: ['登录', '登入', 'Login'],
+    params: full,
+  },
+  SignUp: { screen: () => import('@/phone/account/SignUp') },
+  FullScreenSignUp: { screen: () => import('@/phone/account/SignUp'), params: full },
+  SignUpByWeChat: identitySignUp('wechat'),
+  SignUpByQQ: identitySignUp('qq'),
+  SignUpByApple: identitySignUp('apple'),
+  FullScreenSignUpByWeChat: identitySignUp('wechat', full),
+  FullScreenSignUpByQQ: identitySignUp('qq', full),
+  FullScreenSignUpByApple: identitySignUp('apple', full),
+  ResetPassword: {
+    screen: () => import('@/shared/account/passwords/ResetPassword'),
     header: headers.plain,
     title: ['重置密码', '重置密碼', 'Reset Password'],
   },
-  ChangePassword: { header: headers.plain, title: ['修改密码', '修改密碼', 'Change Password'] },
+  FullScreenResetPassword: {
+    screen: () => import('@/shared/account/passwords/ResetPassword'),
+    header: headers.plain,
+    title: ['重置密码', '重置密碼', 'Reset Password'],
+  },
+  ChangePassword: {
+    screen: () => import('@/shared/account/passwords/ChangePassword'),
+    header: headers.plain,
+    title: ['修改密码', '修改密碼', 'Change Password'],
+    isTitledByPage: true,
+  },
   SocialAccounts: {
+    screen: () => import('@/shared/account/identities/SocialAccounts'),
     header: headers.plain,
     title: ['第三方账号绑定', '第三方賬號綁定', 'Social Account'],
   },
-  RemoveAccount: { header: headers.plain, title: ['注销账号', '註銷賬號', 'Remove Account'] },
+  RemoveAccount: {
+    screen: () => import('@/shared/account/removal/RemoveAccount'),
+    header: headers.plain,
+    title: ['注销账号', '註銷賬號', 'Remove Account'],
+  },
 
   Profile: {
     identity: 'username',
@@ -47,7 +75,11 @@ export const account: RouteRows = {
     title: ['屏蔽用户列表', '屏蔽用戶列錶', 'Shield Profiles'],
   },
 
-  Settings: { header: headers.plain, title: ['设置', '設定', 'Settings'] },
+  Settings: {
+    screen: () => import('@/shared/settings/Settings'),
+    header: headers.plain,
+    title: ['设置', '設定', 'Settings'],
+  },
   Languages: { header: headers.plain, title: ['语言设置', '語言設定', 'Languages'] },
   ClearCache: { header: headers.plain, title: ['清理缓存', '清理緩存', 'Clear Cache'] },
   AppThemes: { header: headers.skins, title: ['App主题', 'App主题', 'App Themes'] },

@@ -67,7 +67,9 @@ async function resetPassword(call: Call) {
   if (refusal !== null) return refused(refusal);
   useUpCode(state, 'reset_password', email);
   user.password = await hashPassword(password);
+  // Whoever was signed in elsewhere no longer is; the one who asked stays.
   endSessions(state, user);
+  if (call.user === user) call.signIn(user);
   return { success: true };
 }
 

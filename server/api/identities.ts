@@ -105,11 +105,10 @@ function bind(provider: Provider) {
   };
 }
 
-/** The last identity goes only when the user has another way to sign in. */
+/** An identity goes only when the user has another way to sign in. */
 function refuseUnbinding(user: User | null, provider: Provider) {
   if (!user) return 15101;
   if (!user.identities[provider]) return 15301;
-  if (Object.keys(user.identities).length > 1) return null;
   if (user.username_is_automatic) return 15102;
   return user.email === '' ? 15103 : null;
 }

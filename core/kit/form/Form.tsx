@@ -1,0 +1,46 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+
+export type FormProps = {
+  children: ReactNode;
+  /** Runs when the listener sends the form, by its button or by the keyboard. */
+  onSubmit: () => void;
+  /** Whose password this form changes, for a password manager. */
+  username?: string;
+};
+
+interface Context {
+  submit: () => void;
+  inputs: Map<string, TextInput>;
+}
+
+const FormContext = createContext<Context>({ submit: () => {}, inputs: new Map() });
+
+/** Fields that are sent together. The keyboard leads from each to the next, and sends from the last. */
+export function Form({ children, onSubmit }: FormProps) {
+  const [inputs] = useState(() => new Map<string, TextInput>());
+  return <FormContext value={{ submit: onSubmit, inputs }}>{children}</FormContext>;
+}
+
+export const useSubmit = () => use(FormContext).submit;
+
+/** What a field's input needs to be part of its form. */
+export function useFormInput(name: string, error?: { id: string; text: string }): TextInputProps {
+  const { submit, inputs } = use(FormContext);
+  return {
+    ...{
+      ref(input: TextInput | null) {
+        if (input) inputs.set(name, input);
+        return () => void inputs.delete(name);
+      },
+    },
+    accessibilityHint: error?.text,
+    submitBehavior: 'submit',
+    onSubmitEditing() {
+      const names = [...inputs.keys()];
+      const next = inputs.get(names[names.indexOf(name) + 1] ?? '');
+      if (next) next.focus();
+      else submit();
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { createContext, use, useRef } from 'react';
+import type { TextInputProps } from 'react-native';
+import type { FormProps } from './Form';
+
+const Submit = createContext<() => void>(() => {});
+
+/** Browsers paint what they fill in by themselves; the field's card has its own ground. */
+const plainAutofill = `
+  input:-webkit-autofill { transition: background-color 1000000s, color 1000000s; }
+`;
+
+/** A form of the page, so that password managers know what belongs together and when it is sent. */
+export function Form({ children, onSubmit, username }: FormProps) {
+  const form = useRef<HTMLFormElement>(null);
+  return (
+    <Submit value={() => form.current?.requestSubmit()}>
+      <style href="corvala-form" precedence="default">
+        {plainAutofill}
+      </style>
+      <form
+        ref={form}
+        method="post"
+        noValidate
+        style={{ display: 'contents' }}
+        onSubmit={(event) => {
+          event.preventDefault();
+          onSubmit();
+        }}
+      >
+        {username && <input hidden readOnly autoComplete="username" value={username} />}
+        {children}
+        <input hidden type="submit" />
+      </form>
+    </Submit>
+  );
+}
+
+export const useSubmit = () => use(Submit);
+
+/** What a field's input needs to be part of its form: the Enter key sends it by itself. */
+export function useFormInput(name: string, error?: { id: string }): TextInputProps {
+  const attributes = {
+    ref(input: unknown) {
+      if (input) (input as HTMLInputElement).name = name;
+    },
+    'aria-invalid': error ? true : undefined,
+    'aria-describedby': error?.id,
+  };
+  return { ...attributes, blurOnSubmit: false };
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { info } from '@/core/device/info';
+import { useOrientation } from '@/core/device/orientation/useOrientation';
+import { capsuleFormStyles as form } from '../capsuleForm';
+import { useContentBottomPad } from '../safeArea';
+
+const isPhone = info.layout === 'phone';
+
+/** Scrolls what is typed into clear of the keyboard. Buttons answer while it is open. */
+export function KeyboardAwarePage({
+  children,
+  style,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={info.os === 'android'} style={styles.fill}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={form.scroll}
+        contentContainerStyle={style}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+interface FormPageProps {
+  children: ReactNode;
+  /** How much of a tablet's window the column takes, upright and lying. */
+  width?: { PORTRAIT: DimensionValue; LANDSCAPE: DimensionValue };
+}
+
+const usualWidth = { PORTRAIT: '57.6%', LANDSCAPE: '40%' } as const;
+
+/** A page that holds one form, as a column in its middle. */
+export function FormPage({ children, width = usualWidth }: FormPageProps) {
+  const orientation = useOrientation();
+  const paddingBottom = useContentBottomPad();
+  return (
+    <View style={form.page}>
+      <KeyboardAwarePage style={[form.content, !isPhone && styles.onTablet, { paddingBottom }]}>
+        <View style={isPhone ? form.formBody : { width: width[orientation] }}>{children}</View>
+      </KeyboardAwarePage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  onTablet: { paddingTop: 50, paddingHorizontal: 0 },
+});

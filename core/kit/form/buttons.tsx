@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { capsuleFormStyles as form } from '../capsuleForm';
+import { PageLoading } from '../PageLoading';
+import { Text } from '../Text';
+import { useSubmit } from './Form';
+
+interface ButtonProps {
+  label: string;
+  /** What it asked for is under way; its form ignores presses meanwhile. */
+  isBusy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface SubmitButtonProps extends ButtonProps {
+  /** Turns its words grey while it is busy, instead of replacing them. */
+  keepsLabel?: boolean;
+}
+
+/** Sends its form. */
+export function SubmitButton({ label, isBusy = false, keepsLabel, style }: SubmitButtonProps) {
+  const submit = useSubmit();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={isBusy}
+      onPress={submit}
+      style={({ pressed }) => [form.primaryButton, style, pressed && styles.pressed]}
+    >
+      {isBusy && !keepsLabel ? (
+        <PageLoading color="white" />
+      ) : (
+        <Text numberOfLines={1} style={[form.primaryButtonText, isBusy && styles.waiting]}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+/** A quieter way on, below the form's button. */
+export function LinkButton({
+  label,
+  onPress,
+  isBusy,
+  style,
+}: ButtonProps & { onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={isBusy}
+      onPress={onPress}
+      hitSlop={8}
+      style={({ pressed }) => [form.linkButton, style, pressed && styles.pressed]}
+    >
+      <Text style={[form.linkButtonText, isBusy && styles.waiting]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  waiting: { color: '#b5b5b5' },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import branch from '@/assets/pictures/account/branch.svg';
+import hills from '@/assets/pictures/account/hills.svg';
+import { useOrientation } from '@/core/device/orientation/useOrientation';
+import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
+import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { MyPageHeaderRight } from '@/pad/shell/MyPageHeaderRight';
+import { SignInForm } from '@/shared/account/signIn/SignInForm';
+import { SocialSignIn } from '@/shared/account/signIn/SocialSignIn';
+import { useSignedIn } from '@/shared/account/signIn/useSignedIn';
+import { useAccountWay } from '@/shared/account/useAccountWay';
+import { useAgreement } from '@/shared/account/useAgreement';
+import SignUp from './SignUp';
+import { useFormWidth } from './sizes';
+import { FADE_MS, useCrossFade } from './useCrossFade';
+
+interface LoginProps {
+  showSettings?: boolean;
+  /** It stands as the My page itself, below the sections' bar. */
+  isBottomPage?: boolean;
+}
+
+export default function Login({ showSettings = false, isBottomPage = false }: LoginProps) {
+  const agreement = useAgreement();
+  const onSignedIn = useSignedIn(isBottomPage);
+  const { open } = useAccountWay();
+  const orientation = useOrientation();
+  const maxWidth = useFormWidth(orientation);
+  const barInset = useTopTabBarInset();
+  const safeTop = useTopInset();
+  const safeBottom = useBottomInset();
+  const top = isBottomPage ? barInset : safeTop;
+  const { shown, isVisible, show } = useCrossFade<'signIn' | 'signUp'>('signIn');
+
+  return (
+    <View style={form.page}>
+      <Image source={branch} resizeMode="contain" style={[styles.branch, { top }]} />
+      <Image
+        source={hills}
+        resizeMode="contain"
+        style={[styles.hills, { bottom: 104 + safeBottom }]}
+      />
+      <KeyboardAwarePage
+        style={[styles.content, { paddingTop: top + 16, paddingBottom: 72 + safeBottom }]}
+      >
+        <Motion
+          to={{ opacity: isVisible ? 1 : 0 }}
+          ms={FADE_MS}
+          style={[styles.column, { maxWidth }]}
+        >
+          {shown === 'signUp' ? (
+            <SignUp embedded orientation={orientation} onSwitchToLogin={() => show('signIn')} />
+          ) : (
+            <>
+              <SignInForm
+                agreement={agreement}
+                onSignedIn={onSignedIn}
+                toSignUp={() => (isBottomPage ? show('signUp') : open('SignUp'))}
+              />
+              <SocialSignIn agreement={agreement} onSignedIn={onSignedIn} />
+            </>
+          )}
+        </Motion>
+        {showSettings && <MyPageHeaderRight style={[styles.settings, { top }]} />}
+      </KeyboardAwarePage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  branch: {
+    position: 'absolute',
+    left: 0,
+    width: 168,
+    height: 126,
+    opacity: 0.96,
+    pointerEvents: 'none',
+  },
+  hills: {
+    position: 'absolute',
+    right: 0,
+    width: 124,
+    height: 92,
+    opacity: 0.96,
+    pointerEvents: 'none',
+  },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 28,
+  },
+  column: { width: '100%' },
+  settings: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import branch from '@/assets/pictures/account/branch.svg';
+import hills from '@/assets/pictures/account/hills.svg';
+import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
+import { Image } from '@/core/kit/Image';
+import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, scale } from '@/core/kit/scale';
+import { MyPageHeaderRight } from '@/phone/mine/headerButtons';
+import { SignInForm } from '@/shared/account/signIn/SignInForm';
+import { SocialSignIn } from '@/shared/account/signIn/SocialSignIn';
+import { useSignedIn } from '@/shared/account/signIn/useSignedIn';
+import { useAccountWay } from '@/shared/account/useAccountWay';
+import { useAgreement } from '@/shared/account/useAgreement';
+
+interface LoginProps {
+  showSettings?: boolean;
+  /** It stands as the My page itself, between the status bar and the tabs. */
+  isBottomPage?: boolean;
+}
+
+export default function Login({ showSettings = false, isBottomPage = false }: LoginProps) {
+  const agreement = useAgreement();
+  const onSignedIn = useSignedIn(isBottomPage);
+  const { open } = useAccountWay();
+  const topInset = useTopInset();
+  const bottomInset = useBottomInset();
+  const top = isBottomPage ? topInset : 0;
+  const bars = MINI_PLAYER_HEIGHT + BOTTOM_TAB_HEIGHT + scale(10);
+  const bottom = bottomInset + (isBottomPage ? bars : scale(28));
+
+  return (
+    <View style={form.page}>
+      <Image source={branch} resizeMode="contain" style={[styles.branch, { top }]} />
+      <Image source={hills} resizeMode="contain" style={[styles.hills, { bottom }]} />
+      <KeyboardAwarePage style={[styles.content, { paddingTop: top }]}>
+        <View style={styles.column}>
+          <SignInForm
+            agreement={agreement}
+            onSignedIn={onSignedIn}
+            toSignUp={() => open('SignUp')}
+          />
+          <SocialSignIn agreement={agreement} onSignedIn={onSignedIn} />
+        </View>
+        {showSettings && <MyPageHeaderRight style={[styles.settings, { top }]} />}
+      </KeyboardAwarePage>
+    </View>
+  );
+}
+
+const branchHeight = scale(90.64);
+const hillsHeight = scale(59.26);
+
+const styles = StyleSheet.create({
+  branch: {
+    position: 'absolute',
+    left: 0,
+    width: scale(120),
+    height: branchHeight,
+    pointerEvents: 'none',
+  },
+  hills: {
+    position: 'absolute',
+    right: 9,
+    width: scale(80),
+    height: hillsHeight,
+    pointerEvents: 'none',
+  },
+  content: { alignItems: 'center', paddingBottom: hillsHeight + scale(24) },
+  column: { width: '72%', maxWidth: scale(281), marginTop: branchHeight },
+  settings: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { CheckBox } from '@/core/kit/CheckBox';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { Shaking } from './Shaking';
+import { agreementTexts } from './texts';
+import { useAccountWay } from './useAccountWay';
+import type { Agreement } from './useAgreement';
+
+export function AgreementRow({ agreement }: { agreement: Agreement }) {
+  const { isAccepted, toggle, reminders } = agreement;
+  const t = useTexts(agreementTexts);
+  const { open } = useAccountWay();
+  return (
+    <Shaking times={reminders}>
+      <View style={styles.row}>
+        <Pressable
+          role="checkbox"
+          aria-checked={isAccepted}
+          aria-label={`${t.prefix}${t.link}`}
+          onPress={toggle}
+          hitSlop={5}
+          style={styles.choice}
+        >
+          <CheckBox
+            value={isAccepted}
+            size={info.os === 'ios' ? 16 : 15}
+            selectedBackgroundColor="#444"
+          />
+          <Text allowFontScaling style={styles.text}>
+            {t.prefix}
+          </Text>
+        </Pressable>
+        <Pressable role="button" onPress={() => open('UserAgreement')} hitSlop={5}>
+          <Text allowFontScaling style={[styles.text, styles.link]}>
+            {t.link}
+          </Text>
+        </Pressable>
+      </View>
+    </Shaking>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: sized(6),
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
+  text: { fontSize: sized(12.5), lineHeight: sized(20), color: colors.inkSoft },
+  link: { color: colors.leafInk },
+});

@@ -1,0 +1,105 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { FormPage } from '@/core/kit/form/FormPage';
+import { showAlert } from '@/core/kit/overlay';
+import { Text } from '@/core/kit/Text';
+import { navigationRef, openRoute, usePageParams } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import type { Identity, Provider } from '../records';
+import { useAccountWay } from '../useAccountWay';
+import { useEnter } from '../useEnter';
+import { useTask } from '../useTask';
+import { forgetOffer, offeredIdentity } from './offer';
+import { bindByPassword, signUpWith } from './requests';
+import { signUpTexts } from './signUpTexts';
+
+/**
+ * For somebody whom another service knows and we don't: a new account, or the one they have.
+ * After a reload nobody remembers who it was, and the sign-in takes the page's place.
+ */
+export default function SignUpByIdentity() {
+  const { provider = 'wechat' } = usePageParams<{ provider: Provider }>();
+  const { isFull } = useAccountWay();
+  const [identity] = useState(() => offeredIdentity(provider));
+
+  useEffect(() => {
+    if (identity) return;
+    if (isFull)
+      navigationRef.dispatch(StackActions.replace('FullScreenLogin', { screenType: 'full' }));
+    else openRoute('MyPage');
+  }, [identity, isFull]);
+
+  return identity ? <Choice provider={provider} identity={identity} /> : null;
+}
+
+function Choice({ provider, identity }: { provider: Provider; identity: Identity }) {
+  const t = useTexts(signUpTexts[provider]);
+  const enter = useEnter();
+  const { isBusy, run } = useTask();
+  const [isBinding, setBinding] = useState(false);
+  const [account, setAccount] = useState('');
+  const [password, setPassword] = useState('');
+
+  async function submit() {
+    const answer = isBinding
+      ? await run(() =>
+          bindByPassword(provider, identity, { username_or_email: account, password }),
+        )
+      : await run(() => signUpWith(provider, identity));
+    if (answer?.outcome === 'signedIn') {
+      forgetOffer();
+      void enter(answer.reply.username);
+    } else if (answer) void showAlert({ message: t[answer.outcome] });
+  }
+
+  function switchMode() {
+    if (isBusy) return;
+    setBinding(!isBinding);
+    setAccount('');
+    setPassword('');
+  }
+
+  return (
+    <FormPage width={columnWidth}>
+      <Form onSubmit={() => void submit()}>
+        <Text role="heading" numberOfLines={1} style={[form.title, styles.title]}>
+          {t.greeting + identity.name}
+        </Text>
+        <Text style={[form.tip, styles.tip]}>{isBinding ? t.bindTip : t.createTip}</Text>
+        {isBinding && (
+          <>
+            <Field
+              name="username_or_email"
+              kind="account"
+              label={t.account}
+              value={account}
+              onChangeText={setAccount}
+            />
+            <Field
+              name="password"
+              kind="password"
+              label={t.password}
+              value={password}
+              onChangeText={setPassword}
+            />
+          </>
+        )}
+        <SubmitButton label={isBinding ? t.bind : t.create} isBusy={isBusy} keepsLabel />
+        <LinkButton
+          label={isBinding ? t.toCreate : t.toBind}
+          isBusy={isBusy}
+          onPress={switchMode}
+        />
+      </Form>
+    </FormPage>
+  );
+}
+
+const columnWidth = { PORTRAIT: '84%', LANDSCAPE: '55%' } as const;
+
+const styles = StyleSheet.create({ title: { marginBottom: 0 }, tip: { marginBottom: 20 } });

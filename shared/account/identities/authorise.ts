@@ -1,0 +1,68 @@
+import { appleSignIn } from '@/core/device/appleSignIn';
+import { keyValue } from '@/core/device/keyValue';
+import { qq } from '@/core/device/qq';
+import { wechat } from '@/core/device/wechat';
+import type { Query } from '@/core/server/url';
+import type { Provider } from '../records';
+import { joinName } from '../rules';
+
+/** Why there is no proof of who somebody is at another service. */
+export type NoProof = 'notInstallWechat' | 'wechatLoginError' | 'notAuthorised';
+
+/** What another service gave the app, as the server wants to see it. */
+export interface Proof {
+  query: Query;
+  /** Apple tells these to the app itself; the others tell them to the server only. */
+  id?: string;
+  name?: string;
+}
+
+const WECHAT_STATE_BYTES = 16;
+
+async function askWechat(): Promise<Proof | NoProof> {
+  if (!(await wechat.isInstalled())) return 'notInstallWechat';
+  const { crypto } = await import('@/core/device/crypto');
+  const state = crypto.randomHex(WECHAT_STATE_BYTES);
+  const answer = await wechat.signIn('snsapi_userinfo', state);
+  if (!answer?.code) return 'notAuthorised';
+  // An answer to another question may bring somebody else's identity.
+  if (answer.state !== state) return 'wechatLoginError';
+  return { query: { code: answer.code } };
+}
+
+async function askQQ(scope: string): Promise<Proof | NoProof> {
+  const answer = await qq.signIn(scope);
+  if (!answer) return 'notAuthorised';
+  const { oauth_consumer_key, access_token, openid } = answer;
+  return { query: { oauth_consumer_key, access_token, openid } };
+}
+
+const nameEntry = '@apple:fullname';
+
+/** Apple tells a name only the first time, so the last one is kept. */
+async function keptName(name: string): Promise<string | undefined> {
+  if (!name) return (await keyValue.get(nameEntry).catch(() => null)) || undefined;
+  keyValue.set(nameEntry, name).catch(() => console.warn('apple name: not kept'));
+  return name;
+}
+
+async function askApple(): Promise<Proof | NoProof> {
+  const answer = await appleSignIn.signIn();
+  if (!answer?.user) return 'notAuthorised';
+  const name = await keptName(joinName(answer.fullName));
+  return { query: { uid: answer.user }, id: answer.user, name };
+}
+
+/** Hands the listener to another service and brings back what it says of them. */
+export async function authorise(
+  provider: Provider,
+  qqScope = 'get_simple_userinfo',
+): Promise<Proof | NoProof> {
+  const services = { wechat: askWechat, qq: () => askQQ(qqScope), apple: askApple };
+  try {
+    return await services[provider]();
+  } catch (error) {
+    console.warn(`${provider} sign-in:`, error instanceof Error ? error.name : 'failed');
+    return 'notAuthorised';
+  }
+}

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { appleSignIn } from '@/core/device/appleSignIn';
+import { info } from '@/core/device/info';
+import { wechat } from '@/core/device/wechat';
+
+/** Which services this device can ask. Only iOS tells beforehand; elsewhere WeChat may be tried. */
+export function useProviders() {
+  const [available, setAvailable] = useState({ wechat: true, apple: info.os === 'ios' });
+  useEffect(() => {
+    if (info.os !== 'ios') return;
+    const tell = (service: 'wechat' | 'apple') => (isThere: boolean) =>
+      setAvailable((before) => ({ ...before, [service]: isThere }));
+    wechat.isInstalled().then(tell('wechat'), () => {});
+    appleSignIn.isAvailable().then(tell('apple'), () => {});
+  }, []);
+  return available;
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { info } from '@/core/device/info';
+import { SubmitButton } from '@/core/kit/form/buttons';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { FormPage } from '@/core/kit/form/FormPage';
+import { showAlert } from '@/core/kit/overlay';
+import { back } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { CodeField } from '../CodeField';
+import { askForResetCode, resetPassword } from '../requests';
+import { faultOfEmail, faultsOfNewPassword } from '../rules';
+import { useMailedCode } from '../useMailedCode';
+import { useTask } from '../useTask';
+import { resetTexts } from './texts';
+import { wordFaults } from './wordFaults';
+
+const empty = { email: '', verification_code: '', new_password: '', input_password_again: '' };
+type Entries = typeof empty;
+
+/** Sets a new password with a code that is mailed to the account's address. */
+export default function ResetPassword() {
+  const t = useTexts(resetTexts);
+  const mailedCode = useMailedCode(askForResetCode);
+  const { isBusy, run } = useTask();
+  const [entries, setEntries] = useState(empty);
+  const [errors, setErrors] = useState<Partial<Entries>>({});
+
+  const entry = (name: keyof Entries) => ({
+    name,
+    value: entries[name],
+    onChangeText: (text: string) => setEntries((before) => ({ ...before, [name]: text })),
+    error: errors[name],
+  });
+
+  const say = (message: string) =>
+    showAlert(
+      info.layout === 'phone' ? { title: t.alertTitle, message, buttons: [t.ok] } : { message },
+    );
+
+  async function askForCode() {
+    if (mailedCode.isWaiting) return;
+    const fault = faultOfEmail(entries.email);
+    setErrors((before) => ({ ...before, email: fault && t[fault] }));
+    if (fault) return;
+    const answer = await mailedCode.askFor(entries.email);
+    if (!answer || answer.outcome === 'sent') return;
+    void say(t[answer.outcome].replace('{seconds}', String(answer.seconds)));
+  }
+
+  async function submit() {
+    const faults = {
+      email: faultOfEmail(entries.email),
+      verification_code: entries.verification_code === '' ? ('inputCode' as const) : undefined,
+      ...faultsOfNewPassword(entries),
+    };
+    setErrors(wordFaults(faults, t));
+    if (Object.values(faults).some(Boolean)) return;
+
+    const outcome = await run(() => resetPassword(entries));
+    if (outcome === 'changed') {
+      await showAlert({ title: t.changeSuccessfully, message: t.savePassword, buttons: [t.ok] });
+      back();
+    } else if (outcome) void say(t[outcome]);
+  }
+
+  return (
+    <FormPage>
+      <Form onSubmit={() => void submit()}>
+        <Field {...entry('email')} kind="accountEmail" label={t.email} />
+        <CodeField
+          {...entry('verification_code')}
+          label={t.code}
+          buttonLabel={t.getCode}
+          onAsk={() => void askForCode()}
+          secondsLeft={mailedCode.secondsLeft}
+        />
+        <Field {...entry('new_password')} kind="newPassword" label={t.newPassword} />
+        <Field {...entry('input_password_again')} kind="newPassword" label={t.newPasswordAgain} />
+        <SubmitButton label={t.confirm} isBusy={isBusy} />
+      </Form>
+    </FormPage>
+  );
+}

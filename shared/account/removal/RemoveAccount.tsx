@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { showAlert, showLoading } from '@/core/kit/overlay';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, radii } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { dispatch, getState } from '@/core/state';
+import { resetMyProfile } from '@/core/state/actions';
+import { useTexts } from '@/core/state/language';
+import { removeAccount } from '../requests';
+import { texts } from './texts';
+
+/** Deletes the listener's account, after two questions. */
+export default function RemoveAccount() {
+  const t = useTexts(texts);
+
+  /** The second question has its buttons the other way round, so that nobody just presses on. */
+  async function isSure() {
+    const danger = { color: colors.seal, bold: true };
+    const first = await showAlert({
+      title: t.alertTitle,
+      message: t.removeTip,
+      buttons: [{ text: t.cancel }, { text: t.remove, ...danger }],
+    });
+    if (first !== 1) return false;
+    const second = await showAlert({
+      title: t.againTitle,
+      message: t.removeTipAgain,
+      buttons: [{ text: t.confirm, ...danger }, { text: t.cancel }],
+    });
+    return second === 0;
+  }
+
+  async function remove() {
+    if (!(await isSure())) return;
+    const userId = getState().my_profile.id;
+    const hideLoading = showLoading(t.removing);
+    const outcome = await removeAccount();
+    hideLoading();
+    await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
+    if (outcome !== 'removed') return;
+    if (getState().my_profile.id === userId) dispatch(resetMyProfile());
+    openRoute('MyPage');
+  }
+
+  return (
+    <View style={[form.page, styles.page]}>
+      <Pressable
+        role="button"
+        onPress={() => void remove()}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>{t.removeAccount}</Text>
+      </Pressable>
+      <Text style={styles.note}>{t.note}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: sized(56) },
+  button: {
+    minWidth: sized(180),
+    minHeight: sized(46),
+    paddingHorizontal: sized(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.pill,
+    borderWidth: 1,
+    borderColor: colors.seal,
+  },
+  pressed: { backgroundColor: colors.sealMist },
+  label: { fontSize: sized(16), fontWeight: 'bold', color: colors.seal },
+  note: {
+    width: '72%',
+    maxWidth: sized(560),
+    marginTop: sized(28),
+    fontSize: sized(14),
+    lineHeight: sized(23),
+    color: 'black',
+  },
+});

@@ -1,0 +1,117 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import apple from '@/assets/pictures/services/apple.svg';
+import qq from '@/assets/pictures/services/qq.svg';
+import wechat from '@/assets/pictures/services/wechat.svg';
+import { info } from '@/core/device/info';
+import { Image } from '@/core/kit/Image';
+import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { authorise } from '../identities/authorise';
+import { offerIdentity } from '../identities/offer';
+import { signInWith } from '../identities/requests';
+import { useProviders } from '../identities/useProviders';
+import type { Provider } from '../records';
+import { useAccountWay } from '../useAccountWay';
+import type { Agreement } from '../useAgreement';
+import { useTask } from '../useTask';
+import { texts } from './texts';
+
+const pictures = { wechat, qq, apple };
+const labels = { wechat: 'byWechat', qq: 'byQQ', apple: 'byApple' } as const;
+const signUpPages = {
+  wechat: 'SignUpByWeChat',
+  qq: 'SignUpByQQ',
+  apple: 'SignUpByApple',
+} as const;
+
+interface SocialSignInProps {
+  agreement: Agreement;
+  onSignedIn: () => void;
+}
+
+/** The other services that a listener can sign in with. */
+export function SocialSignIn(props: SocialSignInProps) {
+  const t = useTexts(texts);
+  const available = useProviders();
+  return (
+    <View style={styles.section}>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text allowFontScaling style={styles.words}>
+          {t.otherWays}
+        </Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.buttons}>
+        {available.wechat && <ProviderButton provider="wechat" {...props} />}
+        <ProviderButton provider="qq" {...props} />
+        {available.apple && <ProviderButton provider="apple" {...props} />}
+      </View>
+    </View>
+  );
+}
+
+function ProviderButton({
+  provider,
+  agreement,
+  onSignedIn,
+}: SocialSignInProps & { provider: Provider }) {
+  const t = useTexts(texts);
+  const { open } = useAccountWay();
+  const { run } = useTask();
+
+  async function signIn() {
+    const proof = await authorise(provider);
+    if (proof === 'notAuthorised') return showToast(t[proof]);
+    if (typeof proof === 'string') return void showAlert({ message: t[proof] });
+
+    const hideLoading = showLoading(t.loading);
+    const { outcome, identity, message } = await signInWith(provider, proof);
+    hideLoading();
+    if (outcome === 'signedIn') onSignedIn();
+    else if (identity) {
+      offerIdentity(provider, identity);
+      open(signUpPages[provider]);
+    } else if (outcome === 'othersError' && message) {
+      void showAlert({ message: t.unknownError + message });
+    } else void showAlert({ message: t[outcome] });
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={t[labels[provider]]}
+      onPress={() => agreement.check() && void run(signIn)}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Image source={pictures[provider]} resizeMode="contain" style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const isPhone = info.layout === 'phone';
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', marginTop: sized(isPhone ? 34 : 40) },
+  divider: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: sized(12) },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+  words: { fontSize: sized(12.5), lineHeight: sized(18), color: colors.inkFaint },
+  buttons: { flexDirection: 'row', marginTop: sized(18), gap: sized(isPhone ? 18 : 20) },
+  button: isPhone
+    ? { width: sized(44), height: sized(44) }
+    : {
+        width: 52,
+        height: 52,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 26,
+        borderWidth: StyleSheet.hairlineWidth,
+        borderColor: 'rgba(48, 42, 34, 0.16)',
+        backgroundColor: 'white',
+      },
+  picture: isPhone ? { width: sized(44), height: sized(44) } : { width: 28, height: 28 },
+  pressed: { opacity: 0.55 },
+});

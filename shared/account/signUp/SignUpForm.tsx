@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { showAlert } from '@/core/kit/overlay';
+import { Text } from '@/core/kit/Text';
+import { useTexts } from '@/core/state/language';
+import { AgreementRow } from '../AgreementRow';
+import { CodeField } from '../CodeField';
+import { askForSignUpCode, signUp, type NewAccount } from '../requests';
+import { faultOfEmail } from '../rules';
+import { useAgreement } from '../useAgreement';
+import { useEnter } from '../useEnter';
+import { useMailedCode } from '../useMailedCode';
+import { useTask } from '../useTask';
+import { texts } from './texts';
+
+const empty: NewAccount = {
+  username: '',
+  nickname: '',
+  email: '',
+  verification_code: '',
+  password: '',
+};
+
+/** Creates an account. The server judges the entries, and its answers say what is wrong. */
+export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
+  const t = useTexts(texts);
+  const agreement = useAgreement();
+  const mailedCode = useMailedCode(askForSignUpCode);
+  const enter = useEnter();
+  const { isBusy, run } = useTask();
+  const [account, setAccount] = useState(empty);
+
+  const entry = (name: keyof NewAccount) => ({
+    value: account[name],
+    onChangeText: (text: string) => setAccount((before) => ({ ...before, [name]: text })),
+  });
+
+  async function askForCode() {
+    if (mailedCode.isWaiting) return;
+    const fault = faultOfEmail(account.email);
+    if (fault) return void showAlert({ message: t[fault] });
+    const answer = await mailedCode.askFor(account.email);
+    if (!answer || answer.outcome === 'sent') return;
+    void showAlert({ message: t[answer.outcome].replace('{seconds}', String(answer.seconds)) });
+  }
+
+  async function submit() {
+    if (!agreement.check()) return;
+    const answer = await run(() => signUp(account));
+    if (answer?.outcome === 'signedUp') void enter(answer.reply.username);
+    else if (answer) void showAlert({ message: t[answer.outcome] });
+  }
+
+  return (
+    <Form onSubmit={() => void submit()}>
+      <Text role="heading" style={form.title}>
+        {t.title}
+      </Text>
+      <Field
+        {...entry('username')}
+        name="username"
+        kind="account"
+        label={t.username}
+        maxLength={15}
+      />
+      <Field {...entry('nickname')} name="nickname" kind="nickname" label={t.nickname} />
+      <Field {...entry('email')} name="email" kind="email" label={t.email} />
+      <CodeField
+        {...entry('verification_code')}
+        label={t.code}
+        buttonLabel={t.getCode}
+        onAsk={() => void askForCode()}
+        secondsLeft={mailedCode.secondsLeft}
+      />
+      <Field {...entry('password')} name="password" kind="newPassword" label={t.password} />
+      <AgreementRow agreement={agreement} />
+      <SubmitButton label={t.signUp} isBusy={isBusy} />
+      {toSignIn && <LinkButton label={t.toSignIn} onPress={toSignIn} />}
+    </Form>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Texts } from '@/core/state/language';
+
+/** What several account pages say alike. */
+export const accountTexts = {
+  unreachable: [
+    '网络有误，请稍后重试',
+    '網路有誤，請稍後重試',
+    'Network error, please try again later.',
+  ],
+  alertTitle: ['提示', '提示', 'Alert'],
+  loading: ['正在登录中', '正在登錄中', 'Logging in'],
+  /** The account exists, but its profile couldn't be loaded. */
+  notEntered: ['账号已就绪，请登录', '賬號已就緒，請登入', 'Your account is ready. Please log in.'],
+  notAuthorised: ['授权未完成', '授權未完成', 'Authorisation was not completed'],
+} satisfies Texts;
+
+export const agreementTexts = {
+  prefix: ['已阅读并同意', '已閱讀併同意', 'Read and agree '],
+  link: ['《服务协议》', '《服務協議》', '"User Agreement"'],
+  reminder: [
+    '请先仔细阅读并同意《服务协议》',
+    '請先仔細閱讀並同意《服務協議》',
+    'Please read and agree to the User Agreement first',
+  ],
+} satisfies Texts;

@@ -1,0 +1,17 @@
+import { openRoute, usePageParams } from '@/core/navigation';
+
+type Page =
+  'SignUp' | 'SignUpByWeChat' | 'SignUpByQQ' | 'SignUpByApple' | 'ResetPassword' | 'UserAgreement';
+
+/**
+ * The way to an account exists twice: in the My page's tab, and above all tabs for whoever was asked
+ * to sign in elsewhere. Each page leads on to those of its own way.
+ */
+export function useAccountWay() {
+  const isFull = usePageParams<{ screenType: string }>().screenType === 'full';
+  return {
+    isFull,
+    open: (page: Page) =>
+      isFull ? openRoute(`FullScreen${page}`, { screenType: 'full' }) : openRoute(page),
+  };
+}
