@@ -48,6 +48,8 @@ export interface RouteRow {
   identity?: 'id' | 'username';
   /** Left out on pages that draw their own top. */
   header?: HeaderLook;
+  /** The colour of a page without a header, which a bar that floats over it fades from. */
+  ground?: string;
   title?: TextRow;
   /** The page's own titles come first; `title` is what shows until they are there. */
   isTitledByPage?: boolean;

@@ -1,6 +1,5 @@
 import type { RouteRows } from '@/core/navigation/table';
 import { aboutUsPages } from '@/pad/about/pages';
-import { unlessImmersive } from './content';
 import { headers } from './headers';
 
 /** The sections' first pages and what leads on from them; these draw their own tops. */
@@ -25,8 +24,9 @@ export const places: RouteRows = {
   SmartLabel: {
     identity: 'id',
     needsParams: true,
-    header: headers.flat,
-    ...unlessImmersive,
+    // Neither title nor buttons: what is left of a header is the room that the page leaves itself.
+    header: undefined,
+    ground: headers.paper.background,
     presentation: 'push',
     screen: () => import('@/pad/works/SmartLabel'),
   },

@@ -84,6 +84,7 @@ describe('the top bar', () => {
     [inSection('Home', 'Home'), 'transparent'],
     [inSection('Home', 'Home', 'Album'), 'rgb(255, 253, 248)'],
     [inSection('Works', 'Work', 'Album'), 'rgb(255, 253, 248)'],
+    [inSection('Works', 'Work', 'SmartLabel'), 'rgb(255, 253, 248)'],
     [inSection('Home', 'Home', 'MusicVideo'), 'rgb(0, 0, 0)'],
   ])('fades from the colour of the header below it (%#)', (tree, color) => {
     expect(topBarColor(tree)).toBe(color);

@@ -118,12 +118,13 @@ export function resolveMainTopBarState(tree: NavigationTree | undefined): MainTo
   }
 }
 
-/** What the bar fades from: the colour of the page's own header below it. */
+/** What the bar fades from: the colour of the page below it. */
 export function topBarColor(tree: NavigationTree | undefined): string {
   if (resolveMainTopBarState(tree).useAlbumBg) return headers.paper.background;
   const tab = focusedRoute(focusedRoute(tree)?.state);
   const page = focusedRoute(tab?.state);
   const stack = tab && table.tabs[tab.name];
   if (!stack || !page) return 'transparent';
-  return rowFor(table, stack, page.name, page.params as Params).header?.background ?? 'transparent';
+  const { header, ground } = rowFor(table, stack, page.name, page.params as Params);
+  return header?.background ?? ground ?? 'transparent';
 }
