@@ -1,0 +1,184 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const labels = '/api/v1/smart_label/';
+
+/** A finger goes from one point to the other. */
+async function drag(page: Page, from: Point, to: Point, hold = 0) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 15; step += 1) {
+    const part = step / 15;
+    const x = from.x + (to.x - from.x) * part;
+    const y = from.y + (to.y - from.y) * part;
+    if (x !== from.x || y !== from.y) await touch('touchMove', { x, y });
+  }
+  await page.waitForTimeout(hold);
+  await touch('touchEnd');
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+async function middleOf(page: Page, bubble: string): Promise<Point> {
+  const { x, y, width, height } = (await button(page, bubble).boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+const figure = { x: 195, y: 230 };
+
+const player = (page: Page) =>
+  page.evaluate(() => {
+    const { getProgress, getQueue, getActiveIndex } = globalThis.corvalaDevice!.player!;
+    return {
+      position: getProgress().position,
+      length: getQueue().length,
+      index: getActiveIndex(),
+      id: getQueue()[getActiveIndex() ?? -1]?.id,
+    };
+  });
+const hearMusic = (page: Page) =>
+  expect.poll(async () => (await player(page)).position).toBeGreaterThan(0.3);
+
+describe('the phone home', () => {
+  test('a tapped label plays, a dragged one takes over, a long press ends it', async () => {
+    const page = await openApp();
+    await button(page, '睡觉').tap();
+    await hearMusic(page);
+    await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
+    await expect.poll(() => button(page, '睡觉').count()).toBe(0);
+
+    const place = await middleOf(page, '躺平');
+    const aside = { x: place.x + 30, y: place.y + 140 };
+    await drag(page, place, aside);
+    expect(await middleOf(page, '躺平')).toEqual(aside);
+    await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
+
+    await drag(page, aside, figure);
+    await page.getByRole('heading', { name: '躺平音乐包' }).waitFor();
+    await button(page, '睡觉').waitFor();
+    await hearMusic(page);
+
+    await button(page, '下一首').tap();
+    await expect.poll(async () => (await player(page)).index).toBe(1);
+
+    await drag(page, figure, figure, 700);
+    await page.getByRole('heading', { name: '岚栖小柘苓' }).waitFor();
+    await expect.poll(() => middleOf(page, '躺平')).toEqual(place);
+    expect(await player(page)).toMatchObject({ length: 0 });
+  });
+
+  test('pulling brings labels that were not seen yet; the next start shows the first ones', async () => {
+    const page = await openApp({ os: 'ios' });
+    await button(page, '睡觉').waitFor();
+    await drag(page, { x: 195, y: 480 }, { x: 195, y: 760 });
+    await button(page, '清晨').waitFor();
+    expect(await button(page, '睡觉').count()).toBe(0);
+    const [, pulled] = await server.requests(labels);
+    expect(pulled?.query).toMatch(/&exclude_ids=1,2,3,4$/);
+
+    await server.clearRequests();
+    await page.reload();
+    await button(page, '睡觉').waitFor();
+    expect(await server.requests(labels)).toEqual([]);
+  });
+
+  test('without the server it offers another try', async () => {
+    await server.rule({ path: labels, drop: true });
+    const page = await openApp({ locale: 'en-US' });
+    await button(page, 'Load failed, click here to retry.').waitFor();
+    await server.clearRules();
+    await button(page, 'Load failed, click here to retry.').tap();
+    await button(page, 'Sleep').waitFor();
+  });
+
+  test('a new member hears in full what was kept as previews', async () => {
+    const page = await openApp();
+    await button(page, '睡觉').waitFor();
+    const body = { username_or_email: 'vip', password: 'corvala-dev' };
+    await page.evaluate(
+      (data) => fetch('/api/v1/user/login/', { method: 'POST', body: JSON.stringify(data) }),
+      body,
+    );
+    await page.reload();
+    await expect.poll(() => server.requests('/api/v1/user/login_status')).not.toEqual([]);
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('root') ?? ''))
+      .toContain('"is_vip":true');
+    await button(page, '早起').tap();
+    await hearMusic(page);
+    expect(await server.requests(`${labels}4/`)).toHaveLength(1);
+  });
+});
+
+test('the smart list plays from the pressed row and marks it; a locked row asks to subscribe', async () => {
+  const objects = await firstRows(['free', 'locked', 'free']);
+  await server.rule({ path: '/api/v1/smart_list/', body: { objects, meta: { next: null } } });
+  const page = await openApp({ path: '/app/WorkTopTabs' });
+  const row = (index: number) =>
+    page.getByRole('button', { name: objects[index]!.audio.filename_without_suffix }).first();
+  await row(2).tap();
+  await hearMusic(page);
+  expect(await player(page)).toMatchObject({ length: 2, index: 1, id: '2' });
+  await expect.poll(() => row(2).getAttribute('aria-current')).toBe('true');
+  await row(0).tap();
+  await expect.poll(() => row(0).getAttribute('aria-current')).toBe('true');
+  await row(1).tap();
+  await expect.poll(() => page.url()).toContain('SubscribeVip');
+  expect(await player(page)).toMatchObject({ length: 2, index: 0 });
+});
+
+/** Rows of the server's own list that this listener may hear, or not at all. */
+async function firstRows(rights: ('free' | 'locked')[]) {
+  const { objects } = await (await fetch(`${server.url}/api/v1/smart_list/?limit=50`)).json();
+  const free = objects.filter(({ audio }: { audio: { can_listen: boolean } }) => audio.can_listen);
+  return rights.map((right, index) => {
+    const row = free[index];
+    if (right === 'free') return row;
+    return { ...row, audio: { ...row.audio, can_listen: false, has_audition_audio: false } };
+  });
+}
+
+describe('on the tablet', () => {
+  test('a section of the home brings another batch, and keeps its own when none comes', async () => {
+    const page = await openApp({ device: 'tablet' });
+    const soundtracks = '/api/v1/recommend_content/ost_album/';
+    const another = button(page, '换一批 原声带');
+    await button(page, '山海快递').first().waitFor();
+    await another.dblclick();
+    await expect.poll(() => button(page, '山海快递').count()).toBe(0);
+    expect(await server.requests(soundtracks)).toHaveLength(1);
+
+    const titles = () => page.locator('body').innerText();
+    const before = await titles();
+    await server.rule({ path: soundtracks, body: 'no list', times: 1 });
+    await page.waitForTimeout(400);
+    await another.click();
+    await expect.poll(() => server.requests(soundtracks)).toHaveLength(2);
+    await expect.poll(titles).toBe(before);
+    await page.waitForTimeout(400);
+    await another.click();
+    await expect.poll(titles).not.toBe(before);
+  });
+
+  test('the works hub plays its list and leads to the works', async () => {
+    const page = await openApp({ device: 'tablet', path: '/app/Work' });
+    await button(page, '播放全部').click();
+    await hearMusic(page);
+    await button(page, 'Smartlist').click();
+    await expect.poll(() => page.url()).toContain('WorksSmartList');
+    await button(page, '返回').click();
+    await button(page, '音乐包').click();
+    await page.getByRole('button', { name: '© 岚栖音乐' }).first().click();
+    await button(page, /^播放全部/).click();
+    await expect.poll(async () => (await player(page)).index).toBe(0);
+    await hearMusic(page);
+  });
+});

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearAllCache } from '@/core/server/replyCache';
+import { openState } from '@/core/state';
+import type { SmartLabelRecord } from '@/shared/smartLabels/records';
+import { LabelFeed, rememberSeen } from './labelFeed';
+
+const label = (id: number) =>
+  ({ smart_label_id: id, label_text: `${id}`, audios: [] }) as SmartLabelRecord;
+const labels = (...ids: number[]) => ids.map(label);
+const reply = (ids: number[], exclude_reset = false) => ({
+  objects: labels(...ids),
+  meta: { exclude_reset },
+});
+
+let queries: string[];
+let answers: (object | string | Promise<object>)[];
+let feed: LabelFeed;
+const shown = () => feed.getState().labels.map(({ smart_label_id }) => smart_label_id);
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await openState('phone');
+  await clearAllCache();
+  queries = [];
+  answers = [];
+  vi.stubGlobal('fetch', async (url: string) => {
+    queries.push(new URL(url).search);
+    const answer = await answers.shift();
+    if (!answer) throw new TypeError('offline');
+    return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer));
+  });
+  feed = new LabelFeed();
+});
+afterEach(() => {
+  feed.close();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a pull leaves out what was seen, until the server starts over', async () => {
+  answers = [reply([11, 12, 13, 14, 15, 16]), reply([21, 22, 23, 24], true), reply([31])];
+  await feed.open();
+  await feed.refresh();
+  await feed.refresh(label(22));
+  const introduction = '?from=app&version=6.3.0';
+  expect(queries).toEqual([
+    introduction,
+    `${introduction}&exclude_ids=11,12,13,14,15,16`,
+    `${introduction}&exclude_ids=21,22,23,24`,
+  ]);
+  expect(shown()).toEqual([31, 22]);
+});
+
+test.each([
+  { kept: [1, 2, 3, 4], asks: [] },
+  { kept: [1, 2, 3], asks: ['1,2,3'] },
+  { kept: [], asks: [null] },
+])('with the kept labels $kept the server is asked $asks', async ({ kept, asks }) => {
+  answers = [reply(kept), reply([5, 6, 7, 8])];
+  await feed.open();
+  queries = [];
+  feed = new LabelFeed();
+  await feed.open();
+  expect(queries.map((query) => new URLSearchParams(query).get('exclude_ids'))).toEqual(asks);
+  expect(shown()).toEqual(asks.length > 0 ? [5, 6, 7, 8] : kept);
+});
+
+test('without an answer it asks again every three seconds, and then no more', async () => {
+  vi.useFakeTimers();
+  answers = ['', 'no JSON', reply([1, 2])];
+  await feed.open();
+  expect(feed.getState().status).toBe('failed');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(feed.getState()).toMatchObject({ status: 'failed', labels: [] });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(feed.getState().status).toBe('loaded');
+  expect(shown()).toEqual([1, 2]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(queries).toHaveLength(3);
+});
+
+test('an older batch that comes late changes nothing, nor does a failed pull', async () => {
+  let answerFirst = (_reply: object) => {};
+  answers = [new Promise((resolve) => (answerFirst = resolve)), reply([5, 6])];
+  const first = feed.open();
+  await vi.waitFor(() => expect(queries).toHaveLength(1));
+  await feed.refresh();
+  answerFirst(reply([1, 2]));
+  await first;
+  expect(shown()).toEqual([5, 6]);
+  await feed.refresh();
+  expect(feed.getState()).toMatchObject({ status: 'loaded', labels: labels(5, 6) });
+});
+
+test('labels without a real id are never left out', () => {
+  const odd = [label(-1), { ...label(0), smart_label_id: undefined }, label(0), label(7)];
+  const batch = { labels: odd as SmartLabelRecord[], startsOver: false };
+  expect(rememberSeen([7, 3], batch)).toEqual([7, 3, 0]);
+});
