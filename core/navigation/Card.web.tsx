@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Presentation } from './table';
 
@@ -33,7 +33,8 @@ export function Card(props: CardProps) {
   const rest = useEffectEvent(onRest);
   const distant = away[presentation];
 
-  useEffect(() => {
+  // Before the first painting, or the page would flash where it only arrives.
+  useLayoutEffect(() => {
     if (phase === 'resting') return;
     if (!distant || isStill()) {
       rest();
