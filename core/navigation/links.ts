@@ -73,7 +73,8 @@ function placeIn(table: RouteTable, route: string, asked = '', usual: string | u
  * The page that an address means: a content link such as `/app/album/15`, or the name of any
  * route of the app with its parameters, such as `/app/Settings`. Anything else means the home page.
  */
-export function readAddress(table: RouteTable, address: string): Place {
+export function readAddress(table: RouteTable, given: string): Place {
+  const address = table.translate?.(given) ?? given;
   const [firstTab = ''] = Object.keys(table.tabs);
   const home = { route: table.tabs[firstTab]?.routes[0] ?? '', params: {}, tab: firstTab };
   const [path = '', queryText = ''] = address.split('#')[0]!.split('?');

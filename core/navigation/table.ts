@@ -100,6 +100,8 @@ export interface RouteTable {
    */
   aliases: Record<string, string>;
   links: readonly LinkRow[];
+  /** Turns addresses that were made for another site into those of this app. */
+  translate?: (address: string) => string;
 }
 
 /** The row of a route as a stack shows it with these parameters. */

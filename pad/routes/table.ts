@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/core/navigation/table';
+import { fromSite } from '@/shared/sharing/fromSite';
 import { links } from './links';
 import { overAll, root } from './overAll';
 import { sectionRows, sections } from './sections';
@@ -20,4 +21,5 @@ export const table: RouteTable = {
     'WorkTopTabs/Albums': 'WorksAlbums',
   },
   links,
+  translate: fromSite,
 };

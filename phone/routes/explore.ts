@@ -19,7 +19,7 @@ export const explore: RouteRows = {
     screen: () => import('@/shared/shell/NeedAppUpgrade'),
   },
   Services: { header: headers.plain, title: ['服务', '服務', 'Services'] },
-  Scan: {},
+  Scan: { screen: () => import('@/phone/sharing/Scan') },
 
   Studio: { presentation: 'modal' },
   Appointment: { header: headers.plain, title: ['预约', '預約', 'Appointment'] },

@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/core/navigation/table';
+import { fromSite } from '@/shared/sharing/fromSite';
 import { account } from './account';
 import { content } from './content';
 import { explore } from './explore';
@@ -14,4 +15,5 @@ export const table: RouteTable = {
   tabs: stacks,
   aliases: { Albums: 'OSTAlbums', CorvalaVIP: 'VIP', CorvalaBlindBox: 'BlindBox' },
   links,
+  translate: fromSite,
 };

@@ -16,9 +16,15 @@ function drawRow(row: readonly boolean[], y: number): string {
     .join('');
 }
 
+/** The code's squares, without the margin that the encoder insists on. */
+const encode = (text: string) =>
+  encodeQR(text, 'raw', { border: 1 })
+    .slice(1, -1)
+    .map((row) => row.slice(1, -1));
+
 /** A text as a QR code, without a margin. */
 export function QrCode({ text, size, label }: QrCodeProps) {
-  const rows = encodeQR(text, 'raw', { border: 0 });
+  const rows = encode(text);
   return (
     <View role="img" aria-label={label}>
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>

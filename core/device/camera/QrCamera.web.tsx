@@ -4,6 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import type { QrCameraProps } from './types';
 
 const lookEvery = 200;
+const chooser = {
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: 14,
+  padding: 24,
+  color: '#fff',
+  font: '15px system-ui, sans-serif',
+  cursor: 'pointer',
+} as const;
 const cover = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 async function openCamera(): Promise<MediaStream | undefined> {
@@ -23,7 +33,7 @@ async function readFile(file: File): Promise<string | undefined> {
 }
 
 /** What the camera sees; reads the QR codes in it, or those in a picture where there is none. */
-export function QrCamera({ isActive, onScan, label, style }: QrCameraProps) {
+export function QrCamera({ isActive, onScan, label, pictureLabel = label, style }: QrCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream | null>();
   const tell = useEffectEvent(onScan);
@@ -73,16 +83,17 @@ export function QrCamera({ isActive, onScan, label, style }: QrCameraProps) {
   }
   return (
     <View style={[style, styles.picture]}>
-      <label style={{ cursor: 'pointer', padding: 24 }}>
+      <label style={chooser}>
         <svg width={72} height={72} viewBox="0 0 24 24" fill="none" stroke="#fff" strokeWidth={1.2}>
           <rect x={3} y={4} width={18} height={16} rx={3} />
           <circle cx={8.5} cy={9.5} r={1.6} />
           <path d="m4 18 5-4.5 3 2.5 4-4 4.5 4.5" strokeLinecap="round" strokeLinejoin="round" />
         </svg>
+        {pictureLabel}
         <input
           type="file"
           accept="image/*"
-          aria-label={label}
+          aria-label={pictureLabel}
           disabled={!isActive}
           style={{ position: 'absolute', opacity: 0, width: 1, height: 1 }}
           onChange={({ currentTarget }) => {

@@ -14,5 +14,7 @@ export interface QrCameraProps {
   onScan: (text: string) => void;
   /** Says what this is to those who can't see it. */
   label?: string;
+  /** Asks for a picture of a code, where there is no camera. */
+  pictureLabel?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,0 +1,164 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { camera } from '@/core/device/camera';
+import { QrCamera } from '@/core/device/camera/QrCamera';
+import { useCameraPermission } from '@/core/device/camera/useCameraPermission';
+import { opener } from '@/core/device/opener';
+import { settings } from '@/core/device/settings';
+import { statusBar } from '@/core/device/statusBar';
+import { Icon } from '@/core/kit/Icon';
+import { playUiSound } from '@/core/kit/playUiSound';
+import { useTopInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { back, openRoute, useFocusEffect, usePageFocus } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { readScannedLink } from '@/shared/sharing/scan';
+import { ScanLight } from './ScanLight';
+import { ScanNotice } from './ScanNotice';
+import { texts } from './scanTexts';
+
+/** The page slides in before the system asks for the camera. */
+const OPENING_MS = 400;
+const sites = [settings.webSite, settings.mobileSite];
+
+function useScanner() {
+  const [isUnknown, setUnknown] = useState(false);
+  const [isActive, setActive] = useState(true);
+  /** Reports that arrive before the camera has stopped are of the same code. */
+  const isTaken = useRef(false);
+
+  return {
+    isActive,
+    isUnknown,
+    onScan(text: string) {
+      if (isTaken.current) return;
+      isTaken.current = true;
+      setActive(false);
+      playUiSound('scan.mp3');
+      const page = readScannedLink(text, sites);
+      // It opens in the tab that the scanner was opened from, and takes the scanner's place.
+      if (page) openRoute(page.route, { id: page.id });
+      else setUnknown(true);
+    },
+    rescan() {
+      isTaken.current = false;
+      setActive(true);
+      setUnknown(false);
+    },
+  };
+}
+
+/** Asks for the camera once the page is there, and again whenever one comes back to it. */
+function useCamera() {
+  const [exists, setExists] = useState<boolean>();
+  const [isDenied, setDenied] = useState(false);
+  const { isAllowed, request } = useCameraPermission();
+  const isFocused = usePageFocus();
+  const ask = useRef(request);
+  useEffect(() => {
+    ask.current = request;
+  });
+
+  useEffect(() => void camera.hasBackCamera().then(setExists), []);
+  useEffect(() => {
+    if (!exists || isAllowed !== false || !isFocused) return;
+    const timer = setTimeout(() => {
+      void ask.current().then((isGranted) => setDenied(!isGranted));
+    }, OPENING_MS);
+    return () => clearTimeout(timer);
+  }, [exists, isAllowed, isFocused]);
+
+  return { exists, isAllowed, isDenied };
+}
+
+/** Reads the codes of shared albums, music packages and scores, and opens their pages. */
+export default function Scan() {
+  const t = useTexts(texts);
+  const top = useTopInset();
+  const { exists, isAllowed, isDenied } = useCamera();
+  const { isActive, isUnknown, onScan, rescan } = useScanner();
+  useFocusEffect(() => {
+    statusBar.setContent('light');
+    return () => statusBar.setContent('dark');
+  });
+
+  return (
+    <View style={styles.page}>
+      {exists === false && <ScanNotice picture="noCamera" title={t.noCamera} tip={t.noCameraTip} />}
+      {exists && isAllowed === false && (
+        <ScanNotice
+          picture="camera"
+          title={t.permission}
+          tip={isDenied ? t.deniedTip : t.permissionTip}
+          button={isDenied ? t.openSettings : undefined}
+          onPress={() => void opener.openSettings()}
+        />
+      )}
+      {exists && isAllowed && (
+        <>
+          <QrCamera
+            isActive={isActive}
+            onScan={onScan}
+            label={t.scan}
+            pictureLabel={t.choosePicture}
+            style={StyleSheet.absoluteFill}
+          />
+          <ScanLight />
+          {isUnknown && (
+            <View style={styles.unknown}>
+              <Text role="alert" style={styles.unknownText}>
+                {t.unknown}
+              </Text>
+              <Pressable
+                role="button"
+                onPress={rescan}
+                style={({ pressed }) => [styles.rescan, pressed && styles.pressed]}
+              >
+                <Text style={styles.rescanText}>{t.rescan}</Text>
+              </Pressable>
+            </View>
+          )}
+        </>
+      )}
+      <Pressable
+        role="button"
+        aria-label={t.back}
+        onPress={back}
+        style={({ pressed }) => [styles.back, { top }, pressed && styles.pressed]}
+      >
+        <Icon name="back" size={scale(24)} color="white" strokeWidth={2} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  back: { position: 'absolute', left: 2, padding: scale(10) },
+  pressed: { opacity: 0.6 },
+  unknown: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scale(28),
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  unknownText: {
+    width: '66%',
+    fontSize: scale(17),
+    lineHeight: scale(26),
+    fontWeight: 'bold',
+    color: 'white',
+    textAlign: 'center',
+  },
+  rescan: {
+    minWidth: scale(150),
+    alignItems: 'center',
+    paddingVertical: scale(12),
+    paddingHorizontal: scale(28),
+    borderRadius: scale(24),
+    backgroundColor: 'white',
+  },
+  rescanText: { fontSize: scale(15), lineHeight: scale(22), color: 'black' },
+});
