@@ -1,17 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { player } from '@/core/device/player';
-import { settings } from '@/core/device/settings';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { dispatch, getState, useAppState } from '@/core/state';
-import { setShareModal } from '@/core/state/actions';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { getShareLink, sourcePage } from '@/shared/playback/controls';
+import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
 import { toEvenInt } from '@/shared/playback/disc/rules';
 import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
@@ -21,6 +19,8 @@ import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import type { PlayerTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
 import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
+import { trackCodeLink } from '@/shared/sharing/share';
+import type { QrCardProps } from '../sharing/QrCard';
 import { ControlRow } from '@/shared/playback/space/ControlRow';
 import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
@@ -35,6 +35,7 @@ interface MusicSpaceProps {
 }
 
 const SLIDE_MS = 350;
+const loadQrCard = () => import('../sharing/QrCard');
 
 /** The full player: a layer that slides up over everything. */
 export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProps) {
@@ -81,6 +82,8 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
   const title = useAppState((state) => state.music_title);
   const [isAsking, setAsking] = useState(false);
+  const [code, setCode] = useState({ link: '', isShown: false });
+  const { component: QrCard } = useLazy<QrCardProps>(code.link ? loadQrCard : undefined);
 
   const firstOpen = useRef(open);
   useEffect(() => firstOpen.current(), []);
@@ -95,8 +98,8 @@ function Content({ timeline, heart, open, close }: ContentProps) {
     close();
   };
   const share = () => {
-    const active = getState().playlist[player.getActiveIndex() ?? -1];
-    if (active) dispatch(setShareModal(true, getShareLink(active, settings.mobileSite)));
+    const link = trackCodeLink();
+    if (link) setCode({ link, isShown: true });
   };
 
   const isPreview = entry?.is_audition ?? false;
@@ -129,6 +132,13 @@ function Content({ timeline, heart, open, close }: ContentProps) {
         />
         <View style={styles.bottom} />
       </SafeAreaWrapper>
+      {QrCard && (
+        <QrCard
+          visible={code.isShown}
+          link={code.link}
+          onClose={() => setCode({ ...code, isShown: false })}
+        />
+      )}
       <ModalDialog
         visible={isAsking}
         title={t.subscribeTitle}

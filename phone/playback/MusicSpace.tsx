@@ -7,12 +7,14 @@ import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { back, openRoute, usePageFocus } from '@/core/navigation';
+import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
 import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
+import { draggable } from '@/shared/playback/moving/draggable';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import { createTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
@@ -23,6 +25,8 @@ import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
 
+const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
+
 /** The full player. It comes up over the tabs, and a pull closes it. */
 export default function MusicSpace() {
   const t = useTexts(spaceTexts);
@@ -31,6 +35,8 @@ export default function MusicSpace() {
   const { isFavorite, toggle } = useFavoriteMusic();
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
   const isFocused = usePageFocus();
+  const [isSharing, setSharing] = useState(false);
+  const { component: ShareMenu } = useLazy(isSharing ? loadShareMenu : undefined);
   const { page, handlers, isPulled } = usePullDown({
     mayStart: () => !timeline.isTouched(),
     close: back,
@@ -61,7 +67,11 @@ export default function MusicSpace() {
       <View {...handlers} style={[styles.pullable, isPulled && pulledPage]}>
         <Ambience />
         <SafeAreaWrapper edges={['top']}>
-          <TitleBar titleWidth={width - scale(125)} onClose={back} onShare={() => {}} />
+          <TitleBar
+            titleWidth={width - scale(125)}
+            onClose={back}
+            onShare={() => setSharing(true)}
+          />
           <View style={styles.content}>
             <View style={entry?.is_audition && styles.lowered}>
               <Disc timeline={timeline} size={0.53 * Math.min(width, scale(390))} />
@@ -79,6 +89,7 @@ export default function MusicSpace() {
           <ProgressBar timeline={timeline} onRefused={() => void askToSubscribe()} />
           <View style={styles.bottom} />
         </SafeAreaWrapper>
+        {isSharing && ShareMenu && <ShareMenu onClose={() => setSharing(false)} />}
       </View>
     </Moving>
   );
@@ -101,7 +112,7 @@ function TrackTitle() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  pullable: { flex: 1, backgroundColor: colors.paper, touchAction: 'none' } as object,
+  pullable: { flex: 1, backgroundColor: colors.paper, ...draggable },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   lowered: { marginTop: scale(47) },
   titleLine: {

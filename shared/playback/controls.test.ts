@@ -3,7 +3,7 @@ import { player } from '@/core/device/player';
 import { dispatch, openState } from '@/core/state';
 import { setIsPlaying, setPlaylist, setPlaylistIndex } from '@/core/state/actions';
 import type { PlaylistEntry } from '@/core/state/records';
-import { getShareLink, pressEntry, skipBy, sourcePage } from './controls';
+import { pressEntry, skipBy, sourcePage } from './controls';
 import { countText, pickPlaylistMeta, pickPlaylistTitle } from './sheet/rows';
 import { isPullingDown, pullRules } from './space/pull';
 
@@ -69,12 +69,6 @@ it.each([
 ])('the music of %s %s comes from the page %s %s', (source, sourceId, name, id) => {
   const page = sourcePage(entry({ music_source: source, music_source_id: sourceId }));
   expect([page?.name, page?.params.id]).toEqual([name, id]);
-});
-
-it('links to the page of one audio', () => {
-  expect(getShareLink(entry(), 'https://m.corvala.example', 99)).toBe(
-    'https://m.corvala.example/#/audio/7?from=app&type=audio&id=7&source=Album&source_id=12&time=99&uid=-1',
-  );
 });
 
 it.each([

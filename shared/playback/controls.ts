@@ -1,5 +1,4 @@
 import { player } from '@/core/device/player';
-import { encodeQuery } from '@/core/server/url';
 import { dispatch, getState } from '@/core/state';
 import { setPlaylistIndex } from '@/core/state/actions';
 import type { PlaylistEntry } from '@/core/state/records';
@@ -47,12 +46,4 @@ export function sourcePage(entry: PlaylistEntry) {
   // A disc's id names its album first.
   const id = isPartOfAlbum ? String(music_source_id).split('_')[0]! : music_source_id;
   return { name, params: { id, title: album, title_cht: album_cht, title_eng: album_eng } };
-}
-
-/** The mobile site's page of one audio. */
-export function getShareLink(entry: PlaylistEntry, site: string, time = Date.now()) {
-  const { audio_id: id, music_source: source, music_source_id: source_id } = entry;
-  const uid = getState().my_profile.id || -1;
-  const query = encodeQuery({ from: 'app', type: 'audio', id, source, source_id, time, uid });
-  return `${site}/#/audio/${id}?${query}`;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { info } from '@/core/device/info';
 import { usePlaybackState } from '@/core/device/player/hooks';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
@@ -46,13 +47,24 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
   );
 }
 
+const isPhone = info.layout === 'phone';
+
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.65 },
   cover: { borderRadius: radii.small, backgroundColor: colors.mist, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   words: { flex: 1, marginLeft: sized(9) },
-  title: { fontSize: sized(13), lineHeight: sized(18), fontWeight: '500', color: colors.ink },
-  album: { fontSize: sized(11), lineHeight: sized(15), color: colors.inkFaint },
+  title: {
+    fontSize: sized(isPhone ? 13 : 15),
+    lineHeight: sized(isPhone ? 18 : 21),
+    fontWeight: '500',
+    color: colors.ink,
+  },
+  album: {
+    fontSize: sized(isPhone ? 11 : 12.5),
+    lineHeight: sized(isPhone ? 15 : 18),
+    color: colors.inkFaint,
+  },
   failure: { color: colors.seal },
 });

@@ -15,6 +15,7 @@ import { Text } from '@/core/kit/Text';
 import { useTexts, type Texts } from '@/core/state/language';
 import { adjustable } from '../adjustable';
 import { Moving, useMover, type Mover } from '../moving';
+import { draggable } from '../moving/draggable';
 import type { PlayerTimeline, Timeline } from './timeline';
 
 const texts = {
@@ -202,8 +203,8 @@ const styles = StyleSheet.create({
     marginHorizontal: sized(12),
     paddingVertical: REACH,
     cursor: 'pointer',
-    touchAction: 'none',
-  } as ViewStyle,
+    ...draggable,
+  },
   track: { height: HEIGHT, pointerEvents: 'none' },
   groove: {
     ...StyleSheet.absoluteFill,

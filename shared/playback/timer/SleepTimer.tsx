@@ -10,6 +10,7 @@ import { Text } from '@/core/kit/Text';
 import { useTexts, type Texts } from '@/core/state/language';
 import { adjustable } from '../adjustable';
 import { Moving, useMover } from '../moving';
+import { draggable } from '../moving/draggable';
 import { chooseTime, getCountDown } from './countdown';
 import { minutesShown, nearestValue, rowOffset, wheelRows, wrapOffset } from './wheel';
 
@@ -185,10 +186,8 @@ const styles = StyleSheet.create({
     height: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    cursor: 'ns-resize',
-    touchAction: 'none',
-    userSelect: 'none',
-  } as object,
+    ...draggable,
+  },
   window: { top: sized(1), width: sized(26), height: ROW, pointerEvents: 'none' },
   row: {
     height: ROW,

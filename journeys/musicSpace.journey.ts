@@ -1,0 +1,172 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const slider = (page: Page) => page.getByRole('slider', { name: '播放进度' });
+const player = (page: Page) =>
+  page.evaluate(() => {
+    const { getState, getActiveIndex, getProgress } = globalThis.corvalaDevice!.player!;
+    return { state: getState(), index: getActiveIndex(), ...getProgress() };
+  });
+const hears = (page: Page, index: number) =>
+  expect
+    .poll(async () => {
+      const now = await player(page);
+      return now.state === 'playing' && now.index === index && now.position > 0.2;
+    })
+    .toBe(true);
+
+/** Starts an album from its page. */
+async function play(page: Page, isTablet = false) {
+  await button(page, isTablet ? /播放/ : '播放专辑')
+    .first()
+    .click();
+  await hears(page, 0);
+}
+
+async function openPlayer(page: Page) {
+  await button(page, /^打开播放器/).click();
+  await slider(page).waitFor();
+  // It slides in.
+  await page.waitForTimeout(500);
+}
+
+/** Drags the progress bar's knob to a part of the bar. */
+async function dragTo(page: Page, part: number) {
+  const bar = (await slider(page).boundingBox())!;
+  const y = bar.y + bar.height / 2;
+  await page.mouse.move(bar.x + bar.width * 0.1, y);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width * part, y, { steps: 8 });
+  await page.mouse.up();
+}
+
+async function pullDown(page: Page, points: number) {
+  await page.mouse.move(200, 200);
+  await page.mouse.down();
+  await page.mouse.move(203, 200 + points, { steps: 20 });
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+test('a listener seeks, skips, closes the player with a pull and goes on hearing', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  await play(page);
+  await openPlayer(page);
+
+  await dragTo(page, 0.5);
+  const sought = await player(page);
+  expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
+
+  await button(page, '下一首').click();
+  await hears(page, 1);
+  await button(page, '上一首').click();
+  await button(page, '上一首').click();
+  await hears(page, 12);
+
+  await slider(page).press('ArrowRight');
+  await expect.poll(async () => (await player(page)).position).toBeGreaterThan(5);
+
+  await pullDown(page, 100);
+  await page.waitForTimeout(500);
+  expect(await slider(page).isVisible()).toBe(true);
+  await pullDown(page, 300);
+  await slider(page).waitFor({ state: 'detached' });
+  expect((await player(page)).state).toBe('playing');
+});
+
+test('a preview plays in its place, and beyond it the listener is asked to join', async () => {
+  const page = await openApp({ path: '/app/album/31' });
+  await play(page);
+  await openPlayer(page);
+  await page.getByText('正在试听').waitFor();
+
+  await dragTo(page, 0.9);
+  await page.getByText('开通会员，享听精美曲目').waitFor();
+  expect((await player(page)).state).toBe('paused');
+  await button(page, '好的').click();
+
+  const { position } = await player(page);
+  await dragTo(page, 0.2);
+  await expect.poll(async () => (await player(page)).position).toBeGreaterThan(position + 5);
+});
+
+test('the playlist leads to its tracks and can be emptied', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  await play(page);
+  await button(page, '播放列表').click();
+  await page.getByText('共 13 首').waitFor();
+  await button(page, /隔壁的收音机/)
+    .last()
+    .click();
+  await hears(page, 2);
+  await button(page, /隔壁的收音机/)
+    .last()
+    .click();
+  await expect.poll(async () => (await player(page)).state).toBe('paused');
+
+  await button(page, '列表循环').click();
+  await button(page, '清空列表').click();
+  await page.getByText('共 0 首').waitFor();
+  expect((await player(page)).state).toBe('none');
+
+  await page.reload();
+  await button(page, '播放列表').click();
+  await button(page, '单曲循环').waitFor();
+});
+
+test('the sleep timer stops the music and says how long it played', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  await page.clock.install();
+  await page.reload();
+  await play(page);
+  await button(page, '播放列表').click();
+  const minutes = page.getByRole('slider', { name: '分钟' });
+  await page.waitForTimeout(500);
+  const wheel = (await minutes.boundingBox())!;
+  await page.mouse.move(wheel.x + 10, wheel.y + 14);
+  await page.mouse.down();
+  await page.mouse.move(wheel.x + 10, wheel.y - 20, { steps: 6 });
+  await page.mouse.up();
+  await expect.poll(() => minutes.getAttribute('aria-valuenow')).toBe('2');
+
+  await page.clock.fastForward(65_000);
+  await expect.poll(() => minutes.getAttribute('aria-valuenow')).toBe('1');
+  await page.clock.fastForward(60_000);
+  await page.getByText('您已完成2分钟的播放').waitFor();
+  expect((await player(page)).state).toBe('paused');
+});
+
+test('a favourite that the server refuses turns back', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  await page.evaluate(async () => {
+    const body = JSON.stringify({ username_or_email: 'listener', password: 'corvala-dev' });
+    const headers = { 'Content-Type': 'application/json' };
+    await fetch('/api/v1/user/login/', { method: 'POST', headers, body });
+  });
+  await page.reload();
+  await play(page);
+  await openPlayer(page);
+  await button(page, '收藏').last().click();
+  await button(page, '取消收藏').waitFor();
+  await expect.poll(() => server.requests('/api/v1/favorite_music/')).not.toEqual([]);
+
+  await server.rule({ method: 'DELETE', path: '/api/v1/favorite_music/*', status: 500, body: {} });
+  await button(page, '取消收藏').click();
+  await page.getByText('发送未知错误，请稍后重试').waitFor();
+  await button(page, '好').click();
+  await button(page, '取消收藏').waitFor();
+});
+
+test('the tablet’s player comes over everything and goes with Escape', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/album/12' });
+  await play(page, true);
+  await openPlayer(page);
+  await dragTo(page, 0.5);
+  const sought = await player(page);
+  expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
+  await page.keyboard.press('Escape');
+  await slider(page).waitFor({ state: 'detached' });
+  expect((await player(page)).state).toBe('playing');
+});
