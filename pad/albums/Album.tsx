@@ -5,7 +5,7 @@ import { Image } from '@/core/kit/Image';
 import { usePageParams } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
-import { DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
+import { DetailFrame, DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
@@ -26,7 +26,13 @@ export default function Album() {
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
 
-  if (!album) return <Waiting hasFailed={hasFailed} />;
+  if (!album) {
+    return (
+      <DetailFrame>
+        <Waiting hasFailed={hasFailed} />
+      </DetailFrame>
+    );
+  }
   return (
     <>
       <DetailPage width={width} topRoom={24} endRoom={250} backFades>

@@ -7,7 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, radii, shadows, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
-import { DetailPage } from '@/pad/shell/DetailPage';
+import { DetailFrame, DetailPage } from '@/pad/shell/DetailPage';
 import { PillButton } from '@/pad/shell/PillButton';
 import { texts } from '@/shared/albums/texts';
 import { TrackRow } from '@/shared/albums/TrackRow';
@@ -21,7 +21,13 @@ export default function MusicPackage() {
   const language = useLanguage();
   const { playAll } = useTexts(texts);
 
-  if (!musicPackage) return <Waiting hasFailed={hasFailed} />;
+  if (!musicPackage) {
+    return (
+      <DetailFrame>
+        <Waiting hasFailed={hasFailed} />
+      </DetailFrame>
+    );
+  }
   const { audios, introduction, introduction_cht } = musicPackage;
   return (
     <>

@@ -26,32 +26,39 @@ export function useColumnWidth(widest: number) {
   return Math.min(widest, width - 2 * (isImmersive ? 28 : 24));
 }
 
-interface DetailPageProps {
-  width: number;
-  /** Above the content where a header or the floating bar lies over the page. */
-  topRoom: number;
-  endRoom: number;
+interface DetailFrameProps {
   /** The glass back button leaves as the page scrolls away. */
   backFades?: boolean;
   background?: string;
   children: ReactNode;
 }
 
+/** The ground of a content page, with its own way back where nothing above it has one. */
+export function DetailFrame({ backFades, background = colors.page, children }: DetailFrameProps) {
+  const { isImmersive } = useImmersive();
+  return (
+    <View style={[styles.page, { backgroundColor: background }]}>
+      {children}
+      {isImmersive && <Chrome background={background} backFades={backFades} />}
+    </View>
+  );
+}
+
+interface DetailPageProps extends DetailFrameProps {
+  width: number;
+  /** Above the content where a header or the floating bar lies over the page. */
+  topRoom: number;
+  endRoom: number;
+}
+
 /** A page about one piece of content: a column on paper that scrolls under what floats above. */
-export function DetailPage({
-  width,
-  topRoom,
-  endRoom,
-  backFades,
-  background = colors.page,
-  children,
-}: DetailPageProps) {
+export function DetailPage({ width, topRoom, endRoom, children, ...frame }: DetailPageProps) {
   const { isImmersive, barInset } = useImmersive();
   const topInset = useTopInset();
   const publish = usePublish();
   const glassEnd = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING + LIQUID_GLASS_PILL_HEIGHT;
   return (
-    <View style={[styles.page, { backgroundColor: background }]}>
+    <DetailFrame {...frame}>
       <ScrollView
         contentContainerStyle={[
           styles.content,
@@ -64,19 +71,18 @@ export function DetailPage({
       >
         <View style={{ width }}>{children}</View>
       </ScrollView>
-      {isImmersive && <Chrome topInset={topInset} background={background} backFades={backFades} />}
-    </View>
+    </DetailFrame>
   );
 }
 
 interface ChromeProps {
-  topInset: number;
   background: string;
   backFades?: boolean;
 }
 
 /** Redraws at every step of scrolling, so the page doesn't have to. */
-function Chrome({ topInset, background, backFades }: ChromeProps) {
+function Chrome({ background, backFades }: ChromeProps) {
+  const topInset = useTopInset();
   const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   return (
     <ImmersiveScrollChrome

@@ -6,7 +6,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, radii, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
-import { DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
+import { DetailFrame, DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
 import { PillButton } from '@/pad/shell/PillButton';
 import { texts } from '@/shared/albums/texts';
 import { TrackRow } from '@/shared/albums/TrackRow';
@@ -26,7 +26,13 @@ export default function SmartLabel() {
   const language = useLanguage();
   const { playAll } = useTexts(texts);
 
-  if (!label) return <Waiting hasFailed={hasFailed} />;
+  if (!label) {
+    return (
+      <DetailFrame>
+        <Waiting hasFailed={hasFailed} />
+      </DetailFrame>
+    );
+  }
   const { smart_label_id: sourceId, audios } = label;
   const play = (position?: number) =>
     playForMembers({

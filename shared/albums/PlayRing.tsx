@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import playingBars from '@/assets/pictures/player/bars-green.webp';
-import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
+import { Circle, Path, Svg } from '@/core/kit/svg';
 import { colors } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 
@@ -27,23 +27,30 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
   const side = sized(size);
   const ink = isCurrent ? colors.leafInk : color;
   return (
-    <View
-      style={[
-        styles.ring,
-        { width: side, height: side, borderRadius: side / 2, borderColor: ink },
-        isCurrent && styles.current,
-      ]}
-    >
-      {isPlaying ? (
-        <Image source={playingBars} style={{ width: side * 0.42, height: side * 0.42 }} />
-      ) : (
-        <Icon
-          name="play"
-          size={side * 0.36}
-          color={ink}
-          filled
-          strokeWidth={1.4}
-          style={{ marginLeft: side * 0.05 }}
+    <View style={[styles.ring, { width: side, height: side }]}>
+      <Svg width={side} height={side} viewBox="0 0 40 40">
+        <Circle
+          cx={20}
+          cy={20}
+          r={19.2}
+          fill={isCurrent ? colors.leafMist : 'rgba(255,255,255,0.7)'}
+          stroke={ink}
+          strokeWidth={0.8}
+        />
+        {!isPlaying && (
+          <Path
+            d="M16.4 14.2L26.4 20L16.4 25.8Z"
+            fill={ink}
+            stroke={ink}
+            strokeWidth={1.8}
+            strokeLinejoin="round"
+          />
+        )}
+      </Svg>
+      {isPlaying && (
+        <Image
+          source={playingBars}
+          style={[styles.bars, { width: side * 0.42, height: side * 0.42 }]}
         />
       )}
     </View>
@@ -51,12 +58,6 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
 }
 
 const styles = StyleSheet.create({
-  ring: {
-    flexShrink: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: sized(0.8),
-    backgroundColor: 'rgba(255,255,255,0.7)',
-  },
-  current: { backgroundColor: colors.leafMist },
+  ring: { flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+  bars: { position: 'absolute' },
 });
