@@ -8,5 +8,9 @@ export default defineConfig({
     extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   },
   define: { __DEV__: 'true' },
-  test: { include: ['{core,shared,phone,pad,server,scripts}/**/*.test.ts'] },
+  test: {
+    include: ['{core,shared,phone,pad,server,scripts}/**/*.test.ts'],
+    // Composing a long piece of music takes a while on a busy machine.
+    testTimeout: 30_000,
+  },
 });

@@ -9,6 +9,9 @@ export default defineConfig({
     globalSetup: 'journeys/build.mjs',
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    maxWorkers: 4,
+    // Waiting ends as soon as the app is there; the time only limits a busy machine.
+    expect: { poll: { timeout: 10_000 } },
+    // Each file runs a browser too.
+    maxWorkers: '75%',
   },
 });

@@ -8,7 +8,7 @@ import {
   rmSync,
   statSync,
 } from 'node:fs';
-import { fail, root, runPackage, showProgress } from './run.mjs';
+import { root, runPackage, showProgress } from './run.mjs';
 
 /** What goes into every bundle. */
 const common = [
@@ -90,7 +90,7 @@ export async function buildApp(project) {
   const seconds = stop();
   if (!ok) {
     rmSync(unfinished, { recursive: true, force: true });
-    fail(`${output}\nThe build failed: see the message above.`);
+    throw new Error(`${output}\nThe build failed: see the message above.`);
   }
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);

@@ -1,7 +1,8 @@
 import { buildApp } from './build.mjs';
 import { installPackages } from './install.mjs';
+import { fail } from './run.mjs';
 import { loadTypeScript } from './typescript.mjs';
 
 await installPackages();
-process.env.CORVALA_APP_FOLDER = await buildApp();
+process.env.CORVALA_APP_FOLDER = await buildApp().catch(({ message }) => fail(message));
 loadTypeScript('server/main.ts');

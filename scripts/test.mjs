@@ -39,15 +39,28 @@ async function tests(name, args, quiet) {
   total.failed += failed;
 }
 
+/** Builds the app for the journeys; whether that went well counts as a check too. */
+async function build() {
+  try {
+    process.env.CORVALA_APP_FOLDER = await buildApp();
+    total.passed += 1;
+    return true;
+  } catch (error) {
+    console.log(`✗ build\n${error.message}`);
+    total.failed += 1;
+    return false;
+  }
+}
+
 await installPackages();
 mkdirSync(cache, { recursive: true });
 const eslintCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/eslint`];
 const prettierCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/prettier`];
 
 console.log('Checking types, lint, format and rules…');
-const [chromium] = await Promise.all([
+const [chromium, isBuilt] = await Promise.all([
   ensureChromium(),
-  buildApp(),
+  build(),
   check('types', 'typescript/bin/tsc', [
     '--noEmit',
     '--incremental',
@@ -64,9 +77,11 @@ const [chromium] = await Promise.all([
   tests('rules', [], true),
 ]);
 
-console.log('Walking through the app in a browser…');
-process.env.CHROMIUM_PATH = chromium;
-await tests('journeys', ['--config=journeys/vitest.config.mjs'], false);
+if (isBuilt) {
+  console.log('Walking through the app in a browser…');
+  process.env.CHROMIUM_PATH = chromium;
+  await tests('journeys', ['--config=journeys/vitest.config.mjs'], false);
+}
 
 console.log(`\nDone in ${seconds(started)}.`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
