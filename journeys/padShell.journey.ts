@@ -18,7 +18,7 @@ test('the sections turn by press and swipe, and the browser retraces the way', a
   await expect.poll(() => isFocused(page, '探索')).toBe('true');
   await page.getByText('从音乐到生活之道').waitFor();
   await tab(page, '我的').click();
-  await button(page, '设置').click();
+  await button(page, '设置').first().click();
   await expect.poll(() => pathOf(page)).toBe('/app/Settings');
 
   await page.goBack();
@@ -82,6 +82,7 @@ describe('every page opens by its address with its title and a way back', () => 
   test.each(Object.entries(stacks))('%s', async (name, stack) => {
     const page = await open('/app');
     await tab(page, '首页').waitFor();
-    await visitEveryPage(page, table, name, stack);
+    // Signing up with an identity of another service begins at the sign-in, which takes its place.
+    await visitEveryPage(page, table, name, stack, (row) => !row.params?.provider);
   });
 });

@@ -69,6 +69,6 @@ export async function visitEveryPage(
     await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
     if (!row.header || !row.title) continue;
     const { title } = textsFor({ title: row.title }, 'CHS');
-    await page.getByText(title, { exact: true }).first().waitFor();
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().waitFor();
   }
 }
