@@ -167,6 +167,23 @@ test('an album that can’t be loaded says so', async () => {
   await page.getByText('- 网络有误，请稍后重试 -').waitFor();
 });
 
+test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device) => {
+  const page = await openApp({ device, path: '/app/music_package/2' });
+  await button(page, '播放 明天九点见').click();
+  await expect.poll(() => queue(page)).toMatchObject({ active: 1, state: 'playing' });
+  expect((await queue(page)).ids).not.toContain('3');
+  if (device === 'tablet') {
+    await button(page, '播放全部(9)').click();
+    await expect.poll(async () => (await queue(page)).active).toBe(0);
+    // Pressed again it starts over, which counts as another play.
+    await button(page, '播放全部(9)').click();
+    await expect.poll(async () => (await plays()).length).toBe(3);
+  }
+  await button(page, '播放 驼队').click();
+  if (device === 'tablet') await page.getByText('开通会员，享听精美曲目~').waitFor();
+  else await expect.poll(() => page.url()).toContain('SubscribeVip');
+});
+
 describe('the list of albums', () => {
   const path = '/app/OSTAlbums';
   const lists = () => server.requests('/api/v1/album/');

@@ -237,7 +237,12 @@ const styles = StyleSheet.create({
     gap,
     padding: gap,
   },
-  screen: { alignItems: 'center', justifyContent: 'center', boxShadow: shadows.card },
+  screen: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.small + 2,
+    boxShadow: shadows.card,
+  },
   round: { borderRadius: radii.small + 2 },
   playSign: {
     position: 'absolute',

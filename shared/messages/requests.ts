@@ -28,12 +28,19 @@ export async function loadMessages(
   }
 }
 
+/** An id that came with an address is a text; the server keeps numbers. */
+const toStored = (id: Id) => (/^\d+$/.test(String(id)) ? Number(id) : id);
+
 /** Leaves a message; the record that the server made of it, or nothing if it refused. */
 export async function postMessage(board: Board, contentId: Id, context: string) {
   const reply = await request<MessageRecord | null>({
     method: 'POST',
     path: [board.resource],
-    body: { context, [board.contentField]: contentId, profile_id: getState().my_profile.id },
+    body: {
+      context,
+      [board.contentField]: toStored(contentId),
+      profile_id: getState().my_profile.id,
+    },
   });
   const message = reply.answered && succeeded(reply.status) ? reply.data : null;
   return message?.profile && idOf(board, message) !== undefined ? message : undefined;
