@@ -12,17 +12,17 @@ import { colors } from '@/core/kit/theme';
 import { useFocusEffect } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { Retry } from '@/shared/albums/Retry';
-import { padTexts } from '@/shared/home/texts';
 import { useRecommends } from '@/shared/home/useRecommends';
 import { AlbumCard, ProductCard, SmartLabelCard } from './cards';
 import { OurTeam } from './OurTeam';
 import { Section } from './Section';
+import { texts } from './texts';
 import { units } from './unit';
 
 /** What the tablet opens on: four rows of recommendations. */
 export function Home() {
   const paddingTop = useTopTabBarInset() + units(15);
-  const words = useTexts(padTexts);
+  const words = useTexts(texts);
   const { sections, isLoading, hasFailed, isRefreshing, refresh, retry, loadBatch } =
     useRecommends();
 

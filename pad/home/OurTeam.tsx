@@ -6,12 +6,12 @@ import { colors, shadows } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
-import { padTexts } from '@/shared/home/texts';
+import { texts } from './texts';
 import { units } from './unit';
 
 /** Leads to the people behind the app. */
 export function OurTeam() {
-  const words = useTexts(padTexts);
+  const words = useTexts(texts);
   return (
     <View>
       <PlainText role="heading" style={styles.title}>

@@ -6,9 +6,9 @@ import { Motion } from '@/core/kit/Motion';
 import { PlainText } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
-import { padTexts } from '@/shared/home/texts';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 import { ENTER_MS, LEAVE_MS, useRefreshBatch } from '@/shared/home/useRecommends';
+import { texts } from './texts';
 import { units } from './unit';
 
 interface SectionProps {
@@ -61,7 +61,7 @@ export function Section({
 }
 
 function SectionHeader({ title, onRefresh }: { title: string; onRefresh: () => void }) {
-  const { anotherBatch } = useTexts(padTexts);
+  const { anotherBatch } = useTexts(texts);
   return (
     <View style={styles.header}>
       <PlainText role="heading" numberOfLines={1} style={styles.title}>

@@ -1,0 +1,134 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { useBrandRefresh } from '@/core/kit/brandRefresh';
+import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
+import { LiquidGlassButton } from '@/core/kit/glass/LiquidGlassButton';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { Text } from '@/core/kit/Text';
+import { colors, radii, shadows } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { BUBBLES } from '@/shared/home/bubbles';
+import { texts } from '@/shared/home/texts';
+import { useLabels } from '@/shared/home/useLabels';
+import { onOneLine } from '@/shared/smartLabels/phrase';
+import type { SmartLabelRecord } from '@/shared/smartLabels/records';
+import { Scene } from './Scene';
+import { SmartLabelBubble } from './SmartLabelBubble';
+
+/** The Tolvane among the labels that it can play. */
+export default function LabelledHome({ topPad }: { topPad: number }) {
+  const home = useLabels();
+  const { labels, status, playing, heldId } = home;
+  const words = useTexts(texts);
+  const caption = useCaption(playing);
+  const refresh = useBrandRefresh({
+    load: home.refresh,
+    progressViewOffset: topPad,
+    logoTopBase: topPad + scale(22),
+  });
+
+  return (
+    <>
+      <ScrollView
+        {...refresh.scrollProps}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: topPad }]}
+      >
+        <Scene caption={caption} onLongPress={home.stop}>
+          {playing && <LiquidGlassButton text={words.next} onPress={home.playNext} />}
+          {status === 'loading' && <PageLoading color="#999" style={styles.loading} />}
+          {status === 'failed' && labels.length === 0 && (
+            <Pressable
+              role="button"
+              onPress={home.retry}
+              style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+            >
+              <Text style={styles.retryText}>{words.retry}</Text>
+            </Pressable>
+          )}
+          {labels.slice(0, BUBBLES).map((label, index) => (
+            <SmartLabelBubble
+              key={label.smart_label_id ?? `at ${index}`}
+              index={index}
+              label={label}
+              isHeld={label.smart_label_id === heldId}
+              isLabelPlaying={heldId !== undefined}
+              batch={home.pulls}
+              onTouch={home.popBubble}
+              onMoveIn={() => void home.play(label)}
+            />
+          ))}
+        </Scene>
+        <BottomTextComponent />
+      </ScrollView>
+      {refresh.showRefreshMark && (
+        <BrandRefreshSlot
+          top={refresh.refreshLogoTop}
+          refreshing={refresh.refreshing}
+          pullDistance={refresh.pullDistance}
+        />
+      )}
+    </>
+  );
+}
+
+/** Names the label that plays, and its current audio. */
+function useCaption(label: SmartLabelRecord | undefined) {
+  const words = useTexts(texts);
+  const language = useLanguage();
+  const audio = useAppState((state) => state.music_title);
+  if (!label) return undefined;
+  return {
+    title: onOneLine(localized(label, 'label_text', language)) + words.package,
+    subtitle: words.playing + words.open + audio + words.close,
+  };
+}
+
+function BottomTextComponent() {
+  const words = useTexts(texts);
+  const bottomInset = useBottomInset();
+  const paddingBottom = isIos ? 48 + 20 + 50 + bottomInset : 48 + 18;
+  return (
+    <View style={[styles.links, { paddingBottom }]}>
+      <Link text={words.aboutUs} route="AboutUs" />
+      <Text style={styles.link}>｜</Text>
+      <Link text={words.instruction} route="Instruction" />
+    </View>
+  );
+}
+
+const Link = ({ text, route }: { text: string; route: string }) => (
+  <Pressable
+    role="link"
+    hitSlop={scale(10)}
+    onPress={() => openRoute(route)}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Text style={styles.link}>{text}</Text>
+  </Pressable>
+);
+
+const isIos = info.os === 'ios';
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
+  pressed: { opacity: 0.6 },
+  loading: { marginTop: scale(30) },
+  retry: {
+    marginTop: scale(28),
+    marginBottom: scale(140),
+    paddingVertical: scale(13),
+    paddingHorizontal: scale(22),
+    borderRadius: radii.card,
+    backgroundColor: colors.paper,
+    boxShadow: shadows.card,
+  },
+  retryText: { fontSize: scale(14), color: colors.inkSoft },
+  links: { flexDirection: 'row', alignItems: 'center', paddingTop: scale(24) },
+  link: { fontSize: scale(12), lineHeight: scale(18), color: colors.inkFaint },
+});
