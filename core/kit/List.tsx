@@ -4,6 +4,17 @@ import { FlatList } from 'react-native';
 import type { ListProps } from './lists';
 
 /** A long vertical list or grid that draws only what is near the window. */
-export function List<Item>({ ref, ...props }: ListProps<Item>) {
-  return <FlatList {...props} ref={ref as Ref<FlatList<Item>>} />;
+export function List<Item>({ ref, rowHeight, ...props }: ListProps<Item>) {
+  const layOut = (length: number) => (_: unknown, index: number) => ({
+    length,
+    offset: length * index,
+    index,
+  });
+  return (
+    <FlatList
+      {...props}
+      ref={ref as Ref<FlatList<Item>>}
+      getItemLayout={rowHeight ? layOut(rowHeight) : undefined}
+    />
+  );
 }

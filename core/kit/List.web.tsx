@@ -22,6 +22,7 @@ export function List<Item>({
   progressViewOffset,
   refreshControl,
   onScroll,
+  rowHeight,
   ref,
   ...scrollProps
 }: ListProps<Item>) {
@@ -87,6 +88,7 @@ export function List<Item>({
           startMargin={rowsTop}
           data={rows}
           bufferSize={400}
+          itemSize={rowHeight}
         >
           {(items, row) => (
             <Row

@@ -46,6 +46,8 @@ export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** An item's lasting identity; never its position. */
   keyExtractor: (item: Item, index: number) => string;
+  /** Of lists whose rows are all equally high; they can be scrolled to rows not drawn yet. */
+  rowHeight?: number;
   ref?: Ref<ListHandle>;
 };
 

@@ -22,12 +22,22 @@ function useVipPlaylist() {
   }, [isVip, isMusicVip]);
 }
 
+/** Has the full player's code at hand once there is something to open it for. */
+function usePlayerAtHand() {
+  const isLoaded = useAppState((state) => state.playlist_index >= 0);
+  useEffect(() => {
+    // A failure matters only once the player is opened, which asks for the code again.
+    if (isLoaded) import('./MusicSpace').catch(() => {});
+  }, [isLoaded]);
+}
+
 /** The mini player above the tabs. */
 export default function BottomBar() {
   const [isShown, setShown] = useState(true);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const bottomInset = useBottomInset();
   useVipPlaylist();
+  usePlayerAtHand();
   useEffect(() => {
     const stops = [
       listen('BottomBarDisplay', ({ display }) => setShown(display)),

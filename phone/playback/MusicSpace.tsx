@@ -86,7 +86,11 @@ export default function MusicSpace() {
             onFavorite={() => toggle()}
             style={styles.controls}
           />
-          <ProgressBar timeline={timeline} onRefused={() => void askToSubscribe()} />
+          <ProgressBar
+            timeline={timeline}
+            onRefused={() => void askToSubscribe()}
+            style={styles.progress}
+          />
           <View style={styles.bottom} />
         </SafeAreaWrapper>
         {isSharing && ShareMenu && <ShareMenu onClose={() => setSharing(false)} />}
@@ -141,5 +145,6 @@ const styles = StyleSheet.create({
     color: colors.brass,
   },
   controls: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: scale(20) },
+  progress: { width: '100%', maxWidth: 640, alignSelf: 'center' },
   bottom: { height: scale(60) },
 });

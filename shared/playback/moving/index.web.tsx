@@ -14,6 +14,8 @@ const transforms: Record<Way, (value: number) => string> = {
   turn: (value) => `rotate(${value}turn)`,
 };
 
+const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
+
 const gentle = 'cubic-bezier(0.2, 0.8, 0.25, 1)';
 
 /** The browser's own animations do the moving; the number is worked out when somebody asks. */
@@ -62,6 +64,7 @@ function createMover(way: Way, start: number): BrowserMover {
     settle: (to, ms, onArrival) => go(to, ms, gentle, onArrival),
     goRound(iterationStart, duration) {
       set(iterationStart);
+      if (reducedMotion.matches) return;
       run(0, 1, { duration, iterationStart, iterations: Infinity }, () => {});
     },
     attach(view) {

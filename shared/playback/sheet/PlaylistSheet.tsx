@@ -81,6 +81,7 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
       <List
         ref={list}
         data={playlist}
+        rowHeight={ROW}
         keyExtractor={(entry, index) => `pl-${index}-${entry.audio_id ?? entry.id ?? index}`}
         renderItem={({ item, index }) => (
           <Row entry={item} index={index} isCurrent={index === current} />
@@ -199,7 +200,7 @@ const styles = StyleSheet.create({
   pillText: { fontSize: sized(13), color: colors.inkSoft },
   pressed: { opacity: 0.6 },
   list: { flex: 1 },
-  tabletRows: { paddingBottom: 96 },
+  tabletRows: { paddingBottom: 128 },
   empty: { alignSelf: 'center', marginTop: sized(96) },
   row: {
     height: ROW,
