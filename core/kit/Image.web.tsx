@@ -6,6 +6,9 @@ import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './
 /** Pictures that were at hand already don't fade. */
 const AT_HAND_MS = 80;
 
+/** The app's own pictures are there so soon that a busy page would fade them when they already show. */
+const isOwn = (address: string) => address.startsWith('/');
+
 type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style: unknown };
 const PageImage = (props: ElementProps) => createElement('img', props);
 
@@ -63,8 +66,8 @@ function AddressedImage({
       draggable={false}
       style={[styles.image, styles[resizeMode], style]}
       onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-        if (performance.now() - askedAt.current > AT_HAND_MS) {
-          currentTarget.animate([{ opacity: 0 }], 200);
+        if (!isOwn(address) && performance.now() - askedAt.current > AT_HAND_MS) {
+          currentTarget.animate([{ opacity: 0, offset: 0 }], 200);
         }
         currentTarget.style.visibility = '';
         onLoad?.();

@@ -7,7 +7,7 @@ import type { MotionProps, PulseProps } from './Motion';
 /** The browser's own transitions and animations do the moving. */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
   const view = useRef<View>(null);
-  const start = useRef(from && toFrame(from));
+  const start = useRef(from && { ...toFrame(from), offset: 0 });
   const firstMs = useRef(ms);
 
   useLayoutEffect(() => {

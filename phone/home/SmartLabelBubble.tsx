@@ -94,7 +94,7 @@ export function SmartLabelBubble({
       <Motion
         from={{ opacity: 0, scale: 0.7 }}
         to={isHeld ? { opacity: 0, scale: 0.4 } : { scale: isDown ? 1.06 : 1 }}
-        ms={isDown ? 80 : 120}
+        ms={isDrawn ? (isDown ? 80 : 120) : 280}
         style={styles.body}
       >
         <Image source={pictures[index]} onLoad={() => setDrawn(true)} style={styles.picture} />

@@ -77,8 +77,8 @@ function TabNavigator({
 }
 
 /** The bar's height until it has been measured, so that pages needn't move. */
-function expectedHeight({ tabBarItemsStyle, tabBarItemStyle }: TopTabBarStyles): number {
-  const heights = [tabBarItemsStyle, tabBarItemStyle].map(
+function expectedHeight({ tabBarStyle, tabBarItemsStyle, tabBarItemStyle }: TopTabBarStyles) {
+  const heights = [tabBarStyle, tabBarItemsStyle, tabBarItemStyle].map(
     (style) => StyleSheet.flatten(style)?.height,
   );
   return heights.find((height) => typeof height === 'number') ?? 34;
