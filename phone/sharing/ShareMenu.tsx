@@ -28,7 +28,7 @@ export function ShareMenu({ target, onClose, more = [], confirmColor, children }
       <DropDown
         entries={[...entries, ...more]}
         label={words.share}
-        top={topInset + scale(42)}
+        top={topInset + scale(44)}
         right={scale(8)}
       />
       {replies}

@@ -32,7 +32,6 @@ export function DropDown({ entries, label, top, right }: DropDownProps) {
       ms={170}
       style={[styles.place, { top, right }]}
     >
-      <View style={styles.pointer} />
       <View role="menu" aria-label={label} style={styles.panel} {...menuKeys}>
         {entries.map(({ name, picture, label, isDisabled, onPress }) => (
           <Pressable
@@ -51,29 +50,36 @@ export function DropDown({ entries, label, top, right }: DropDownProps) {
           </Pressable>
         ))}
       </View>
+      <View style={styles.pointer} />
     </Motion>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', transformOrigin: 'top right' },
-  pointer: {
-    position: 'absolute',
-    top: sized(2),
-    right: sized(14),
-    width: sized(10),
-    height: sized(10),
-    borderRadius: 2,
-    backgroundColor: colors.paper,
-    boxShadow: '-1px -1px 3px rgba(29,35,30,0.08)',
-    transform: 'rotate(45deg)',
-  },
   panel: {
-    marginTop: sized(6),
+    marginTop: sized(7),
     paddingVertical: sized(4),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
     borderRadius: sized(10),
     backgroundColor: colors.paper,
     boxShadow: shadows.raised,
+  },
+  /** Its lower half lies over the panel, whose edge then runs on along the upper one. */
+  pointer: {
+    position: 'absolute',
+    top: sized(2.5),
+    right: sized(14),
+    width: sized(10),
+    height: sized(10),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderTopLeftRadius: 2,
+    backgroundColor: colors.paper,
+    transform: 'rotate(45deg)',
+    pointerEvents: 'none',
   },
   entry: {
     flexDirection: 'row',

@@ -42,7 +42,10 @@ export default function ShortVideoCompShareMenu({
   const inner = width - sized(16);
   const count = entries.length - 1;
   const isAlone = count === 0;
-  const cellWidth = isAlone ? Math.min(sized(108), inner) : (inner - GAP * (count - 1)) / count;
+  // The apps fill the first row, so that the link stands below them.
+  const cellWidth = isAlone
+    ? Math.min(sized(108), inner)
+    : Math.floor((inner - GAP * (count - 1)) / count);
   return (
     <Backdrop
       color="rgba(0,0,0,0.5)"
@@ -93,10 +96,8 @@ const styles = StyleSheet.create({
   card: {
     position: 'absolute',
     borderRadius: sized(14),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.nightLine,
     backgroundColor: 'rgba(24,28,26,0.94)',
-    boxShadow: shadows.raised,
+    boxShadow: `0 0 0 0.5px ${colors.nightLine}, ${shadows.raised}`,
   },
   title: {
     paddingVertical: sized(10),

@@ -73,7 +73,7 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
           <Text style={styles.cancelText}>{words.cancel}</Text>
         </Pressable>
       </Motion>
-      {children}
+      <View style={styles.aboveSheet}>{children}</View>
     </Popup>
   );
 }
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
     boxShadow: '0 -2px 8px rgba(29,35,30,0.06), 0 -10px 40px rgba(29,35,30,0.14)',
   },
+  aboveSheet: { ...StyleSheet.absoluteFill, bottom: sized(160), pointerEvents: 'none' },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -83,7 +83,7 @@ export function QrCamera({ isActive, onScan, label, pictureLabel = label, style 
   }
   return (
     <View style={[style, styles.picture]}>
-      <label style={chooser}>
+      <label style={{ ...chooser, visibility: isActive ? 'visible' : 'hidden' }}>
         <svg width={72} height={72} viewBox="0 0 24 24" fill="none" stroke="#fff" strokeWidth={1.2}>
           <rect x={3} y={4} width={18} height={16} rx={3} />
           <circle cx={8.5} cy={9.5} r={1.6} />
