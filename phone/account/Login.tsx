@@ -4,8 +4,8 @@ import hills from '@/assets/pictures/account/hills.svg';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
 import { Image } from '@/core/kit/Image';
-import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
-import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, scale } from '@/core/kit/scale';
+import { useAboveMiniPlayerOffset, useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
 import { MyPageHeaderRight } from '@/phone/mine/headerButtons';
 import { SignInForm } from '@/shared/account/signIn/SignInForm';
 import { SocialSignIn } from '@/shared/account/signIn/SocialSignIn';
@@ -25,9 +25,9 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
   const { open } = useAccountWay();
   const topInset = useTopInset();
   const bottomInset = useBottomInset();
+  const abovePlayer = useAboveMiniPlayerOffset();
   const top = isBottomPage ? topInset : 0;
-  const bars = MINI_PLAYER_HEIGHT + BOTTOM_TAB_HEIGHT + scale(10);
-  const bottom = bottomInset + (isBottomPage ? bars : scale(28));
+  const bottom = isBottomPage ? abovePlayer + scale(10) : bottomInset + scale(28);
 
   return (
     <View style={form.page}>

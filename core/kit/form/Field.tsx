@@ -18,6 +18,9 @@ const kinds = {
   newPassword: { autoComplete: 'new-password', textContentType: 'newPassword' },
 } satisfies Record<string, TextInputProps>;
 
+/** Longer labels stand in smaller letters, so that narrow fields show them whole. */
+const LONGEST_LABEL = 30;
+
 interface FieldProps {
   name: string;
   kind: keyof typeof kinds;
@@ -37,6 +40,7 @@ export function Field({ name, kind, label, error, action, ...entry }: FieldProps
   const errorId = useId();
   const [isFocused, setFocused] = useState(false);
   const inForm = useFormInput(name, error ? { id: errorId, text: error } : undefined);
+  const isLong = label.length > LONGEST_LABEL;
   const inputWithAction = kind === 'code' ? form.inputFieldCode : form.inputField;
   return (
     <View style={styles.field}>
@@ -60,7 +64,10 @@ export function Field({ name, kind, label, error, action, ...entry }: FieldProps
           allowFontScaling={false}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={action ? inputWithAction : form.inputFieldPlain}
+          style={[
+            action ? inputWithAction : form.inputFieldPlain,
+            isLong && entry.value === '' && styles.longLabel,
+          ]}
         />
         {action}
       </View>
@@ -75,6 +82,7 @@ export function Field({ name, kind, label, error, action, ...entry }: FieldProps
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch' },
+  longLabel: { fontSize: sized(13) },
   focused: { borderColor: 'rgba(48, 42, 34, 0.45)' },
   wrong: { borderColor: colors.seal },
   error: {

@@ -1,0 +1,225 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { pathOf } from './walk';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
+const password = 'corvala-dev';
+
+/** Reads a message that covers the page, and closes it. */
+async function answer(page: Page, text: string, name = '好的') {
+  await page.getByRole('dialog').getByText(text, { exact: true }).waitFor();
+  await button(page, name).click();
+}
+
+async function fill(page: Page, entries: Record<string, string>) {
+  for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);
+}
+
+async function signIn(page: Page, account = 'listener') {
+  await fill(page, { 岚栖号或邮箱: account, 密码: password });
+  await field(page, '密码').press('Enter');
+}
+
+async function openSignedIn(path: string, options: Parameters<typeof openApp>[0] = {}) {
+  const page = await openApp({ ...options, path: '/app/MyPage' });
+  await signIn(page);
+  await says(page, '听雨的人');
+  await page.goto(new URL(path, server.url).href);
+  return page;
+}
+
+async function mailedCode(email: string) {
+  const reply = await fetch(`${server.url}/__dev/mails`);
+  const mails = (await reply.json()) as { to: string; code: string }[];
+  return mails.findLast(({ to }) => to === email)?.code ?? '';
+}
+
+/** What the next call of an outside service answers. */
+const outside = (page: Page, service: string, operation: string, value: unknown) =>
+  page.evaluate(([s, o, v]) => globalThis.corvalaDevice!.answer(s as string, o as string, v), [
+    service,
+    operation,
+    value,
+  ] as const);
+
+const qqIdentity = { oauth_consumer_key: 'key', access_token: 'token', openid: 'rain' };
+
+const profileId = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').my_profile?.id ?? -1);
+
+describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
+  test('the My page asks to sign in, and becomes the listener’s own', async () => {
+    const page = await openApp({ device, path: '/app/MyPage' });
+    await fill(page, { 岚栖号或邮箱: 'listener', 密码: 'wrong' });
+    await button(page, '登录').click();
+    await answer(page, '邮箱/岚栖号或密码错误，请检查');
+
+    await page.getByRole('checkbox').click();
+    await server.clearRequests();
+    await button(page, '登录').click();
+    await says(page, '请先仔细阅读并同意《服务协议》');
+    expect(await server.requests('/api/v1/user/')).toEqual([]);
+    await page.getByRole('checkbox').click();
+
+    await signIn(page);
+    await says(page, '听雨的人');
+    await page.reload();
+    await says(page, '听雨的人');
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(password);
+  });
+
+  test('a new account takes a mailed code', async () => {
+    const email = 'newcomer@corvala.test';
+    const page = await openApp({ device, path: '/app/MyPage' });
+    await button(page, '还没有账号？点此注册').click();
+    await button(page, '获取验证码').click();
+    await answer(page, '请输入邮箱');
+    await fill(page, { '岚栖号（限英文和数字）': 'listener', 昵称: '新来的', 邮箱地址: email });
+    await button(page, '获取验证码').click();
+    await page.getByRole('timer').waitFor();
+    await fill(page, { 邮箱验证码: await mailedCode(email), 密码: 'secret-words' });
+    await button(page, '注册').click();
+    await answer(page, '岚栖号已存在，请更换一个');
+    await field(page, '岚栖号（限英文和数字）').fill('newcomer');
+    await button(page, '注册').click();
+    await says(page, '新来的');
+    expect(pathOf(page)).toBe('/app/MyPage');
+  });
+
+  test('somebody new from another service gets an account, and is known the next time', async () => {
+    const page = await openApp({ device, path: '/app/FullScreenLogin' });
+    await outside(page, 'qq', 'signIn', qqIdentity);
+    await button(page, 'QQ登录').click();
+    await page.getByRole('heading', { name: /^您好，/ }).waitFor();
+    expect(page.url()).not.toContain('rain');
+    await page.reload();
+    await says(page, '欢迎回到岚栖');
+
+    await outside(page, 'qq', 'signIn', qqIdentity);
+    await button(page, 'QQ登录').click();
+    await button(page, '确定创建').click();
+    await expect.poll(() => profileId(page)).toBeGreaterThan(-1);
+    await expect.poll(() => pathOf(page)).toBe('/app');
+
+    const again = await openApp({ device, path: '/app/MyPage' });
+    await outside(again, 'qq', 'signIn', qqIdentity);
+    await button(again, 'QQ登录').click();
+    await says(again, '岚栖号：暂未设置');
+  });
+
+  test('a forgotten password is replaced with a mailed code', async () => {
+    const email = 'listener@corvala.test';
+    const page = await openApp({ device, path: '/app/MyPage' });
+    await button(page, '忘记?').click();
+    await button(page, '确定修改').click();
+    await expect.poll(() => page.getByRole('alert').count()).toBe(4);
+    await field(page, '请输入邮箱').fill(email);
+    await button(page, '获取验证码').click();
+    await page.getByRole('timer').waitFor();
+    await fill(page, {
+      请输入验证码: await mailedCode(email),
+      新密码: 'other-words',
+      再次输入新密码: 'other-words',
+    });
+    await button(page, '确定修改').click();
+    await answer(page, '请妥善保管您的新密码');
+    await fill(page, { 岚栖号或邮箱: email, 密码: 'other-words' });
+    await button(page, '登录').click();
+    await says(page, '听雨的人');
+  });
+
+  test('the password changes for whoever knows the old one', async () => {
+    const page = await openSignedIn('/app/Settings', { device });
+    await button(page, '修改密码').click();
+    const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
+    await fill(page, { 请输入旧密码: 'wrong', ...words });
+    await button(page, '确定修改').click();
+    await answer(page, '验证不通过，旧密码不正确');
+    await field(page, '请输入旧密码').fill(password);
+    await button(page, '确定修改').click();
+    await answer(page, '请妥善保管您的新密码');
+    await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+  });
+
+  test('another service is linked and unlinked', async () => {
+    const page = await openSignedIn('/app/SocialAccounts', { device });
+    await outside(page, 'wechat', 'isInstalled', true);
+    await outside(page, 'wechat', 'signIn', { code: 'abc', state: '1234' });
+    await button(page, '立即绑定 微信账号').click();
+    await answer(page, '微信登录操作有误，请稍后重试');
+    expect(await server.requests('/api/v1/user/wechat_union_id')).toEqual([]);
+
+    await outside(page, 'qq', 'signIn', qqIdentity);
+    await button(page, '立即绑定 QQ账号').click();
+    await button(page, '解绑 QQ账号').click();
+    await button(page, '再看看').click();
+    await button(page, '解绑 QQ账号').click();
+    await button(page, '确定').click();
+    await button(page, '立即绑定 QQ账号').waitFor();
+  });
+
+  test('a removed account is gone, whatever arrives late', async () => {
+    const page = await openSignedIn('/app/Settings', { device });
+    await button(page, '注销账号').click();
+    await button(page, '注销账号').last().click();
+    await button(page, '注销').click();
+    await button(page, '取消').click();
+    expect(await server.requests('/api/v1/user/remove_account')).toEqual([]);
+
+    await button(page, '注销账号').last().click();
+    await button(page, '注销').click();
+    await button(page, '确定').click();
+    await answer(page, '注销成功', '好');
+    await says(page, '欢迎回到岚栖');
+    await page.reload();
+    await says(page, '欢迎回到岚栖');
+    expect(await profileId(page)).toBe(-1);
+  });
+});
+
+test('whoever was asked to sign in returns to where they were', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  const line = page.getByRole('textbox').first();
+  await line.fill('好听');
+  await line.press('Enter');
+  await button(page, '前往登录/注册').click();
+  await signIn(page);
+  await expect.poll(() => pathOf(page)).toBe('/app/album/12');
+  await expect.poll(() => profileId(page)).toBe(1);
+});
+
+test('a slow server gets one request, and a broken one is told of', async () => {
+  const page = await openApp({ path: '/app/MyPage' });
+  await server.rule({ path: '/api/v1/user/login/', delay_ms: 800, status: 502, body: '<html>' });
+  await signIn(page);
+  await button(page, '登录').click();
+  await button(page, '登录').click();
+  await answer(page, '网络有误，请稍后重试');
+  expect(await server.requests('/api/v1/user/login/')).toHaveLength(1);
+
+  await server.clearRules();
+  await server.rule({ path: '/api/v1/profile/', body: { objects: [] }, times: 1 });
+  await button(page, '登录').click();
+  await answer(page, '网络有误，请稍后重试');
+  expect(await profileId(page)).toBe(-1);
+  await button(page, '登录').click();
+  await says(page, '听雨的人');
+});
+
+test('a profile that arrives after signing out signs nobody in again', async () => {
+  const page = await openSignedIn('/app/Settings');
+  await server.rule({ path: '/api/v1/profile/', delay_ms: 1500 });
+  await page.reload();
+  await button(page, '登出').click();
+  await says(page, '欢迎回到岚栖');
+  await expect
+    .poll(async () => (await server.requests('/api/v1/profile/')).length, { timeout: 5000 })
+    .toBeGreaterThan(0);
+  await page.waitForTimeout(2000);
+  expect(await profileId(page)).toBe(-1);
+  await page.reload();
+  await says(page, '欢迎回到岚栖');
+});
