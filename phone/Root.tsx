@@ -5,6 +5,7 @@ import { setRouteTable } from '@/core/navigation/open';
 import { TableStack } from '@/core/navigation/TableStack';
 import { startUp } from '@/shared/startup/startUp';
 import { routes } from './routes';
+import { AppThemeFlowLayer } from './skins/AppTheme';
 
 setRouteTable(routes);
 
@@ -14,6 +15,7 @@ export default function PhoneRoot() {
       <AppNavigation onReady={startUp}>
         <TableStack stack={routes.root} />
       </AppNavigation>
+      <AppThemeFlowLayer />
       <OverlayRoot />
     </SafeAreaProvider>
   );

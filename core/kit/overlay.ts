@@ -29,7 +29,7 @@ type Question = { id: number; answer: (index: number) => void } & (
   ({ kind: 'alert' } & AlertOptions) | ({ kind: 'sheet' } & ActionSheetOptions)
 );
 type Toast = { id: number; text: string; ms: number; isLeaving?: boolean } & ToastOptions;
-type Loading = { id: number; text: string };
+type Loading = { id: number; text: string; color?: string };
 type Layer = { id: number; level: number; content: ReactNode };
 
 type Overlay = {
@@ -102,16 +102,16 @@ export function showToast(text: string, ms = 1500, options: ToastOptions = {}) {
 
 /**
  * Covers the app while the listener has to wait. Call the returned function in every outcome;
- * its `setText` changes the words meanwhile.
+ * its `setText` changes the words meanwhile. `color` lies over the app.
  */
-export function showLoading(text = '') {
+export function showLoading(text = '', color?: string) {
   const id = ++lastId;
-  change({ loadings: [...overlay.loadings, { id, text }] });
+  change({ loadings: [...overlay.loadings, { id, text, color }] });
   const hide = () => change({ loadings: without(overlay.loadings, id) });
   const setText = (newText: string) =>
     change({
       loadings: overlay.loadings.map((loading) =>
-        loading.id === id ? { id, text: newText } : loading,
+        loading.id === id ? { ...loading, text: newText } : loading,
       ),
     });
   return Object.assign(hide, { setText });

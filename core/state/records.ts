@@ -88,7 +88,12 @@ export interface LocalizedNames {
 }
 
 /** The applied skin's layers; the empty record is "no skin". */
-export type SkinConfigs = Record<string, unknown>;
+export interface SkinConfigs {
+  /** What each layer shows, by the layer's name. */
+  components?: Record<string, unknown>;
+  /** The addresses of the pictures, by their ids. */
+  resources?: Record<string, string>;
+}
 
 export interface AppState {
   version: string;

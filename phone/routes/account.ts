@@ -82,7 +82,11 @@ export const account: RouteRows = {
   },
   Languages: { header: headers.plain, title: ['语言设置', '語言設定', 'Languages'] },
   ClearCache: { header: headers.plain, title: ['清理缓存', '清理緩存', 'Clear Cache'] },
-  AppThemes: { header: headers.skins, title: ['App主题', 'App主题', 'App Themes'] },
+  AppThemes: {
+    screen: () => import('@/phone/skins/AppThemes'),
+    header: headers.skins,
+    title: ['App主题', 'App主题', 'App Themes'],
+  },
   CustomerService: { header: headers.plain, title: ['联系我们', '聯繫我們', 'Connect Us'] },
   FullScreenCustomerService: {
     header: headers.plain,

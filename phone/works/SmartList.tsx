@@ -4,6 +4,7 @@ import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
 import { List } from '@/core/kit/List';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { scale } from '@/core/kit/scale';
+import { AppThemeSmartListBackground } from '@/phone/skins/AppTheme';
 import { Retry } from '@/shared/albums/Retry';
 import { SmartListRow } from '@/shared/smartList/SmartListRow';
 import { useSmartList } from '@/shared/smartList/useSmartList';
@@ -16,6 +17,7 @@ export default function SmartList() {
 
   return (
     <View style={styles.page}>
+      <AppThemeSmartListBackground />
       <List
         {...brand.scrollProps}
         data={rows}

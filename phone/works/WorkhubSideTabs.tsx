@@ -8,6 +8,7 @@ import { colors } from '@/core/kit/theme';
 import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { AppThemeWorkhubDecoration } from '@/phone/skins/AppTheme';
 
 const Tabs = createSideTabNavigator();
 
@@ -43,6 +44,7 @@ export default function WorkhubSideTabs() {
             <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
           ))}
       </Tabs.Navigator>
+      <AppThemeWorkhubDecoration />
     </SafeAreaWrapper>
   );
 }

@@ -3,13 +3,24 @@ import type { Random } from '../random';
 /** Pictures of a skin are drawn on a sheet 1000 wide, the width of the phone. */
 export const SHEET = 1000;
 
-type Colours = readonly [top: string, bottom: string];
+/** From top to bottom, evenly spread. */
+type Colours = readonly string[];
+
+const glowing =
+  '<defs><radialGradient id="glow"><stop stop-color="#ffbe55" stop-opacity=".6"/><stop offset="1" stop-color="#ffd27d" stop-opacity="0"/></radialGradient></defs>';
+
+/** Warm light around a lamp or a window. */
+export const glow = (y: number, width: number, height = width) =>
+  `<ellipse cy="${y}" rx="${width}" ry="${height}" fill="url(#glow)"/>`;
 
 export function picture(width: number, height: number, art: string, sky?: Colours) {
-  const ground = sky
-    ? `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset="1" stop-color="${sky[1]}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`
+  const stops = sky?.map(
+    (colour, index) => `<stop offset="${index / (sky.length - 1)}" stop-color="${colour}"/>`,
+  );
+  const ground = stops
+    ? `<defs><linearGradient id="sky" x2="0" y2="1">${stops.join('')}</linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`
     : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${ground}${art}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${glowing}${ground}${art}</svg>`;
 }
 
 export function place(shape: string, x: number, y: number, scale = 1, turn = 0) {
@@ -42,6 +53,9 @@ export function hills(random: Random, top: number, wave: number, bottom: number,
   });
   return `<path d="M0 ${points[0]!.y.toFixed(0)}${curve.join('')}V${bottom}H0z" fill="${colour}"/>`;
 }
+
+/** Something far away, or behind a list: seen as through mist. */
+export const faint = (art: string, opacity: number) => `<g opacity="${opacity}">${art}</g>`;
 
 export const circle = (x: number, y: number, radius: number, colour: string, opacity = 1) =>
   `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${radius.toFixed(1)}" fill="${colour}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;

@@ -17,15 +17,14 @@ const banner = image('banner', 1, 0.62);
 const garland = image('garland', 1, 0.13);
 
 function falling() {
-  return Array.from({ length: 12 }, (_, index) => ({
-    ...image(
-      index % 2 ? 'falling_one' : 'falling_two',
-      0.035 + (index % 3) * 0.012,
-      0.035 + (index % 3) * 0.012,
-    ),
-    delay: index * 900,
-    duration: 9000 + ((index * 1700) % 6000),
-  }));
+  return Array.from({ length: 10 }, (_, index) => {
+    const size = 0.03 + (index % 3) * 0.01;
+    return {
+      ...image(index % 2 ? 'falling_one' : 'falling_two', size, size),
+      delay: index * 900,
+      duration: 11_000 + ((index * 1700) % 6000),
+    };
+  });
 }
 
 /** Where a skin's pictures stand. Lengths are parts of the phone's width. */
@@ -35,9 +34,9 @@ function components({ topColour }: Skin) {
     home_elements: {
       elements: [
         image('home_sky', 1, 2.2),
-        { ...image('home_ground', 1, 0.95), bottom: -0.5 },
-        { ...image('home_left', 0.165, 0.315), left: 0, top: 0 },
-        { ...image('home_right', 0.15, 0.267), left: 0.84, top: 0 },
+        { ...image('home_ground', 1, 1.1), bottom: -0.5 },
+        { ...image('home_left', 0.165, 0.375), left: 0, top: 0 },
+        { ...image('home_right', 0.15, 0.333), left: 0.84, top: 0 },
       ],
     },
     shop_elements: { elements: [{ ...image('keepsake', 0.16, 0.16), left: 0.82, bottom: 0.02 }] },
@@ -45,8 +44,8 @@ function components({ topColour }: Skin) {
     shop_foreground: { ...garland, offsetBase: 'content' },
     shop_header: { hide_border: true },
     ip_background: { ...whole, statusBarColor },
-    smartlist_background: { ...whole, top: 0, left: 0, statusBarColor },
-    updates_background: { ...whole, top: 0, left: 0 },
+    smartlist_background: { ...whole, bottom: -0.35, left: 0, statusBarColor },
+    updates_background: { ...whole, bottom: -0.35, left: 0 },
     workhub_decoration: { ...image('keepsake', 0.2, 0.2), left: 0.02, bottom: 0.02 },
     space_background: { ...whole, statusBarColor },
     space_foreground: { ...garland, offsetBase: 'content' },

@@ -1,9 +1,9 @@
 import { seededRandom } from '../random';
-import { circle, picture, place, scatter, SHEET } from './draw';
+import { circle, faint, picture, place, scatter, SHEET } from './draw';
 import type { Skin } from './skin';
 
-const sky = ['#dcefdf', '#faf6e6'] as const;
-const pale = ['#f1f8f0', '#fcfaf1'] as const;
+const sky = ['#cfe9dc', '#eaf4e2', '#fdf3dc', '#fdf3dc'];
+const pale = ['#ecf6ee', '#f8faf2', '#fdfaf0'];
 
 const petal = 'M0 0c-34-28-36-78 0-118c36 40 34 90 0 118z';
 const bloom = [
@@ -31,28 +31,40 @@ const parasol = (colour: string, vein: string) =>
 
 const dragonfly = `<g fill="#8fc3c9" opacity=".72"><ellipse cx="-44" cy="-14" rx="46" ry="11" transform="rotate(14 -44 -14)"/><ellipse cx="44" cy="-14" rx="46" ry="11" transform="rotate(-14 44 -14)"/><ellipse cx="-36" cy="10" rx="38" ry="9" transform="rotate(-12 -36 10)"/><ellipse cx="36" cy="10" rx="38" ry="9" transform="rotate(12 36 10)"/></g><path d="M0-20V78" stroke="#d65f4b" stroke-width="9" stroke-linecap="round"/><circle cy="-28" r="12" fill="#b84a3a"/>`;
 
+const bridge = `<path d="M-190 0Q0-150 190 0h-62Q0-92-128 0z" fill="#f7f3e6"/><path d="M-190 0Q0-150 190 0" fill="none" stroke="#c98d6b" stroke-width="7"/><path d="M-150-42v-26M-90-62v-28M-30-74v-28M30-74v-28M90-62v-28M150-42v-26" stroke="#c98d6b" stroke-width="6" stroke-linecap="round"/><path d="M-172-44Q0-174 172-44" fill="none" stroke="#c98d6b" stroke-width="6" stroke-linecap="round"/>`;
+
+const pavilion = `<path d="M-58 0v-74M58 0v-74M-24 0v-74M24 0v-74" stroke="#b8654a" stroke-width="9"/><path d="M-74 0h148v12h-148z" fill="#e9dfcb"/><path d="M-104-66Q-50-78 0-140Q50-78 104-66Q52-72 0-72T-104-66z" fill="#5f8f86"/><circle cy="-144" r="8" fill="#d9a441"/>`;
+
+const mist = (top: number) =>
+  `<path d="M0 ${top + 110}V${top + 20}q90-80 190-30q80-90 190-10q120 50 210-20q110-80 220 0q90-40 190 30v120z" fill="#c3e0d0" opacity=".8"/><path d="M0 ${top + 110}V${top + 70}q160-60 300-6q150-60 330 4q170-70 370 0v42z" fill="#add3c0" opacity=".8"/>`;
+
 function pond(top: number, bottom: number) {
   const random = seededRandom(`pond ${top}`);
   const tall = (shape: string, x: number, y: number, scale: number) =>
     place(stem(360) + shape, x, top + y, scale);
   return [
-    `<path d="M0 ${top + 96}q250-26 500 0t500 0V${bottom}H0z" fill="#c9e5d5"/>`,
-    scatter(random, 9, [0, top + 130, 1000, top + 330], (x, y) =>
+    mist(top),
+    place(pavilion, 392, top + 100, 0.74),
+    place(bridge, 612, top + 108, 0.72),
+    `<path d="M0 ${top + 100}q250-18 500 0t500 0V${bottom}H0z" fill="#cfe9db"/>`,
+    faint(place(bridge, 612, top + 112, 0.72).replace('scale(0.72)', 'scale(0.72 -0.5)'), 0.28),
+    scatter(random, 10, [0, top + 150, 1000, top + 330], (x, y) =>
       place(
         '<path d="M-70 0q35-12 70 0t70 0" fill="none" stroke="#fff" stroke-width="5" opacity=".7"/>',
         x,
         y,
       ),
     ),
-    tall(parasol('#8fbf8d', '#79ac7b'), 250, 60, 0.78),
-    tall(bud, 372, 40, 0.5),
-    tall(parasol('#7fb384', '#6a9f72'), 820, 30, 0.95),
-    tall(flower, 660, 36, 0.72),
-    place(pad('#84b98a', '#6fa577'), 500, top + 236, 0.8),
-    place(pad('#6ea97a', '#5b9569'), 130, top + 300, 1.2),
-    tall(flower, 110, 70, 1.05),
-    place(pad('#79b083', '#649b70'), 850, top + 330, 1.25),
-    `<path d="M0 ${top + 400}q250 22 500 0t500 0V${bottom}H0z" fill="#b4d9c5"/>`,
+    place(pad('#9ccaa2', '#86b68e'), 640, top + 214, 0.5),
+    place(pad('#93c39a', '#7dae86'), 330, top + 232, 0.56),
+    tall(parasol('#8fbf8d', '#79ac7b'), 214, 80, 0.7),
+    tall(bud, 300, 96, 0.44),
+    tall(parasol('#7fb384', '#6a9f72'), 880, 40, 0.95),
+    tall(flower, 752, 92, 0.72),
+    tall(flower, 84, 70, 1.05),
+    place(pad('#6ea97a', '#5b9569'), 92, top + 320, 1.1),
+    place(pad('#79b083', '#649b70'), 900, top + 336, 1.15),
+    `<path d="M0 ${top + 420}q250 22 500 0t500 0V${bottom}H0z" fill="#bfe0cf"/>`,
   ].join('');
 }
 
@@ -68,7 +80,7 @@ export const lotus: Skin = {
   productId: 'lotus_pond',
   name: ['荷塘小暑', '荷塘小暑', 'Lotus Pond in July'],
   unlockMode: 1,
-  topColour: '#dcefdf',
+  topColour: '#ecf6ee',
   pictures: {
     cover: () =>
       picture(
@@ -81,10 +93,10 @@ export const lotus: Skin = {
       ),
     home_sky: () =>
       picture(SHEET, 2200, circle(210, 300, 92, '#fff3c9', 0.9) + drops('sky', 26, 1500), sky),
-    home_ground: () => picture(SHEET, 950, pond(90, 950)),
-    home_left: () => picture(220, 420, place(dragonfly, 96, 250, 0.95, 34)),
-    home_right: () => picture(180, 320, place(dragonfly, 96, 130, 0.66, -28)),
-    page: () => picture(SHEET, 2200, drops('page', 44, 2200), pale),
+    home_ground: () => picture(SHEET, 1100, pond(240, 1100)),
+    home_left: () => picture(220, 500, place(dragonfly, 96, 250, 0.95, 34)),
+    home_right: () => picture(180, 400, place(dragonfly, 96, 210, 0.66, -28)),
+    page: () => picture(SHEET, 2200, drops('page', 40, 1500) + faint(pond(1360, 2200), 0.4), pale),
     banner: () => picture(SHEET, 620, drops('banner', 12, 300) + pond(210, 620), sky),
     garland: () => {
       const leaf = '<path d="M0 0q30 34 0 92q-30-58 0-92z"/>';

@@ -1,9 +1,9 @@
 import { seededRandom } from '../random';
-import { circle, hills, picture, place, scatter, SHEET } from './draw';
+import { circle, faint, glow, hills, picture, place, scatter, SHEET } from './draw';
 import type { Skin } from './skin';
 
-const sky = ['#d5e2ee', '#f8f3ec'] as const;
-const pale = ['#eef3f8', '#fbf9f6'] as const;
+const sky = ['#c4d8ec', '#e3ecf5', '#fbeede', '#fbeede'];
+const pale = ['#eaf1f8', '#f6f8fb', '#fcf8f2'];
 
 const flake = [0, 60, 120]
   .map(
@@ -16,12 +16,18 @@ const snowflake = (colour: string) =>
 
 /** A silk lantern hanging from a cord that begins above the picture. */
 const lantern = (cord: number) =>
-  `<path d="M0-${cord}V0" stroke="#8a5a44" stroke-width="4"/><ellipse cy="74" rx="118" ry="104" fill="#f6b26b" opacity=".22"/><rect x="-26" y="-4" width="52" height="14" rx="5" fill="#d9a441"/><ellipse cy="74" rx="76" ry="66" fill="#cf4a39"/><ellipse cy="74" rx="46" ry="66" fill="#dd6348"/><ellipse cy="74" rx="16" ry="66" fill="#f08f5f"/><rect x="-26" y="136" width="52" height="14" rx="5" fill="#d9a441"/><path d="M-12 150v54M0 150v68M12 150v54" stroke="#cf4a39" stroke-width="5" stroke-linecap="round"/>`;
+  `<path d="M0-${cord}V0" stroke="#8a5a44" stroke-width="4"/>${glow(74, 150)}<rect x="-26" y="-4" width="52" height="14" rx="5" fill="#d9a441"/><ellipse cy="74" rx="76" ry="66" fill="#cf4a39"/><ellipse cy="74" rx="46" ry="66" fill="#dd6348"/><ellipse cy="74" rx="16" ry="66" fill="#f08f5f"/><rect x="-26" y="136" width="52" height="14" rx="5" fill="#d9a441"/><path d="M-12 150v54M0 150v68M12 150v54" stroke="#cf4a39" stroke-width="5" stroke-linecap="round"/>`;
 
 const pine = (colour: string) =>
   `<path d="M0-150l44 66h-20l42 58h-24l46 62h-176l46-62h-24l42-58h-20z" fill="${colour}"/><path d="M0-150l44 66c-22-14-30 6-44-6s-26 16-44 6zM-42-26c20 12 30-8 44 4s26-10 40-4l-18-26h-46z" fill="#fff" opacity=".9"/><path d="M-7 36h14v28h-14z" fill="#7d6555"/>`;
 
-const house = `<path d="M-78 0v-58h156v58z" fill="#a8705a"/><path d="M-98-54l98-62 98 62z" fill="#fff"/><path d="M-98-54h196l-14 12h-168z" fill="#d5e0ea"/><rect x="-48" y="-38" width="32" height="26" rx="3" fill="#ffd98a"/><rect x="18" y="-44" width="32" height="44" rx="3" fill="#7c4c3d"/>`;
+/** A house whose windows light the snow around it. */
+const house = `${glow(-20, 190, 100)}<path d="M50-74h20v-58h-20z" fill="#8c5a49"/><path d="M60-140q-26-22 0-44t0-46" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round" opacity=".75"/><path d="M-78 0v-58h156v58z" fill="#a8705a"/><path d="M-104-52L0-122 104-52z" fill="#fff"/><path d="M-104-52h208l-16 13h-176z" fill="#cfdce8"/><rect x="-54" y="-36" width="36" height="26" rx="3" fill="#ffcf70"/><path d="M-36-36v26M-54-23h36" stroke="#a8705a" stroke-width="3"/><path d="M18 0v-44h32v44z" fill="#7c4c3d"/>`;
+
+const peak = `<path d="M-240 0L-70-190 0-140 60-214 250 0z" fill="#b4c9dc"/><path d="M-128-126L-70-190 0-140 60-214 122-140 92-122 62-150 30-112 0-92-34-118-70-140z" fill="#fff"/>`;
+
+/** A small lantern on a post beside the way. */
+const light = `${glow(-62, 62)}<path d="M0 0v-92h20v14" fill="none" stroke="#7c5a4a" stroke-width="6" stroke-linecap="round"/><ellipse cx="20" cy="-60" rx="13" ry="17" fill="#dd5a42"/><ellipse cx="20" cy="-60" rx="5" ry="17" fill="#f9a56b"/>`;
 
 const snowfall = (seed: string, count: number, bottom: number) => {
   const random = seededRandom(seed);
@@ -33,16 +39,21 @@ const snowfall = (seed: string, count: number, bottom: number) => {
 function valley(top: number, bottom: number) {
   const random = seededRandom(`valley ${top}`);
   return [
-    hills(random, top, 60, bottom, '#c6d5e2'),
-    scatter(random, 7, [40, top + 96, 960, top + 130], (x, y) =>
-      place(pine('#7fa0a8'), x, y, random.between(0.42, 0.62)),
+    faint(place(peak, 190, top + 100, 1.05) + place(peak, 690, top + 120, 1.35), 0.75),
+    hills(random, top + 30, 50, bottom, '#c3d4e3'),
+    scatter(random, 9, [40, top + 116, 960, top + 140], (x, y) =>
+      place(pine('#86a6b0'), x, y, random.between(0.36, 0.56)),
     ),
-    hills(random, top + 130, 50, bottom, '#e3ebf2'),
-    place(house, 700, top + 214, 1),
-    place(pine('#56808a'), 160, top + 190, 1.05),
-    place(pine('#648d95'), 290, top + 222, 0.8),
-    place(pine('#56808a'), 890, top + 216, 0.9),
-    hills(random, top + 230, 36, bottom, '#fbfcfd'),
+    hills(random, top + 140, 46, bottom, '#dfe8f1'),
+    place(house, 790, top + 206, 0.62),
+    place(house, 610, top + 226, 0.9),
+    place(pine('#56808a'), 130, top + 196, 1.1),
+    place(pine('#648d95'), 262, top + 226, 0.8),
+    place(pine('#56808a'), 920, top + 232, 0.95),
+    hills(random, top + 236, 30, bottom, '#fafcfe'),
+    place(light, 350, top + 290, 0.95),
+    place(light, 472, top + 262, 0.7),
+    place(light, 180, top + 332, 1.2),
   ].join('');
 }
 
@@ -51,7 +62,7 @@ export const snow: Skin = {
   productId: 'snow_lantern',
   name: ['雪夜归灯', '雪夜歸燈', 'Lanterns in the Snow'],
   unlockMode: 0,
-  topColour: '#d5e2ee',
+  topColour: '#eaf1f8',
   pictures: {
     cover: () =>
       picture(
@@ -62,10 +73,11 @@ export const snow: Skin = {
       ),
     home_sky: () =>
       picture(SHEET, 2200, circle(770, 330, 74, '#fff8e6', 0.9) + snowfall('sky', 70, 1500), sky),
-    home_ground: () => picture(SHEET, 950, valley(70, 950)),
-    home_left: () => picture(220, 420, place(lantern(200), 100, 120, 0.86)),
-    home_right: () => picture(180, 320, place(lantern(200), 90, 60, 0.62)),
-    page: () => picture(SHEET, 2200, snowfall('page', 60, 2200), pale),
+    home_ground: () => picture(SHEET, 1100, valley(220, 1100)),
+    home_left: () => picture(220, 500, place(lantern(240), 100, 190, 0.9)),
+    home_right: () => picture(180, 400, place(lantern(260), 90, 160, 0.66)),
+    page: () =>
+      picture(SHEET, 2200, snowfall('page', 70, 1500) + faint(valley(1360, 2200), 0.4), pale),
     banner: () => picture(SHEET, 620, snowfall('banner', 40, 420) + valley(250, 620), sky),
     garland: () => {
       const random = seededRandom('icicles');

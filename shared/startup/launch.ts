@@ -9,6 +9,7 @@ import { MusicCache } from '@/core/server/musicCache';
 import { getState } from '@/core/state';
 import { followPlayer } from '@/shared/playback/playerEvents';
 import { checkPlayVipAudio } from '@/shared/playback/vipGate';
+import { followSkin } from '@/shared/skins/skin';
 import { checkNewVersion } from '@/shared/versions/checkNewVersion';
 import { retryUntilAnswered } from './retry';
 import { getRecommendSearchWords } from './searchWords';
@@ -27,6 +28,7 @@ export function launch() {
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
   followSleepTimer();
   MusicCache.startCacheSessions();
+  if (isPhone) followSkin();
 
   void retryUntilAnswered(checkLoginStatus, 2500);
   void retryUntilAnswered(getRecommendSearchWords, 3500);

@@ -1,0 +1,54 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Image } from '@/core/kit/Image';
+import { Layer } from '@/core/kit/Layer';
+import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { usePageFocus } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { layers, placeLayer, type LayerName } from './placement';
+
+/** The pictures that the applied skin has for one place. They take no touches. */
+export default function SkinLayer({ name }: { name: LayerName }) {
+  const configs = useAppState((state) => state.app_theme_configs);
+  const { width } = useWindowDimensions();
+  const topInset = useTopInset();
+  const bars = useAboveMiniPlayerOffset();
+  const room = { width, topInset, header: topInset + scale(44), bars, os: info.os };
+  const layer = placeLayer(name, configs, room);
+  if (!layer) return null;
+
+  const { order, fits }: { order: number; fits?: boolean } = layers[name];
+  return (
+    <>
+      {layer.statusBarColor && <StatusBarGround color={layer.statusBarColor} />}
+      <View aria-hidden style={[styles.layer, { zIndex: order }]}>
+        {layer.pictures.map(({ source, frame }, index) => (
+          <Image
+            key={`${name}_${index}`}
+            source={source}
+            resizeMode={fits ? 'contain' : 'stretch'}
+            style={[styles.picture, frame]}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** Android draws the app behind its status bar, so the bar's colour is a strip of the app. */
+function StatusBarGround({ color }: { color: string }) {
+  const height = useTopInset();
+  const isFocused = usePageFocus();
+  if (info.os !== 'android' || !isFocused || height === 0) return null;
+  return (
+    <Layer level={-1}>
+      <View style={{ height, backgroundColor: color, pointerEvents: 'none' }} />
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  picture: { position: 'absolute' },
+});

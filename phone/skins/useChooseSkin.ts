@@ -1,0 +1,64 @@
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
+import { openRoute, useClosePage } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import type { AppThemeRecord } from '@/shared/skins/records';
+import { preApplyTheme } from '@/shared/skins/rules';
+import { applySkin, removeSkin } from '@/shared/skins/skin';
+import { texts } from '@/shared/skins/texts';
+
+const DIM = 'rgba(0,0,0,0.2)';
+
+/** Puts a skin on, or takes it off, and closes the page that it was chosen on. */
+export function useChooseSkin() {
+  const t = useTexts(texts);
+  const closePage = useClosePage();
+  const tell = (message: string) => showAlert({ title: t.alert, message, buttons: [t.ok] });
+
+  function finish(message: string) {
+    showToast(message, 1200);
+    closePage();
+  }
+
+  async function applyTheme(skin: AppThemeRecord) {
+    const hide = showLoading(t.applying, DIM);
+    const outcome = await applySkin(skin, (part) =>
+      hide.setText(`${t.applying} ${Math.round(100 * part)}%`),
+    );
+    hide();
+    if (outcome === 'applied') finish(t.applied);
+    else if (outcome === 'failed') void tell(t.failed);
+  }
+
+  async function cancelApplyTheme() {
+    const hide = showLoading(t.removing, DIM);
+    await Promise.all([removeSkin(), new Promise((resolve) => setTimeout(resolve, 500))]);
+    hide();
+    finish(t.removed);
+  }
+
+  function choose(skin: AppThemeRecord) {
+    const { my_profile, version } = getState();
+    const choice = preApplyTheme(skin, my_profile, version);
+    switch (choice.kind) {
+      case 'signIn':
+        return askForLogin({
+          title: t.alert,
+          message: t.signInMessage,
+          notNow: t.notNow,
+          signIn: t.signIn,
+        });
+      case 'tooNew':
+        return tell(t.tooNew.replace('{version}', choice.version));
+      case 'upgrade':
+        return tell(t.upgrade);
+      case 'becomeVip':
+        return openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+      case 'apply':
+        return applyTheme(skin);
+    }
+  }
+
+  return { choose, cancelApplyTheme };
+}

@@ -1,0 +1,75 @@
+import { files } from '@/core/device/files';
+import type { SkinConfigs } from '@/core/state/records';
+
+export type ProductId = string | number;
+
+/** A name that the server chose must not lead out of its folder. */
+function safeName(name: string) {
+  if (name === '' || name === '.' || name === '..' || /[/\\]/.test(name)) {
+    throw new Error('unsafe name');
+  }
+  return name;
+}
+
+/** The name under which a picture is kept, from its address on the server or on the device. */
+export const fileNameOf = (url: string) => safeName(url.slice(url.lastIndexOf('/') + 1));
+
+const folderOf = (productId: ProductId) =>
+  `${files.documents}/cache/app_themes/${safeName(String(productId))}`;
+
+const pathOf = (productId: ProductId, url: string) => `${folderOf(productId)}/${fileNameOf(url)}`;
+
+/** The address at which a kept picture lies today; the system may move the app's folder. */
+export const localUrl = (productId: ProductId, url: string) => `file://${pathOf(productId, url)}`;
+
+const noProgress = (_part: number) => {};
+
+/** The local address of one picture, downloaded unless it is there. Tells how far it is, up to 1. */
+export async function cacheFile(
+  productId: ProductId,
+  url: string,
+  onProgress = noProgress,
+): Promise<string> {
+  if (url.startsWith('file://')) return url;
+  const path = pathOf(productId, url);
+  if (!(await files.exists(path))) {
+    const unfinished = `${path}.downloading`;
+    try {
+      await files.download(url, unfinished, (received, total) => {
+        if (total > 0) onProgress(Math.min(1, received / total));
+      });
+    } catch (error) {
+      // Every platform names the status in its message.
+      const isGone = /\b404\b/.test((error as Error).message);
+      throw new Error(isGone ? 'url not exist' : 'unknown error', { cause: error });
+    }
+    await files.move(unfinished, path);
+  }
+  return `file://${path}`;
+}
+
+/** The same configuration with all its pictures on the device, or a failure at the first missing. */
+export async function cacheAppThemeResource(
+  productId: ProductId,
+  configs: SkinConfigs,
+  onProgress = noProgress,
+): Promise<SkinConfigs> {
+  folderOf(productId);
+  if (!configs.resources) return configs;
+  const entries = Object.entries(configs.resources);
+  const resources: Record<string, string> = {};
+  for (const [index, [id, url]] of entries.entries()) {
+    const tell = (part: number) => onProgress((index + part) / entries.length);
+    resources[id] = await cacheFile(productId, url, tell);
+    tell(1);
+  }
+  return { ...configs, resources };
+}
+
+/** Whether every picture of a skin is still on the device. */
+export async function checkCachesExists(productId: ProductId, configs: SkinConfigs) {
+  for (const url of Object.values(configs.resources ?? {})) {
+    if (!(await files.exists(pathOf(productId, url)))) return false;
+  }
+  return true;
+}

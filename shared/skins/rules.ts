@@ -1,0 +1,31 @@
+import type { Language, ProfileRecord } from '@/core/state/records';
+import { compareVersion } from '@/shared/versions/rules';
+import type { AppThemeRecord } from './records';
+
+/** A skin's name; an empty translation shows the simplified one. */
+export function nameOf(skin: AppThemeRecord, language: Language) {
+  const { app_theme_name_chs: chs, app_theme_name_cht: cht, app_theme_name_eng: eng } = skin;
+  return { CHS: chs, CHT: cht, ENG: eng }[language] || chs;
+}
+
+export type Choice =
+  | { kind: 'nothing' | 'signIn' | 'upgrade' | 'becomeVip' | 'apply' }
+  /** Only older versions of the app can wear it. */
+  | { kind: 'tooNew'; version: string };
+
+/** What choosing a skin leads to for this listener, with this version of the app. */
+export function preApplyTheme(
+  skin: AppThemeRecord,
+  { id, is_vip }: Pick<ProfileRecord, 'id' | 'is_vip'>,
+  version: string,
+): Choice {
+  const { configs, unlock_mode, app_minimum_version, app_maximum_version } = skin;
+  if (!configs) return { kind: 'nothing' };
+  if (id === -1) return { kind: 'signIn' };
+  if (app_maximum_version && compareVersion(app_maximum_version, version) === 1) {
+    return { kind: 'tooNew', version: app_maximum_version };
+  }
+  const isTooOld = app_minimum_version && compareVersion(version, app_minimum_version) === 1;
+  if (isTooOld || (unlock_mode !== 0 && unlock_mode !== 1)) return { kind: 'upgrade' };
+  return { kind: is_vip === true ? 'apply' : 'becomeVip' };
+}

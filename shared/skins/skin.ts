@@ -1,0 +1,92 @@
+import { dispatch, getState, subscribe } from '@/core/state';
+import { setAppThemeConfigs, setAppThemeNames, setAppThemeProductId } from '@/core/state/actions';
+import { cacheAppThemeResource, checkCachesExists } from './cache';
+import type { AppThemeRecord } from './records';
+import { forgetSkin, readStoredSkin, storeSkin, type AppliedSkin } from './storedSkin';
+
+const warn = (error: Error) => console.warn('skin:', error.message);
+
+/** Counts the changes, so that work begun before one doesn't undo it. */
+let changes = 0;
+
+function show(skin: AppliedSkin) {
+  changes += 1;
+  dispatch(
+    setAppThemeNames({
+      chs: skin.app_theme_name_chs,
+      cht: skin.app_theme_name_cht ?? '',
+      eng: skin.app_theme_name_eng ?? '',
+    }),
+  );
+  dispatch(setAppThemeConfigs(skin.configs));
+  dispatch(setAppThemeProductId(String(skin.app_theme_product_id)));
+}
+
+const isVip = () => getState().my_profile.is_vip === true;
+
+/** Tells later whether anything happened that work begun now must not undo. */
+function watch() {
+  const { id } = getState().my_profile;
+  const count = changes;
+  return () => changes === count && getState().my_profile.id === id;
+}
+
+/** Dresses the app in a skin, with its pictures downloaded first. */
+export async function applySkin(
+  skin: AppThemeRecord,
+  onProgress?: (part: number) => void,
+): Promise<'applied' | 'outdone' | 'failed'> {
+  const isCurrent = watch();
+  try {
+    const productId = skin.app_theme_product_id;
+    const configs = await cacheAppThemeResource(productId, skin.configs ?? {}, onProgress);
+    if (!isCurrent() || !isVip()) return 'outdone';
+    const applied = { ...skin, configs };
+    show(applied);
+    storeSkin(applied).catch(warn);
+    return 'applied';
+  } catch (error) {
+    warn(error as Error);
+    return 'failed';
+  }
+}
+
+/** Back to the app's own look. The pictures stay for the next time. */
+export async function removeSkin() {
+  changes += 1;
+  dispatch(setAppThemeProductId(''));
+  dispatch(setAppThemeNames({ chs: '', cht: '', eng: '' }));
+  dispatch(setAppThemeConfigs({}));
+  await forgetSkin();
+}
+
+async function restoreSkin() {
+  const isCurrent = watch();
+  const skin = await readStoredSkin();
+  if (!skin) return;
+  const isComplete = await checkCachesExists(skin.app_theme_product_id, skin.configs);
+  if (!isCurrent()) return;
+  if (!isComplete) await forgetSkin();
+  else if (isVip()) show(skin);
+}
+
+/** Skins are for VIP members: takes one off when its wearer is none any more, or brings it back. */
+export async function recheckSkin() {
+  const isApplied = getState().app_theme_product_id !== '';
+  if (getState().my_profile.id === -1 || (isApplied && !isVip())) await removeSkin();
+  else if (!isApplied) await restoreSkin();
+}
+
+/** Keeps the skin in step with who is signed in. */
+export function followSkin() {
+  let checked = '';
+  const check = () => {
+    const { id, is_vip } = getState().my_profile;
+    const wearer = `${id} ${is_vip}`;
+    if (wearer === checked) return;
+    checked = wearer;
+    recheckSkin().catch(warn);
+  };
+  check();
+  return subscribe(check);
+}
