@@ -47,6 +47,7 @@ export function SmartLabelBubble({
   const isArmed = useRef(true);
   const [isDown, setDown] = useState(false);
   const [isDrawn, setDrawn] = useState(false);
+  const [isGliding, setGliding] = useState(false);
   const language = useLanguage();
   const phrase = localized(label, 'label_text', language);
   const isLong = language === 'ENG' || label.label_text.length >= 4;
@@ -71,10 +72,13 @@ export function SmartLabelBubble({
     isArmed.current = !isInside;
   }
 
+  /** Its music needn't wait until it is there. */
   function glide(offset: Offset) {
     const { by, ms } = glideIntoFigure(cornerAt(offset));
     const goal = { x: offset.x + scale(by.x), y: offset.y + scale(by.y) };
-    bubble.current?.glide(goal, ms, onMoveIn);
+    setGliding(true);
+    bubble.current?.glide(goal, ms, () => setGliding(false));
+    onMoveIn();
   }
 
   return (
@@ -84,6 +88,7 @@ export function SmartLabelBubble({
       disabled={isHeld}
       onGrab={() => {
         setDown(true);
+        setGliding(false);
         onTouch();
       }}
       onDrag={follow}
@@ -93,7 +98,7 @@ export function SmartLabelBubble({
     >
       <Motion
         from={{ opacity: 0, scale: 0.7 }}
-        to={isHeld ? { opacity: 0, scale: 0.4 } : { scale: isDown ? 1.06 : 1 }}
+        to={isHeld && !isGliding ? { opacity: 0, scale: 0.4 } : { scale: isDown ? 1.06 : 1 }}
         ms={isDrawn ? (isDown ? 80 : 120) : 280}
         style={styles.body}
       >
