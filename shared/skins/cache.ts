@@ -1,7 +1,7 @@
 import { files } from '@/core/device/files';
 import type { SkinConfigs } from '@/core/state/records';
 
-export type ProductId = string | number;
+type ProductId = string | number;
 
 /** A name that the server chose must not lead out of its folder. */
 function safeName(name: string) {
@@ -14,13 +14,11 @@ function safeName(name: string) {
 /** The name under which a picture is kept, from its address on the server or on the device. */
 export const fileNameOf = (url: string) => safeName(url.slice(url.lastIndexOf('/') + 1));
 
-const folderOf = (productId: ProductId) =>
+/** Where a skin's pictures lie today; the system may move the app's folder. */
+export const folderOf = (productId: ProductId) =>
   `${files.documents}/cache/app_themes/${safeName(String(productId))}`;
 
 const pathOf = (productId: ProductId, url: string) => `${folderOf(productId)}/${fileNameOf(url)}`;
-
-/** The address at which a kept picture lies today; the system may move the app's folder. */
-export const localUrl = (productId: ProductId, url: string) => `file://${pathOf(productId, url)}`;
 
 const noProgress = (_part: number) => {};
 

@@ -1,6 +1,6 @@
 import { keyValue } from '@/core/device/keyValue';
 import type { SkinConfigs } from '@/core/state/records';
-import { fileNameOf, localUrl } from './cache';
+import { fileNameOf, folderOf } from './cache';
 import type { AppThemeRecord } from './records';
 
 /** The applied skin outlives the launch under this key, with the names of its pictures' files. */
@@ -25,9 +25,8 @@ export async function readStoredSkin(): Promise<AppliedSkin | undefined> {
   const text = await keyValue.get(entry);
   try {
     const skin = JSON.parse(text ?? '{}') as AppliedSkin;
-    const productId = skin.app_theme_product_id;
-    if (productId === undefined) return undefined;
-    return withPictures(skin, (name) => localUrl(productId, name));
+    const folder = folderOf(skin.app_theme_product_id ?? '');
+    return withPictures(skin, (url) => `file://${folder}/${fileNameOf(url)}`);
   } catch {
     return undefined;
   }

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/core/kit/Image';
+import { useTopInset } from '@/core/kit/safeArea';
+import { scale } from '@/core/kit/scale';
+import { useAppState } from '@/core/state';
+
+interface HeaderProps {
+  slot: 'shop_header' | 'space_header';
+  topInset?: number;
+  children: ReactNode;
+}
+
+/** A row for a page's header, with a hairline below it unless the applied skin hides that. */
+function Header({ slot, topInset = 0, children }: HeaderProps) {
+  const look = useAppState((state) => state.app_theme_configs.components?.[slot]);
+  const hidesLine = (look as { hide_border?: boolean } | undefined)?.hide_border;
+  return (
+    <View
+      style={[
+        styles.header,
+        { height: topInset + scale(44), paddingTop: topInset },
+        !hidesLine && styles.line,
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+export const AppThemeShopHeader = ({ children }: { children: ReactNode }) => (
+  <Header slot="shop_header">{children}</Header>
+);
+
+/** Reaches up behind the status bar. */
+export const AppThemeSpaceHeader = ({ children }: { children: ReactNode }) => (
+  <View style={styles.above}>
+    <Header slot="space_header" topInset={useTopInset()}>
+      {children}
+    </Header>
+  </View>
+);
+
+/** Fills what it stands in with the applied skin's picture for the listener's own page. */
+export function AppThemeMyPageHeaderBackground() {
+  const { components, resources } = useAppState((state) => state.app_theme_configs);
+  if (!components?.mypage_header) return null;
+  return <Image source={resources?.mypage_header} style={styles.picture} />;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  line: { borderBottomWidth: 0.5, borderBottomColor: '#eee' },
+  above: { zIndex: 2 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
+});
