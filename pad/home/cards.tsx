@@ -92,16 +92,16 @@ const productSize = units(172);
 const styles = StyleSheet.create({
   name: { fontSize: units(14), lineHeight: units(18), color: colors.ink },
 
-  label: { width: units(217), alignItems: 'center' },
+  label: { width: units(217) },
   labelPicture: { ...labelPicture, borderRadius: units(14) },
-  labelName: { width: units(150), marginTop: units(10), textAlign: 'center' },
+  labelName: { width: units(150), marginTop: units(10) },
 
   album: { width: albumSize },
   sleeve: { borderRadius: units(8), boxShadow: '0 2px 8px rgba(29,35,30,0.12)' },
   albumCover: { width: albumSize, height: albumSize, borderRadius: units(8) },
   albumName: { width: units(130), height: units(36), marginTop: units(10) },
 
-  product: { width: units(208), alignItems: 'center' },
+  product: { width: units(208) },
   productCover: { width: productSize, height: productSize, borderRadius: units(14) },
   productName: { marginTop: units(10) },
   slogan: {

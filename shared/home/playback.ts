@@ -25,6 +25,8 @@ export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
     current = (await loadSmartLabel(id)) ?? label;
     if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
   }
+  // A label that the server has nothing for isn't a matter of membership.
+  if (current.audios.length === 0) return 'failed';
   return playForMembers({ source: 'SmartLabel', sourceId: id, list: listSmartLabel(current) });
 }
 
