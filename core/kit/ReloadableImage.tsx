@@ -1,20 +1,26 @@
 import { useState } from 'react';
 
 import { Image } from './Image';
-import type { ImageProps } from './images';
+import { addressOf, type ImageProps, type ImageSource } from './images';
 
-type ReloadableImageProps = Omit<ImageProps, 'onError'> & {
+export type ReloadableImageProps = Omit<ImageProps, 'onError'> & {
   /** How many times a failed picture is loaded again. */
   tryTimes?: number;
+  /** Shown when it still fails. */
+  fallback?: ImageSource;
 };
 
-export function ReloadableImage({ tryTimes = 3, ...image }: ReloadableImageProps) {
-  const [retries, setRetries] = useState(0);
+export function ReloadableImage({ tryTimes = 3, fallback, ...image }: ReloadableImageProps) {
+  const address = addressOf(image.source);
+  const [failures, setFailures] = useState({ address, times: 0 });
+  const times = failures.address === address ? failures.times : 0;
+  const lastTime = fallback ? tryTimes + 1 : tryTimes;
   return (
     <Image
       {...image}
-      key={retries}
-      onError={() => setRetries((count) => (count < tryTimes ? count + 1 : count))}
+      key={times}
+      source={times > tryTimes ? fallback : image.source}
+      onError={() => times < lastTime && setFailures({ address, times: times + 1 })}
     />
   );
 }

@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { back, openRoute, usePageFocus } from '@/core/navigation';
+import { back, openRoute, useClosePage, usePageFocus } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -41,6 +41,13 @@ export default function MusicSpace() {
     mayStart: () => !timeline.isTouched(),
     close: back,
   });
+
+  // Nothing is loaded after a reload, nor once the playlist has been emptied.
+  const isLoaded = useAppState((state) => state.playlist_index >= 0);
+  const closePage = useEffectEvent(useClosePage());
+  useEffect(() => {
+    if (!isLoaded) closePage();
+  }, [isLoaded]);
 
   const onUnlockVip = useEffectEvent(() => isFocused && back());
   useEffect(() => listen('unlockVip', () => onUnlockVip()), []);

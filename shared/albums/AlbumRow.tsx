@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import newBadge from '@/assets/pictures/badges/new.svg';
 import { info } from '@/core/device/info';
+import { Artwork } from '@/core/kit/Artwork';
 import { Image } from '@/core/kit/Image';
-import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -23,6 +23,7 @@ interface AlbumRowProps {
 export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
+  const year = album.release_date?.slice(0, 4);
   const rightsOf = language === 'ENG' ? localized : exactText;
   return (
     <FixedPressable
@@ -31,7 +32,7 @@ export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
     >
       <View style={styles.left}>
         <View style={styles.sleeve}>
-          <ReloadableImage source={album.album_image_url} style={styles.cover} />
+          <Artwork source={album.album_image_url} style={styles.cover} />
           {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
         </View>
         <Text numberOfLines={1} style={styles.rights}>
@@ -41,7 +42,7 @@ export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
       <View style={styles.words}>
         <Text style={styles.title}>
           {albumTitle(album, language)}
-          <Text style={styles.year}>（{album.release_date?.slice(0, 4)}）</Text>
+          {year && <Text style={styles.year}>（{year}）</Text>}
         </Text>
         <Text style={styles.otherTitle}>
           {language === 'ENG' ? album.chinese_title : album.english_title}
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.72 },
   left: { width: coverSize },
   sleeve: {
+    backgroundColor: colors.mist,
     borderRadius: radii.small + 2,
     boxShadow: '0 1px 2px rgba(29,35,30,0.12), 0 8px 20px rgba(29,35,30,0.13)',
   },

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Artwork } from '@/core/kit/Artwork';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
-import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { colors } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import type { AlbumRecord } from './records';
 import { isFromAlbum } from './rules';
@@ -38,7 +39,7 @@ export function Sleeve({ album, size, reach, corners }: SleeveProps) {
         ))}
       </Motion>
       <View style={[styles.cover, { borderRadius: corners }]}>
-        <ReloadableImage
+        <Artwork
           source={album.album_image_url}
           style={{ width: size, height: size, borderRadius: corners }}
         />
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
     ...verticalGradient(['#39403b', '#161a17', '#2b312d'], [0, 0.5, 1]),
   } as ViewStyle,
   cover: {
+    backgroundColor: colors.mist,
     boxShadow:
       '0 1px 2px rgba(29,35,30,0.16), 0 6px 14px rgba(29,35,30,0.14), 0 18px 36px rgba(29,35,30,0.16)',
   },

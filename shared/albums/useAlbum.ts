@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { emit } from '@/core/events';
 import { usePublish } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
-import { getLayout, getState } from '@/core/state';
+import { getLayout, useAppState } from '@/core/state';
 import { isSignedIn } from '@/core/state/profile';
 import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
@@ -22,25 +22,22 @@ export function useAlbum(id: string | number) {
   const publish = usePublish();
   const isPhone = getLayout() === 'phone';
 
-  // The tablet notes the visit and loads the messages once; the phone with every load of the album.
-  const open = useEffectEvent(() => {
-    void markRead('Album', id);
-    void board.load();
-  });
-  useEffect(() => {
-    if (!isPhone) open();
-  }, [isPhone]);
-
   const { record: album, hasFailed } = useMemberRecord({
     id,
     load: loadAlbum,
-    onLoaded(loaded) {
-      favorite.show(loaded.in_favorites === true);
-      if (!isPhone) return;
-      void markRead('Album', id);
-      if (getState().message_part_visible) void board.load();
-    },
+    onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
   });
+
+  // The tablet notes the visit and loads the messages at once; the phone with each load of the album.
+  const visit = isPhone ? album : id;
+  const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
+  const loadBoard = useEffectEvent(() => void board.load());
+  useEffect(() => {
+    if (visit) void markRead('Album', id);
+  }, [visit, id]);
+  useEffect(() => {
+    if (visit && wantsBoard) loadBoard();
+  }, [visit, wantsBoard]);
 
   async function changeFavorite() {
     if (!album) return;

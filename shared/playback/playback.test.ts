@@ -193,6 +193,15 @@ it('keeps the current audio when the queue is exchanged, by its id', async () =>
 });
 
 describe('player events', () => {
+  it('turn into the language that is chosen while a track plays, without another play', async () => {
+    await play(album('preview'));
+    await settle();
+    dispatch(setCurrentLanguage('ENG'));
+    expect(getState()).toMatchObject({ music_title: 'Piece 1 (Trial)', album: 'Hills' });
+    expect(player.getTrack(0)?.title).toBe('Piece 1 (Trial)');
+    expect(reported).toHaveLength(1);
+  });
+
   it('reports a track again after its update failed', async () => {
     vi.spyOn(player, 'updateMetadata').mockRejectedValueOnce(new Error('busy'));
     await play(album('free', 'free'));

@@ -3,7 +3,7 @@ import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/kit/videoPlayerHandle';
 import { MusicCache } from '@/core/server/musicCache';
 import { requestStatus } from '@/core/server/request';
-import { dispatch, getState } from '@/core/state';
+import { dispatch, getState, subscribe } from '@/core/state';
 import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/state/actions';
 import { localized } from '@/core/state/language';
 import type { AppState, PlaylistEntry } from '@/core/state/records';
@@ -27,21 +27,26 @@ function reportPlay(entry: PlaylistEntry) {
   });
 }
 
-/** Shows the track that became active, tells the lock screen, counts the play, keeps the file. */
+/** Shows a track in the user's language, on the lock screen too. */
+function showTrack(index: number, entry: PlaylistEntry) {
+  const { current_language: language } = getState();
+  showEntry(entry);
+  return player.updateMetadata(index, {
+    title: trackTitle(entry, language),
+    artist: localized(entry, 'artist', language),
+    album: localized(entry, 'album', language),
+    artwork: entry.artwork,
+  });
+}
+
+/** Shows the track that became active, counts the play and keeps the file. */
 async function updateTrackMetadata(index: number) {
   const entry = getState().playlist[index];
   if (!entry || !player.getTrack(index) || updating.has(entry.audio_id)) return;
   updating.add(entry.audio_id);
   try {
-    showEntry(entry);
     void reportPlay(entry);
-    const { current_language: language } = getState();
-    await player.updateMetadata(index, {
-      title: trackTitle(entry, language),
-      artist: localized(entry, 'artist', language),
-      album: localized(entry, 'album', language),
-      artwork: entry.artwork,
-    });
+    await showTrack(index, entry);
   } finally {
     updating.delete(entry.audio_id);
   }
@@ -73,8 +78,18 @@ export function followPlayer(gate?: PlayGate): () => void {
     gate?.(index, state).catch(report);
   });
 
+  let language = getState().current_language;
+  const stopLanguage = subscribe(() => {
+    const { current_language, playlist, playlist_index } = getState();
+    if (current_language === language) return;
+    language = current_language;
+    const entry = playlist[playlist_index];
+    if (entry) showTrack(playlist_index, entry).catch(report);
+  });
+
   return () => {
     stopState();
     stopTrack();
+    stopLanguage();
   };
 }

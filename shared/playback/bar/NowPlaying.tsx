@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { usePlaybackState } from '@/core/device/player/hooks';
-import { Image } from '@/core/kit/Image';
+import { Artwork } from '@/core/kit/Artwork';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
@@ -33,7 +33,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
     >
       <View style={[styles.cover, { width: size, height: size }]}>
-        <Image source={artwork} style={styles.picture} />
+        <Artwork source={artwork} style={styles.picture} />
       </View>
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { player } from '@/core/device/player';
-import { Image } from '@/core/kit/Image';
+import { Artwork } from '@/core/kit/Artwork';
 import { sized } from '@/core/kit/sized';
 import { getState, useAppState } from '@/core/state';
 import { Moving, useMover } from '../moving';
@@ -45,7 +45,7 @@ export function Disc({ timeline, size }: DiscProps) {
         <View style={[styles.centred, styles.ring, round(ring)]}>
           <View style={[styles.groove, round(groove)]} />
           <View style={[styles.artwork, round(cover)]}>
-            <Image source={artwork} style={styles.picture} />
+            <Artwork source={artwork} style={styles.picture} />
             <View style={styles.shine} />
           </View>
           <View style={styles.hole} />

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { Artwork } from '@/core/kit/Artwork';
 import { Icon } from '@/core/kit/Icon';
-import { Image } from '@/core/kit/Image';
 import { List } from '@/core/kit/List';
 import type { ListHandle } from '@/core/kit/lists';
 import { Popup } from '@/core/kit/Popup';
@@ -127,7 +127,7 @@ function Row({ entry, index, isCurrent }: RowProps) {
       <View style={[styles.lead, isCurrent && styles.currentLead]} />
       <Text style={[styles.position, isCurrent && styles.currentPosition]}>{index + 1}</Text>
       <View style={styles.thumbnail}>
-        <Image source={entry.artwork} style={styles.picture} />
+        <Artwork source={entry.artwork} style={styles.picture} />
       </View>
       <View style={styles.words}>
         <Text numberOfLines={1} style={[styles.rowTitle, isCurrent && styles.currentTitle]}>
