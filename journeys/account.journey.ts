@@ -20,7 +20,7 @@ async function fill(page: Page, entries: Record<string, string>) {
 
 async function signIn(page: Page, account = 'listener') {
   await fill(page, { 岚栖号或邮箱: account, 密码: password });
-  await field(page, '密码').press('Enter');
+  await page.locator('[name=password]').press('Enter');
 }
 
 async function openSignedIn(path: string, options: Parameters<typeof openApp>[0] = {}) {

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
+import type { RouteRow } from '@/core/navigation/table';
 import { table } from '@/phone/routes/table';
 import { openApp, server } from './harness';
 import { follow, pathOf, visitEveryPage } from './walk';
@@ -32,7 +33,9 @@ describe('each page opens by its address, with its title and a way back', () => 
   test.each(Object.entries({ root: table.root, ...table.tabs }))('%s', async (name, stack) => {
     const page = await openApp();
     await tab(page, '柘苓').waitFor();
-    await visitEveryPage(page, table, name, stack, ({ header }) => header !== undefined);
+    // Signing up with an identity of another service begins at the sign-in, which takes its place.
+    const hasBack = ({ header, params }: RouteRow) => Boolean(header) && !params?.provider;
+    await visitEveryPage(page, table, name, stack, hasBack);
   });
 });
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import peek from '@/assets/pictures/peek.svg';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
-import { useTopInset } from '@/core/kit/safeArea';
+import { Image } from '@/core/kit/Image';
+import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
@@ -11,12 +13,14 @@ import { MyPageHeaderRight } from './headerButtons';
 export default function MyPage() {
   const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
   const top = useTopInset();
+  const bottom = useAboveMiniPlayerOffset();
   if (!isSignedIn) return <Login showSettings isBottomPage />;
   return (
     <View style={form.page}>
       <View style={[styles.profile, { marginTop: top + scale(44) }]}>
         <ProfileBar />
       </View>
+      <Image source={peek} resizeMode="contain" style={[styles.peek, { bottom }]} />
       <MyPageHeaderRight style={[styles.settings, { top }]} />
     </View>
   );
@@ -24,5 +28,6 @@ export default function MyPage() {
 
 const styles = StyleSheet.create({
   profile: { width: '90%', alignSelf: 'center' },
+  peek: { position: 'absolute', right: 0, width: scale(240), height: scale(178) },
   settings: { position: 'absolute', right: 0 },
 });

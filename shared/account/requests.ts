@@ -1,5 +1,5 @@
 import { ask, type Answer } from './ask';
-import { loadSignedInProfile } from './finishSignIn';
+import { loadSignedInProfile } from './signedInProfile';
 import type { NewPassword } from './rules';
 
 /** Signs in and loads the profile. */

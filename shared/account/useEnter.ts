@@ -1,6 +1,7 @@
 import { showAlert, showLoading } from '@/core/kit/overlay';
 import { useTexts } from '@/core/state/language';
-import { leaveFullScreen, leaveToMyPage, loadSignedInProfile } from './finishSignIn';
+import { leaveFullScreen, leaveToMyPage } from './leave';
+import { loadSignedInProfile } from './signedInProfile';
 import { accountTexts } from './texts';
 import { useAccountWay } from './useAccountWay';
 

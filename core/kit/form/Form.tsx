@@ -1,5 +1,5 @@
 import { createContext, use, useState, type ReactNode } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInput } from 'react-native';
 
 export type FormProps = {
   children: ReactNode;
@@ -24,18 +24,15 @@ export function Form({ children, onSubmit }: FormProps) {
 
 export const useSubmit = () => use(FormContext).submit;
 
-/** What a field's input needs to be part of its form. */
-export function useFormInput(name: string, error?: { id: string; text: string }): TextInputProps {
+/** Leads the keyboard from a field to the next one. */
+export function useFormStep(name: string) {
   const { submit, inputs } = use(FormContext);
   return {
-    ...{
-      ref(input: TextInput | null) {
-        if (input) inputs.set(name, input);
-        return () => void inputs.delete(name);
-      },
+    ref(input: TextInput | null) {
+      if (input) inputs.set(name, input);
+      return () => void inputs.delete(name);
     },
-    accessibilityHint: error?.text,
-    submitBehavior: 'submit',
+    submitBehavior: 'submit' as const,
     onSubmitEditing() {
       const names = [...inputs.keys()];
       const next = inputs.get(names[names.indexOf(name) + 1] ?? '');

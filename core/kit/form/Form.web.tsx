@@ -1,5 +1,4 @@
 import { createContext, use, useRef } from 'react';
-import type { TextInputProps } from 'react-native';
 import type { FormProps } from './Form';
 
 const Submit = createContext<() => void>(() => {});
@@ -36,15 +35,3 @@ export function Form({ children, onSubmit, username }: FormProps) {
 }
 
 export const useSubmit = () => use(Submit);
-
-/** What a field's input needs to be part of its form: the Enter key sends it by itself. */
-export function useFormInput(name: string, error?: { id: string }): TextInputProps {
-  const attributes = {
-    ref(input: unknown) {
-      if (input) (input as HTMLInputElement).name = name;
-    },
-    'aria-invalid': error ? true : undefined,
-    'aria-describedby': error?.id,
-  };
-  return { ...attributes, blurOnSubmit: false };
-}

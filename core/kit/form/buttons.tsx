@@ -1,4 +1,11 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '../capsuleForm';
 import { PageLoading } from '../PageLoading';
 import { Text } from '../Text';
@@ -10,6 +17,10 @@ interface ButtonProps {
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+/** A phone's button dims its dots, a tablet's turns a wheel. */
+const Waiting = () =>
+  info.layout === 'phone' ? <PageLoading color="white" /> : <ActivityIndicator color="white" />;
 
 interface SubmitButtonProps extends ButtonProps {
   /** Turns its words grey while it is busy, instead of replacing them. */
@@ -28,7 +39,7 @@ export function SubmitButton({ label, isBusy = false, keepsLabel, style }: Submi
       style={({ pressed }) => [form.primaryButton, style, pressed && styles.pressed]}
     >
       {isBusy && !keepsLabel ? (
-        <PageLoading color="white" />
+        <Waiting />
       ) : (
         <Text numberOfLines={1} style={[form.primaryButtonText, isBusy && styles.waiting]}>
           {label}

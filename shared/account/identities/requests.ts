@@ -1,7 +1,7 @@
 import { getState } from '@/core/state';
 import { mergeProfile } from '@/core/state/profile';
 import { ask } from '../ask';
-import { loadSignedInProfile } from '../finishSignIn';
+import { loadSignedInProfile } from '../signedInProfile';
 import type { Identity, Provider } from '../records';
 import { authorise, type Proof } from './authorise';
 

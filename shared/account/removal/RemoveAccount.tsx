@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
   label: { fontSize: sized(16), fontWeight: 'bold', color: colors.seal },
   note: {
     width: '72%',
-    maxWidth: sized(560),
     marginTop: sized(28),
     fontSize: sized(14),
     lineHeight: sized(23),

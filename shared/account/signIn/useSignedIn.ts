@@ -1,6 +1,6 @@
 import { showToast } from '@/core/kit/overlay';
 import { useTexts } from '@/core/state/language';
-import { leaveFullScreen } from '../finishSignIn';
+import { leaveFullScreen } from '../leave';
 import { useAccountWay } from '../useAccountWay';
 import { texts } from './texts';
 

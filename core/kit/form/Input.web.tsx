@@ -1,0 +1,38 @@
+import type { ChangeEvent } from 'react';
+import {
+  StyleSheet,
+  unstable_createElement as createElement,
+  type TextInputProps,
+} from 'react-native';
+import { CAPSULE_PLACEHOLDER } from '../capsuleForm';
+import { kinds, type InputProps } from './kinds';
+
+/** The page's own input: the framework's has no name, by which password managers know a field. */
+export function Input({ kind, label, error, errorId, onChangeText, style, ...input }: InputProps) {
+  const { autoComplete, inputMode, secureTextEntry }: TextInputProps = kinds[kind];
+  return createElement('input', {
+    ...input,
+    type: secureTextEntry ? 'password' : inputMode === 'email' ? 'email' : 'text',
+    inputMode,
+    autoComplete,
+    autoCapitalize: 'none',
+    autoCorrect: 'off',
+    spellCheck: false,
+    placeholder: label,
+    'aria-label': label,
+    'aria-invalid': error ? true : undefined,
+    'aria-describedby': error && errorId,
+    onChange: (event: ChangeEvent<HTMLInputElement>) => onChangeText(event.target.value),
+    style: [styles.input, style],
+  });
+}
+
+const styles = StyleSheet.create({
+  input: {
+    margin: 0,
+    borderWidth: 0,
+    boxSizing: 'border-box',
+    fontFamily: 'System',
+    placeholderTextColor: CAPSULE_PLACEHOLDER,
+  } as object,
+});

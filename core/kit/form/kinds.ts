@@ -1,0 +1,37 @@
+import type { TextInputProps } from 'react-native';
+
+/** What a field asks for, in the words of keyboards, autofill and password managers. */
+export const kinds = {
+  account: { autoComplete: 'username', textContentType: 'username' },
+  nickname: { autoComplete: 'nickname', textContentType: 'nickname' },
+  email: { autoComplete: 'email', textContentType: 'emailAddress', inputMode: 'email' },
+  /** The address that an account is known by. */
+  accountEmail: { autoComplete: 'username', textContentType: 'username', inputMode: 'email' },
+  code: { autoComplete: 'one-time-code', textContentType: 'oneTimeCode', inputMode: 'numeric' },
+  password: {
+    autoComplete: 'current-password',
+    textContentType: 'password',
+    secureTextEntry: true,
+  },
+  newPassword: {
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+    secureTextEntry: true,
+  },
+} satisfies Record<string, TextInputProps>;
+
+export interface InputProps {
+  name: string;
+  kind: keyof typeof kinds;
+  /** Stands in the empty field, and names it for screen readers. */
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  maxLength?: number;
+  /** What is wrong with the entry, and where the page says so. */
+  error?: string;
+  errorId: string;
+  onFocus: () => void;
+  onBlur: () => void;
+  style: TextInputProps['style'];
+}
