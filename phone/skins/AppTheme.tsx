@@ -9,26 +9,27 @@ const loadFlow = () => loadPart(() => import('./FlowLayer'));
 
 const useIsDressed = () => useAppState((state) => state.app_theme_product_id !== '');
 
-function Layer({ name }: { name: LayerName }) {
-  const { component: SkinLayer } = useLazy(useIsDressed() ? loadLayer : undefined);
-  return SkinLayer ? <SkinLayer name={name} /> : null;
-}
+const layer = (name: LayerName) =>
+  function AppThemeLayer() {
+    const { component: SkinLayer } = useLazy(useIsDressed() ? loadLayer : undefined);
+    return SkinLayer ? <SkinLayer name={name} /> : null;
+  };
 
 /** The applied skin's pictures, each to be placed first in the page that it belongs to. */
-export const AppThemeHomeElements = () => <Layer name="home_elements" />;
-export const AppThemeShopElements = () => <Layer name="shop_elements" />;
-export const AppThemeSpaceOnRooms = () => <Layer name="space_on_rooms" />;
-export const AppThemeSpaceUnderRooms = () => <Layer name="space_under_rooms" />;
-export const AppThemeIpBackground = () => <Layer name="ip_background" />;
-export const AppThemeShopBackground = () => <Layer name="shop_background" />;
-export const AppThemeSpaceBackground = () => <Layer name="space_background" />;
-export const AppThemeProductsBackground = () => <Layer name="products_background" />;
-export const AppThemeShopForeground = () => <Layer name="shop_foreground" />;
-export const AppThemeSpaceForeground = () => <Layer name="space_foreground" />;
-export const AppThemeProductsForeground = () => <Layer name="products_foreground" />;
-export const AppThemeSmartListBackground = () => <Layer name="smartlist_background" />;
-export const AppThemeUpdatesBackground = () => <Layer name="updates_background" />;
-export const AppThemeWorkhubDecoration = () => <Layer name="workhub_decoration" />;
+export const AppThemeHomeElements = layer('home_elements');
+export const AppThemeShopElements = layer('shop_elements');
+export const AppThemeSpaceOnRooms = layer('space_on_rooms');
+export const AppThemeSpaceUnderRooms = layer('space_under_rooms');
+export const AppThemeIpBackground = layer('ip_background');
+export const AppThemeShopBackground = layer('shop_background');
+export const AppThemeSpaceBackground = layer('space_background');
+export const AppThemeProductsBackground = layer('products_background');
+export const AppThemeShopForeground = layer('shop_foreground');
+export const AppThemeSpaceForeground = layer('space_foreground');
+export const AppThemeProductsForeground = layer('products_foreground');
+export const AppThemeSmartListBackground = layer('smartlist_background');
+export const AppThemeUpdatesBackground = layer('updates_background');
+export const AppThemeWorkhubDecoration = layer('workhub_decoration');
 
 /** What falls over all pages. The root draws it once. */
 export function AppThemeFlowLayer() {

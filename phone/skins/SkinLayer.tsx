@@ -6,12 +6,13 @@ import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
-import { layers, placeLayer, type LayerName } from './placement';
+import { layers, placeLayer, type LayerName, type PlacedPicture } from './placement';
 
 /** The pictures that the applied skin has for one place. They take no touches. */
 export default function SkinLayer({ name }: { name: LayerName }) {
   const configs = useAppState((state) => state.app_theme_configs);
-  const { width } = useWindowDimensions();
+  const windowWidth = useWindowDimensions().width;
+  const width = Math.min(windowWidth, scale(390));
   const topInset = useTopInset();
   const bars = useAboveMiniPlayerOffset();
   const room = { width, topInset, header: topInset + scale(44), bars, os: info.os };
@@ -23,18 +24,34 @@ export default function SkinLayer({ name }: { name: LayerName }) {
     <>
       {layer.statusBarColor && <StatusBarGround color={layer.statusBarColor} />}
       <View aria-hidden style={[styles.layer, { zIndex: order }]}>
-        {layer.pictures.map(({ source, frame }, index) => (
-          <Image
-            key={`${name}_${index}`}
-            source={source}
-            resizeMode={fits ? 'contain' : 'stretch'}
-            style={[styles.picture, frame]}
-          />
-        ))}
+        <View style={[styles.column, { width }]}>
+          {layer.pictures.flatMap(({ source, frame }, index) =>
+            tiles(frame, width, windowWidth).map((tile) => (
+              <Image
+                key={`${name}_${index}_${tile}`}
+                source={source}
+                resizeMode={fits ? 'contain' : 'stretch'}
+                style={[styles.picture, frame, tile !== 0 && shifted(tile, width)]}
+              />
+            )),
+          )}
+        </View>
       </View>
     </>
   );
 }
+
+/** A window wider than any phone repeats the pictures that go from edge to edge. */
+function tiles({ left, width }: PlacedPicture['frame'], room: number, windowWidth: number) {
+  const beside = left === 0 && width === room ? Math.ceil((windowWidth / room - 1) / 2) : 0;
+  return Array.from({ length: 2 * beside + 1 }, (_, index) => index - beside);
+}
+
+/** Every other one is mirrored, so that they meet without a seam. */
+const shifted = (tile: number, width: number) => ({
+  left: tile * width,
+  transform: [{ scaleX: tile % 2 ? -1 : 1 }],
+});
 
 /** Android draws the app behind its status bar, so the bar's colour is a strip of the app. */
 function StatusBarGround({ color }: { color: string }) {
@@ -50,5 +67,6 @@ function StatusBarGround({ color }: { color: string }) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  column: { flex: 1, alignSelf: 'center' },
   picture: { position: 'absolute' },
 });

@@ -18,13 +18,13 @@ interface FlowElement {
 
 export const TURN_MS = 3000;
 
-/** What falls, for a window so wide; nothing when the skin lets nothing fall. */
-export function spritesOf({ components, resources }: SkinConfigs, windowWidth: number): Sprite[] {
+/** What falls, on a phone so wide; nothing when the skin lets nothing fall. */
+export function spritesOf({ components, resources }: SkinConfigs, phoneWidth: number): Sprite[] {
   const layer = components?.flow_layer as { elements?: FlowElement[] } | undefined;
   return (layer?.elements ?? []).map((element) => ({
     source: resources?.[element.resource_id],
-    width: (element.width ?? 0) * windowWidth,
-    height: (element.height ?? 0) * windowWidth,
+    width: (element.width ?? 0) * phoneWidth,
+    height: (element.height ?? 0) * phoneWidth,
     delayMs: element.delay ?? 0,
     durationMs: element.duration ?? 10_000,
   }));

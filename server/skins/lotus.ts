@@ -99,9 +99,14 @@ export const lotus: Skin = {
     page: () => picture(SHEET, 2200, drops('page', 40, 1500) + faint(pond(1360, 2200), 0.4), pale),
     banner: () => picture(SHEET, 620, drops('banner', 12, 300) + pond(210, 620), sky),
     garland: () => {
-      const leaf = '<path d="M0 0q30 34 0 92q-30-58 0-92z"/>';
-      const willow = Array.from({ length: 26 }, (_, index) =>
-        place(leaf, 20 + index * 39, -14, 0.75 + (index % 4) * 0.14, ((index * 7) % 5) * 9 - 18),
+      const leaves = [14, 34, 54, 74, 92]
+        .map((y, index) =>
+          place('<path d="M0 0q8 12 1 32q-9-16-1-32z"/>', 0, y, 1, index % 2 ? 34 : -34),
+        )
+        .join('');
+      const twig = `<path d="M0-20V96" stroke="#7cae80" stroke-width="2.5"/>${leaves}`;
+      const willow = Array.from({ length: 21 }, (_, index) =>
+        place(twig, 10 + index * 49, -((index * 37) % 64), 1, ((index * 7) % 5) * 3 - 6),
       );
       return picture(SHEET, 130, `<g fill="#8cc08f">${willow.join('')}</g>`);
     },

@@ -81,17 +81,19 @@ export const snow: Skin = {
     banner: () => picture(SHEET, 620, snowfall('banner', 40, 420) + valley(250, 620), sky),
     garland: () => {
       const random = seededRandom('icicles');
-      const icicles = Array.from({ length: 21 }, (_, index) => {
-        const x = index * 50;
-        return `<path d="M${x - 24} 0h48q-18 10-24 ${random.whole(34, 96)}q-6-${random.whole(20, 50)}-24-30z"/>`;
+      const icicles = Array.from({ length: 26 }, (_, index) => {
+        const x = index * 40;
+        const tip = random.whole(40, 116);
+        return `<path d="M${x - 12} 12Q${x - 3} 24 ${x} ${tip}Q${x + 3} 24 ${x + 12} 12z"/>`;
       });
-      return picture(SHEET, 130, `<g fill="#fff" opacity=".92">${icicles.join('')}</g>`);
+      const edge = `<path d="M0 0h1000v18${'q-20 18-40 0'.repeat(25)}z" fill="#f7fafd"/>`;
+      return picture(SHEET, 130, `<g fill="#c6daec">${icicles.join('')}</g>${edge}`);
     },
     keepsake: () =>
       picture(
         300,
         300,
-        `<ellipse cx="150" cy="270" rx="104" ry="18" fill="#cbd8e4"/><circle cx="150" cy="196" r="78" fill="#fff"/><circle cx="150" cy="94" r="54" fill="#fff"/><path d="M100 128q50 26 100 0l6 22q-56 26-112 0z" fill="#cf4a39"/><path d="M186 140l26 56-24 6-16-52z" fill="#b93d2f"/>${circle(132, 86, 6, '#3d4a55')}${circle(168, 86, 6, '#3d4a55')}<path d="M150 96l42 10-42 8z" fill="#f0913f"/>`,
+        `<ellipse cx="150" cy="270" rx="104" ry="18" fill="#cbd8e4"/><circle cx="150" cy="196" r="78" fill="#dce7f2"/><circle cx="142" cy="190" r="68" fill="#f7fafd"/><circle cx="150" cy="94" r="54" fill="#dce7f2"/><circle cx="145" cy="90" r="47" fill="#f7fafd"/><path d="M100 128q50 26 100 0l6 22q-56 26-112 0z" fill="#cf4a39"/><path d="M186 140l26 56-24 6-16-52z" fill="#b93d2f"/>${circle(132, 86, 6, '#3d4a55')}${circle(168, 86, 6, '#3d4a55')}<path d="M150 96l42 10-42 8z" fill="#f0913f"/>`,
       ),
     mypage_header: () =>
       picture(

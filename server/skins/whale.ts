@@ -50,7 +50,7 @@ const swimming = (top: number) =>
   cloudSea(top, 1200) +
   place(balloon, 150, top + 20, 0.7, 4) +
   place(balloon, 268, top + 74, 0.4, -6) +
-  place(garden + whale + spout, 580, top + 140, 0.86, -5) +
+  place(garden + whale + spout, 570, top + 156, 0.76, -5) +
   place(cloud('#fff7f1'), 250, top + 300, 1.3) +
   place(cloud('#fff7f1'), 760, top + 300, 1.2) +
   `<rect y="${top + 330}" width="${SHEET}" height="1200" fill="#fff7f1"/>`;
@@ -96,7 +96,9 @@ export const whaleSong: Skin = {
       picture(
         300,
         300,
-        place(cloud('#efe4f2'), 150, 250, 0.8) + place(whale + spout, 130, 180, 0.42, -6),
+        place(whale + spout, 120, 170, 0.4, -6) +
+          place(cloud('#e9dcf2'), 96, 250, 0.46) +
+          place(cloud('#f3e8f6'), 200, 262, 0.5),
       ),
     mypage_header: () => picture(SHEET, 450, stars('mine', 26, 200) + swimming(70), sky),
     falling_one: () => picture(120, 120, place(goldStar, 60, 60)),
