@@ -43,7 +43,8 @@ async function start(app, text) {
     const observer = new MutationObserver(() => {
       if (!document.body?.textContent.includes(awaited)) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => (globalThis.firstText = performance.now())));
+      // Within the next frame it is drawn.
+      requestAnimationFrame(() => (globalThis.firstText = performance.now()));
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   }, text);
@@ -52,7 +53,7 @@ async function start(app, text) {
   const result = await page.evaluate(() => {
     const scripts = performance
       .getEntriesByType('resource')
-      .filter(({ name, responseEnd }) => /\.js$/.test(name) && responseEnd < globalThis.firstText);
+      .filter(({ name, startTime }) => /\.js$/.test(name) && startTime < globalThis.firstText);
     const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
     return { time: globalThis.firstText, bytes };
   });

@@ -1,3 +1,4 @@
+const { join, relative, sep } = require('node:path');
 const {
   precomputeChunkFilenames,
 } = require('@expo/metro-config/build/serializer/computeChunkFilenames');
@@ -64,26 +65,25 @@ function loadSharedCodeLate() {
     const [entryFile, preModules, graph, options] = bundle;
     if (!settings.splitChunks) return original(config, settings, ...bundle);
 
-    const chunks = new Set();
+    const runtime = new serializer.Chunk('/runtime.js', [], graph, options, false, true);
+    runtime.preModules = new Set(preModules);
+    const chunks = new Set([runtime]);
     const chunksByPath = new Map();
     for (const { start, modules } of split(graph.dependencies.get(entryFile), graph)) {
       if (modules.size === 0) continue;
       const isEntry = start.path === entryFile;
-      const chunk = new serializer.Chunk(
-        start.path,
-        [start],
-        graph,
-        options,
-        !isEntry,
-        false,
-        isEntry,
-      );
+      // Named by its whole path, such as phone-albums-Album.
+      const place = relative(options.projectRoot, start.path).split(sep).join('-');
+      const name = join(options.projectRoot, place);
+      const chunk = new serializer.Chunk(name, [start], graph, options, !isEntry, false, isEntry);
       chunk.deps = modules;
-      if (isEntry) chunk.preModules = new Set(preModules);
+      chunk.requiredChunks.add(runtime);
       chunks.add(chunk);
     }
     for (const chunk of chunks) {
-      if (chunk.deps.has(chunk.entries[0])) chunksByPath.set(chunk.name, chunk);
+      for (const start of chunk.entries) {
+        if (chunk.deps.has(start)) chunksByPath.set(start.path, chunk);
+      }
     }
     for (const chunk of chunks) {
       for (const { path } of chunk.deps) if (!chunksByPath.has(path)) chunksByPath.set(path, chunk);
