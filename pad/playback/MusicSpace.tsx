@@ -11,7 +11,7 @@ import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
-import { toEvenInt } from '@/shared/playback/disc/rules';
+import { fitDisc, toEvenInt } from '@/shared/playback/disc/rules';
 import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
 import { draggable } from '@/shared/playback/moving/draggable';
@@ -103,16 +103,22 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   };
 
   const isPreview = entry?.is_audition ?? false;
-  const discTop = isPreview ? 47 : isLandscape ? 20 : 0;
+  const disc = fitDisc(
+    toEvenInt(shorter * (isLandscape ? 0.32 : 0.42)),
+    isPreview ? 47 : isLandscape ? 20 : 0,
+    height - (isPreview ? 410 : 360),
+  );
   return (
     <>
       <Ambience />
       <SafeAreaWrapper>
         <TitleBar titleWidth={shorter - 125} onClose={close} onShare={share} />
         <View style={styles.content}>
-          <View style={{ marginTop: discTop }}>
-            <Disc timeline={timeline} size={toEvenInt(shorter * (isLandscape ? 0.32 : 0.42))} />
-          </View>
+          {disc.size > 0 && (
+            <View style={{ marginTop: disc.top }}>
+              <Disc timeline={timeline} size={disc.size} />
+            </View>
+          )}
           <Text numberOfLines={1} style={[styles.title, { maxWidth: shorter * 0.8 }]}>
             {title}
           </Text>
@@ -130,7 +136,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
           onRefused={() => setAsking(true)}
           style={[styles.centred, { width: shorter * 0.72 - 24 }]}
         />
-        <View style={styles.bottom} />
+        {disc.size > 0 && <View style={styles.bottom} />}
       </SafeAreaWrapper>
       {QrCard && (
         <QrCard

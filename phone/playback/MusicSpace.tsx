@@ -12,6 +12,7 @@ import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
+import { fitDisc } from '@/shared/playback/disc/rules';
 import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
 import { draggable } from '@/shared/playback/moving/draggable';
@@ -30,7 +31,7 @@ const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
 /** The full player. It comes up over the tabs, and a pull closes it. */
 export default function MusicSpace() {
   const t = useTexts(spaceTexts);
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [timeline] = useState(createTimeline);
   const { isFavorite, toggle } = useFavoriteMusic();
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
@@ -69,6 +70,12 @@ export default function MusicSpace() {
     if (source) openRoute(source.name, source.params);
   };
 
+  const isPreview = entry?.is_audition;
+  const disc = fitDisc(
+    0.53 * Math.min(width, scale(390)),
+    isPreview ? scale(47) : 0,
+    height - scale(isPreview ? 396 : 346),
+  );
   return (
     <Moving mover={page} style={styles.page}>
       <View {...handlers} style={[styles.pullable, isPulled && pulledPage]}>
@@ -80,12 +87,14 @@ export default function MusicSpace() {
             onShare={() => setSharing(true)}
           />
           <View style={styles.content}>
-            <View style={entry?.is_audition && styles.lowered}>
-              <Disc timeline={timeline} size={0.53 * Math.min(width, scale(390))} />
-            </View>
+            {disc.size > 0 && (
+              <View style={{ marginTop: disc.top }}>
+                <Disc timeline={timeline} size={disc.size} />
+              </View>
+            )}
             <TrackTitle />
             <SourceLine maxWidth={0.6 * width} onPress={goToSource} />
-            {entry?.is_audition && <PreviewBanner onPress={() => openRoute('SubscribeVip')} />}
+            {isPreview && <PreviewBanner onPress={() => openRoute('SubscribeVip')} />}
           </View>
           <ControlRow
             timeline={timeline}
@@ -98,7 +107,7 @@ export default function MusicSpace() {
             onRefused={() => void askToSubscribe()}
             style={styles.progress}
           />
-          <View style={styles.bottom} />
+          {disc.size > 0 && <View style={styles.bottom} />}
         </SafeAreaWrapper>
         {isSharing && ShareMenu && <ShareMenu onClose={() => setSharing(false)} />}
       </View>
@@ -125,7 +134,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   pullable: { flex: 1, backgroundColor: colors.paper, ...draggable },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  lowered: { marginTop: scale(47) },
   titleLine: {
     maxWidth: '78%',
     flexDirection: 'row',

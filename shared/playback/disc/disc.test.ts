@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import type { Mover } from '../moving/types';
 import {
   discSizes,
+  fitDisc,
   getMusicSpaceDiscTrackKey,
   phaseFromDisplaySeconds,
   spinAmount,
@@ -47,6 +48,15 @@ describe('the rules of the disc', () => {
     [toEvenInt(768 * 0.32), { outer: 246, ring: 190, groove: 168, artwork: 150 }],
   ])('measures its layers for %f points', (size, layers) => {
     expect(discSizes(size)).toEqual(layers);
+  });
+
+  it.each([
+    [300, { size: 208, top: 47 }],
+    [230, { size: 208, top: 22 }],
+    [150, { size: 150, top: 0 }],
+    [60, { size: 0, top: 0 }],
+  ])('fits into a height of %i points', (room, expected) => {
+    expect(fitDisc(208, 47, room)).toEqual(expected);
   });
 });
 

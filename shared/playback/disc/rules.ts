@@ -36,6 +36,16 @@ export const toEvenInt = (size: number) => {
   return whole + (whole % 2);
 };
 
+/**
+ * How large the disc is, and how far it stands down, in the height that a window leaves for it.
+ * Where only a sliver would fit there is none.
+ */
+export function fitDisc(size: number, top: number, room: number) {
+  if (room < size * 0.4) return { size: 0, top: 0 };
+  const fitting = Math.min(size, room);
+  return { size: fitting, top: Math.min(top, room - fitting) };
+}
+
 /** The diameters of the disc's layers. Even numbers keep them on one centre. */
 export function discSizes(outerSize: number) {
   const outer = toEvenInt(outerSize);
