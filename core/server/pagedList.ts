@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import { readJsonCache, writeJsonCache } from './replyCache';
 import { buildPath } from './url';
 import { clearReadMarks, markRead, type Id, type MarkedKind } from './readMarkers';
@@ -62,9 +63,11 @@ export class PagedList<Item extends object> {
     return host + buildPath(this.options.request, version);
   }
 
-  private async withoutReadMarks(items: Item[]): Promise<Item[]> {
+  /** The rows of a page that can be told apart, without the new marks of those opened before. */
+  private async toRows(objects: Item[]): Promise<Item[]> {
     const { marker, idOf } = this.options;
-    return marker ? clearReadMarks(marker, idOf, items) : items;
+    const rows = objects.filter((item) => isRecord(item) && idOf(item) !== undefined);
+    return marker ? clearReadMarks(marker, idOf, rows) : rows;
   }
 
   /** Shows the last visit's page, then the server's. */
@@ -74,7 +77,7 @@ export class PagedList<Item extends object> {
     const generation = this.generation;
     const kept = await readJsonCache<{ objects?: Item[] }>(this.cacheKey);
     if (Array.isArray(kept?.objects)) {
-      const items = await this.withoutReadMarks(kept.objects);
+      const items = await this.toRows(kept.objects);
       const isFirst = this.state.items.length === 0 && this.state.status !== 'loaded';
       if (generation === this.generation && isFirst) this.set({ items, status: 'loaded' });
     }
@@ -84,7 +87,7 @@ export class PagedList<Item extends object> {
   private load = async () => {
     const generation = ++this.generation;
     const page = await requestPage<Item>(this.options.request);
-    const items = page && (await this.withoutReadMarks(page.objects));
+    const items = page && (await this.toRows(page.objects));
     if (generation !== this.generation) return;
     if (!page || !items) {
       const status = this.state.items.length > 0 ? 'loaded' : 'failed';
@@ -125,7 +128,7 @@ export class PagedList<Item extends object> {
     const generation = this.generation;
     this.set({ loadingMore: true });
     const page: Page<Item> | undefined = await requestNextPage<Item>(this.next);
-    const items = page && (await this.withoutReadMarks(page.objects));
+    const items = page && (await this.toRows(page.objects));
     if (generation !== this.generation) return;
     if (!page || !items) {
       this.set({ loadingMore: false });

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import { getState } from '@/core/state';
 import { buildPath, nextPath, type Address } from './url';
 
@@ -118,7 +119,11 @@ function toPage<Item>(reply: Reply<ListReply<Item> | null>): Page<Item> | undefi
     return undefined;
   }
   const { objects, meta } = reply.data;
-  return { objects, next: nextPath(meta?.next), meta: meta ?? {} };
+  return {
+    objects: objects.filter(isRecord) as Item[],
+    next: nextPath(meta?.next),
+    meta: meta ?? {},
+  };
 }
 
 /** The first page of a list, or nothing when the answer isn't one. */

@@ -168,6 +168,13 @@ describe('a paged list', () => {
     ]);
   });
 
+  it('leaves out what is no row', async () => {
+    answer = () => ({ body: { objects: [null, 'text', {}, ...rows(1)] } });
+    const list = open();
+    await list.open();
+    expect(ids(list)).toEqual([1]);
+  });
+
   it('fails when there is nothing to show, and recovers by a retry', async () => {
     answer = () => ({ body: 'nothing' });
     const list = open();

@@ -1,33 +1,30 @@
 import { keyValue } from '@/core/device/keyValue';
+import { isRecord } from '../isRecord';
 import { persistedFields } from './initial';
 import type { AppState, Layout } from './records';
+import { soundProfile } from './soundProfile';
 
 const entry = 'root';
 const unreadableEntry = 'root:unreadable';
 
 type Stored = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Stored =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** A stored value counts only if it could have been written by this app. */
-function fits(field: keyof AppState, value: unknown, initial: AppState, layout: Layout): boolean {
-  if (field === 'my_profile') {
-    return isRecord(value) && typeof value.id === 'number' && isRecord(value.user);
-  }
+/** A stored value as far as this app can use it. */
+function restore(field: keyof AppState, value: unknown, initial: AppState, layout: Layout) {
+  if (field === 'my_profile') return soundProfile(value, layout);
   if (field === 'current_language') {
     const languages = layout === 'phone' ? ['CHS', 'CHT', 'ENG', ''] : ['CHS', 'CHT'];
-    return languages.includes(value as string);
+    return languages.find((language) => language === value);
   }
-  return typeof value === typeof initial[field];
+  return typeof value === typeof initial[field] ? value : undefined;
 }
 
 /** What a stored entry changes of the initial state; a broken field keeps its initial value. */
 export function restoredFields(stored: Stored, initial: AppState, layout: Layout) {
   return Object.fromEntries(
     persistedFields[layout]
-      .filter((field) => fits(field, stored[field], initial, layout))
-      .map((field) => [field, stored[field]]),
+      .map((field) => [field, restore(field, stored[field], initial, layout)])
+      .filter(([, value]) => value !== undefined),
   ) as Partial<AppState>;
 }
 

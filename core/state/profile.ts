@@ -1,19 +1,19 @@
-import { dispatch, getState } from '.';
+import { dispatch, getLayout, getState } from '.';
 import { setMyProfile } from './actions';
 import type { ProfileRecord } from './records';
+import { soundProfile } from './soundProfile';
 
 export const isSignedIn = () => getState().my_profile.id >= 0;
 
 /**
  * Stores the record of a user who has just signed in.
- * Anything but a real record is refused: the profile outlives the launch, and a broken one would
- * break every start after it.
+ * Anything but a real record is refused.
  */
 export function storeProfile(record: unknown): record is ProfileRecord {
-  const profile = record as Partial<ProfileRecord> | null | undefined;
-  const isReal = typeof profile?.id === 'number' && profile.id >= 0 && Boolean(profile.user);
-  if (isReal) dispatch(setMyProfile(profile as ProfileRecord));
-  return isReal;
+  const profile = soundProfile(record, getLayout());
+  if (!profile || profile.id < 0) return false;
+  dispatch(setMyProfile(profile));
+  return true;
 }
 
 /**

@@ -1,10 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { crypto } from '@/core/device/crypto';
 import { keyValue } from '@/core/device/keyValue';
 import { settings } from '@/core/device/settings';
 import { dispatch, getState, openState } from '.';
 import * as actions from './actions';
 import { mergeProfile, storeProfile } from './profile';
 import type { ProfileRecord } from './records';
+import { setTeenageModePassword } from './setTeenageModePassword';
 
 const stored = new Map<string, string>();
 
@@ -108,6 +110,18 @@ describe('actions', () => {
     expect(getState().my_profile).not.toHaveProperty('is_music_vip');
   });
 
+  it('keep a PIN as a salted hash only', async () => {
+    const pins = await Promise.all([
+      setTeenageModePassword('2580'),
+      setTeenageModePassword('2580'),
+    ]);
+    const [first, second] = pins.map((action) => String(action.teenage_mode_password));
+    expect(first).not.toBe(second);
+    expect(first).not.toContain('2580');
+    expect(await crypto.isSecret('2580', first!)).toBe(true);
+    expect((await setTeenageModePassword('')).teenage_mode_password).toBe('');
+  });
+
   it('recommends the first search word', async () => {
     await openState('phone');
     dispatch(actions.setWorkSearchWords([{ chs: '古琴', cht: '古琴' }]));
@@ -125,6 +139,23 @@ describe('the profile', () => {
     }
     expect(getState().my_profile.id).toBe(-1);
     expect(storeProfile(member)).toBe(true);
+  });
+
+  it('mends fields that would break the pages that show them', async () => {
+    const broken = {
+      ...member,
+      nickname: { text: '阿岚' },
+      photo: null,
+      coin_balance: '5',
+      of_tomorrow: 1,
+    };
+    const mended = { id: 7, nickname: '岚友', photo: '', coin_balance: 0, of_tomorrow: 1 };
+    await openState('phone');
+    storeProfile(broken);
+    expect(getState().my_profile).toMatchObject(mended);
+    stored.set('root', JSON.stringify({ my_profile: broken }));
+    await openState('tablet');
+    expect(getState().my_profile).toMatchObject(mended);
   });
 
   it('drops an answer that comes for a user who has left', async () => {

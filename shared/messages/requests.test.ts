@@ -21,6 +21,7 @@ const page = (path: string) => {
   const offset = Number(path.split('offset=')[1] ?? 0);
   const objects = Array.from({ length: Math.min(10, 25 - offset) }, (_, index) => ({
     message_id: offset + index,
+    profile: { id: 5 },
   }));
   return { objects, meta: { next: offset < 20 ? `${next}${offset + 10}` : null } };
 };

@@ -13,6 +13,8 @@ type Id = string | number;
 export const idOf = ({ idField }: Board, message: MessageRecord) =>
   (message as unknown as Record<string, Id>)[idField]!;
 
+const hasAuthor = ({ profile }: MessageRecord) => Boolean(profile);
+
 /** Loads a whole board page by page, for as long as `onPage` wants to go on. */
 export async function loadMessages(
   { resource, filter, pageSize }: Board,
@@ -22,7 +24,7 @@ export async function loadMessages(
   const query = { [filter]: contentId, limit: pageSize };
   let page = await requestPage<MessageRecord>({ path: [resource], query });
   let isFirst = true;
-  while (page && onPage(page.objects, isFirst) && page.next) {
+  while (page && onPage(page.objects.filter(hasAuthor), isFirst) && page.next) {
     isFirst = false;
     page = await requestNextPage<MessageRecord>(page.next);
   }

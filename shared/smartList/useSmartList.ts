@@ -18,7 +18,8 @@ const useMembership = () =>
 export function useSmartList() {
   const list = usePagedList<SmartListRecord>({
     request: { path: ['smart_list'], query: { limit: getLayout() === 'phone' ? 100 : 50 } },
-    idOf: rowId,
+    // A row that lost its audio has nothing to show or play.
+    idOf: (row) => row.audio && rowId(row),
     cached: true,
   });
   const { items: rows, refresh } = list;

@@ -1,4 +1,5 @@
 import { info } from '@/core/device/info';
+import { isRecord } from '@/core/isRecord';
 import { request } from '@/core/server/request';
 import { getState } from '@/core/state';
 import type { VersionCheckReply } from './records';
@@ -24,6 +25,5 @@ export async function requestVersionCheck(): Promise<VersionCheckReply | undefin
         }),
   });
   if (!reply.answered || reply.status >= 500) return undefined;
-  const isRecord = typeof reply.data === 'object' && !Array.isArray(reply.data);
-  return (isRecord && reply.data) || undefined;
+  return isRecord(reply.data) ? reply.data : undefined;
 }

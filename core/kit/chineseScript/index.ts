@@ -15,6 +15,7 @@ const toSimplified: Table = new Map([
 
 /** Character by character: no word or context counts, and the length stays the same. */
 function convert(text: string, table: Table): string {
+  if (!text) return '';
   let converted = '';
   for (let index = 0; index < text.length; index++) {
     const character = text.charAt(index);
