@@ -62,7 +62,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await button(page, '登录').click();
     await says(page, '请先仔细阅读并同意《服务协议》');
     expect(await server.requests('/api/v1/user/')).toEqual([]);
-    await page.getByRole('checkbox').click();
+    await page.getByRole('checkbox').press('Space');
 
     await signIn(page);
     await says(page, '听雨的人');

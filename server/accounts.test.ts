@@ -70,7 +70,7 @@ describe('signing up', () => {
 describe('passwords', () => {
   const words = { new_password: 'other-words', input_password_again: 'other-words' };
 
-  test('a reset ends the open sessions', async () => {
+  test('a reset ends the open sessions but the asker’s', async () => {
     const [open, ask] = [await signedIn('listener'), client()];
     const email = 'listener@corvala.test';
     const mail = (to: string) =>
@@ -84,7 +84,11 @@ describe('passwords', () => {
       success: true,
     });
     expect((await open('GET', 'user/login_status/')).code).toBe(12202);
-    await signedIn('listener', 'other-words');
+    const asker = await signedIn('listener', 'other-words');
+    await asker('POST', 'user/send_verification_code_to_email/', { email });
+    const again = { email, verification_code: await mailedCode(email), ...words };
+    expect((await asker('POST', 'user/reset_password/', again)).success).toBe(true);
+    expect((await asker('GET', 'user/login_status/')).code).toBe(12201);
   });
 
   test('a change asks for the old one and keeps this session alone', async () => {
@@ -118,6 +122,7 @@ describe('outside identities', () => {
       code: 12101,
       username,
     });
+    await ask('POST', 'user/bind_qq/', { union_id: 'qq-9', nickname: '小雨' });
     expect(await ask('POST', 'user/unbind_wechat/')).toMatchObject({ success: false, code: 15102 });
   });
 

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
@@ -8,7 +8,7 @@ import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
 import { Text } from '@/core/kit/Text';
-import { navigationRef, openRoute, usePageParams } from '@/core/navigation';
+import { navigationRef, openRoute, useFocusEffect, usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import type { Identity, Provider } from '../records';
 import { useAccountWay } from '../useAccountWay';
@@ -27,12 +27,13 @@ export default function SignUpByIdentity() {
   const { isFull } = useAccountWay();
   const [identity] = useState(() => offeredIdentity(provider));
 
-  useEffect(() => {
+  const leave = useCallback(() => {
     if (identity) return;
-    if (isFull)
+    if (isFull) {
       navigationRef.dispatch(StackActions.replace('FullScreenLogin', { screenType: 'full' }));
-    else openRoute('MyPage');
+    } else openRoute('MyPage');
   }, [identity, isFull]);
+  useFocusEffect(leave);
 
   return identity ? <Choice provider={provider} identity={identity} /> : null;
 }
