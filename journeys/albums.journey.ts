@@ -123,6 +123,11 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
   });
 });
 
+test('an album opened by a link brings its whole board, though boards are switched on later', async () => {
+  await openApp({ path: '/app/album/12' });
+  await expect.poll(async () => (await server.requests('/api/v1/message/')).length).toBe(3);
+});
+
 test('a guest is asked to sign in, and what was typed stays', async () => {
   const page = await openApp({ path: '/app/album/15' });
   await button(page, '收藏').click();

@@ -138,6 +138,13 @@ test('the sleep timer stops the music and says how long it played', async () => 
   expect((await player(page)).state).toBe('paused');
 });
 
+test('the player goes when there is nothing to play', async () => {
+  const page = await openApp({ path: '/app/MusicSpace' });
+  await page.getByText('岚栖小柘苓').waitFor();
+  await expect.poll(() => page.url()).not.toContain('MusicSpace');
+  expect(await slider(page).count()).toBe(0);
+});
+
 test('a favourite that the server refuses turns back', async () => {
   const page = await openApp({ path: '/app/album/12' });
   await page.evaluate(async () => {

@@ -17,7 +17,7 @@ async function loadAlbum(id: string | number) {
 
 /** What the running playlist was built from, as the server grants it now. */
 async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
-  const { music_source, music_source_id: id, playlist } = getState();
+  const { music_source, music_source_id: id, playlist, playlist_index } = getState();
   switch (music_source) {
     case 'Album':
     case 'AlbumMaster':
@@ -32,7 +32,9 @@ async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
       return label && listSmartLabel(label);
     }
     case 'SmartList': {
-      const lastQuery = { limit: playlist.length };
+      // Locked rows aren't in the playlist, so the current one may stand further down in the list.
+      const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
+      const lastQuery = { limit: Math.max(playlist.length, place) };
       const page = await requestPage<SmartListRecord>({ path: ['smart_list'], lastQuery });
       return page && listSmartList(page.objects);
     }

@@ -1,0 +1,80 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { player } from '@/core/device/player';
+import { browserSound } from '@/core/device/player/fakeSounds';
+import { dispatch, getState, openState } from '@/core/state';
+import { setMusicSourceAndId } from '@/core/state/actions';
+import { playFrom } from './play';
+import { updatePlaylistForVip } from './rebuild';
+import type { MusicSource } from './records';
+import { album, audio } from './sampleAudios';
+
+const asked: string[] = [];
+
+/** Answers every request so; a function runs first, as if it happened on the way. */
+function serve(body: unknown, meanwhile = () => {}) {
+  vi.stubGlobal('fetch', async (address: string) => {
+    asked.push(address.replace(/^.*\/api\/v1\//, ''));
+    meanwhile();
+    return new Response(JSON.stringify(body));
+  });
+}
+
+const granted = [1, 2, 3].map((id) => audio(id, 'free', { is_vip_audio: true }));
+const musicPackage = { music_package_id: 12, title: '雨天', cover_image_url: '', audios: granted };
+
+/** A guest hears the third audio; the second is locked, so it isn't in the queue. */
+const hearAsGuest = (source: MusicSource) =>
+  playFrom({ source, sourceId: 12, list: album('preview', 'locked', 'preview'), position: 2 });
+
+beforeAll(async () => {
+  await browserSound();
+  await player.setUp();
+});
+beforeEach(async () => {
+  asked.length = 0;
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await openState('phone');
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test('a new member goes on hearing the same audio, in full', async () => {
+  await hearAsGuest('MusicPackage');
+  serve(musicPackage);
+  await updatePlaylistForVip();
+  const { playlist, playlist_index } = getState();
+  expect(playlist.map((entry) => entry.is_audition)).toEqual([false, false, false]);
+  expect(playlist[playlist_index]?.audio_id).toBe(3);
+  expect(player.getActiveIndex()).toBe(2);
+});
+
+test('a list is asked for as far as the audio that plays', async () => {
+  await hearAsGuest('SmartList');
+  serve({ objects: [] });
+  await updatePlaylistForVip();
+  expect(asked).toEqual([expect.stringMatching(/^smart_list\/\?.*limit=3$/)]);
+});
+
+test.each<[string, MusicSource, unknown, (() => void)?]>([
+  ['the server refuses', 'MusicPackage', { detail: 'busy' }],
+  ['the source cannot be asked for', 'MyMusic', musicPackage],
+  [
+    'another source has begun',
+    'MusicPackage',
+    musicPackage,
+    () => dispatch(setMusicSourceAndId('Album', 1)),
+  ],
+])('the playlist stays when %s', async (_, source, reply, meanwhile) => {
+  await hearAsGuest(source);
+  const { playlist } = getState();
+  serve(reply, meanwhile);
+  await updatePlaylistForVip();
+  expect(getState().playlist).toBe(playlist);
+});
+
+test('nothing is asked for while no preview of members’ music is in the playlist', async () => {
+  await playFrom({ source: 'Album', sourceId: 12, list: album('free', 'free') });
+  serve(musicPackage);
+  await updatePlaylistForVip();
+  expect(asked).toEqual([]);
+});
