@@ -12,13 +12,7 @@ import {
 import { root, runPackage, showProgress } from './run.mjs';
 
 /** What goes into every bundle. */
-const common = [
-  'metro.config.js',
-  'package-lock.json',
-  'scripts/build.mjs',
-  'scripts/chunks.js',
-  'scripts/directImports.js',
-];
+const common = ['metro.config.js', 'package-lock.json', 'scripts'];
 
 const corvala = [
   'app.config.ts',
