@@ -1,7 +1,10 @@
-import { registerRootComponent } from 'expo';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { info } from '@/core/device/info';
+import { launch } from '@/core/device/launch';
 import { launchScreen } from '@/core/device/launchScreen';
+import { links } from '@/core/device/links';
+import { opensHome } from '@/core/navigation/links';
+import { loadAllRoutes } from '@/core/navigation/open';
 import { openState } from '@/core/state';
 import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 
@@ -12,6 +15,7 @@ const loadRoot: () => Promise<{ default: ComponentType }> =
 async function load() {
   const [root] = await Promise.all([loadRoot(), openState(info.layout)]);
   if (info.layout === 'phone') followSystemLanguage();
+  if (!opensHome(links.firstAddress)) await loadAllRoutes();
   return root.default;
 }
 
@@ -27,4 +31,4 @@ function App() {
   return Root ? createElement(Root) : null;
 }
 
-registerRootComponent(App);
+launch(App);

@@ -11,6 +11,18 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 const plugin = readFileSync(require.resolve('./scripts/directImports'), 'utf8');
 config.cacheVersion = JSON.stringify([settings.sort(), plugin]);
 
+// Browsers don't load what the app never calls: it reads and writes its addresses itself, and its
+// navigators are components.
+const uncalled =
+  /@react-navigation\/core\/.*\/(getStateFromPath|getPathFromState|validatePathConfig|StaticNavigation)\.js$/;
+const smallReactIs = { type: 'sourceFile', filePath: `${__dirname}/scripts/reactIs.js` };
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === 'react-is') return smallReactIs;
+  const found = context.resolveRequest(context, name, platform);
+  const isLeftOut = platform === 'web' && uncalled.test(found.filePath);
+  return isLeftOut ? { type: 'empty' } : found;
+};
+
 if (process.env.CORVALA_STAND_IN) {
   // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
   require('tsx/cjs/api').register();

@@ -1,24 +1,24 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { InsetsProvider } from '@/core/device/insets';
 import { OverlayRoot } from '@/core/kit/OverlayRoot';
 import { AppNavigation } from '@/core/navigation/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
 import { startUp } from '@/shared/startup/startUp';
-import { routes } from './routes';
+import { firstRoutes } from './routes';
 import { ShareModal } from './sharing/ShareModal';
 import { AskLoginAlert } from './shell/AskLoginAlert';
 import { RootStackNavigatorComponent } from './shell/RootStackNavigatorComponent';
 
-setRouteTable(routes);
+setRouteTable(firstRoutes);
 
 export default function PadRoot() {
   return (
-    <SafeAreaProvider>
+    <InsetsProvider>
       <AppNavigation onReady={startUp}>
         <RootStackNavigatorComponent />
       </AppNavigation>
       <ShareModal />
       <AskLoginAlert />
       <OverlayRoot />
-    </SafeAreaProvider>
+    </InsetsProvider>
   );
 }

@@ -15,12 +15,16 @@ import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
 import { Image } from '@/core/kit/Image';
+import { firstPicture } from '@/shared/startup/firstPicture';
 import { tabIcons, tabLabels, type TabName } from './bottomTabItems';
 
 const Tabs = createTabs();
 
 /** The player comes after the first page, so that the page needn't wait for it. */
-const loadMiniPlayer = () => import('@/phone/playback/BottomBar');
+const loadMiniPlayer = async () => {
+  await firstPicture;
+  return import('@/phone/playback/BottomBar');
+};
 
 /** The five stacks of the app, with the mini player above their bar. */
 export default function BottomTabs() {

@@ -1,22 +1,22 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { InsetsProvider } from '@/core/device/insets';
 import { OverlayRoot } from '@/core/kit/OverlayRoot';
 import { AppNavigation } from '@/core/navigation/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
-import { TableStack } from '@/core/navigation/TableStack';
+import { RootStack } from '@/core/navigation/TableStack';
 import { startUp } from '@/shared/startup/startUp';
-import { routes } from './routes';
+import { firstRoutes } from './routes';
 import { AppThemeFlowLayer } from './skins/AppTheme';
 
-setRouteTable(routes);
+setRouteTable(firstRoutes);
 
 export default function PhoneRoot() {
   return (
-    <SafeAreaProvider>
+    <InsetsProvider>
       <AppNavigation onReady={startUp}>
-        <TableStack stack={routes.root} />
+        <RootStack />
       </AppNavigation>
       <AppThemeFlowLayer />
       <OverlayRoot />
-    </SafeAreaProvider>
+    </InsetsProvider>
   );
 }

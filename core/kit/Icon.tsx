@@ -1,9 +1,11 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { iconPaths } from './iconPaths';
+import type { moreIconPaths } from './moreIconPaths';
 import { Path, Svg } from './svg';
 import { colors } from './theme';
+import { useMoreIcons } from './useMoreIcons';
 
-export type IconName = keyof typeof iconPaths;
+export type IconName = keyof typeof iconPaths | keyof typeof moreIconPaths;
 
 type IconProps = ({ name: IconName } | { path: string }) & {
   size?: number;
@@ -23,6 +25,8 @@ export function Icon({
   style,
   ...shape
 }: IconProps) {
+  const more = useMoreIcons();
+  const path = 'path' in shape ? shape.path : { ...more, ...iconPaths }[shape.name];
   return (
     <View
       aria-hidden
@@ -31,7 +35,7 @@ export function Icon({
     >
       <Svg width={size} height={size} viewBox="0 0 24 24">
         <Path
-          d={'path' in shape ? shape.path : iconPaths[shape.name]}
+          d={path}
           stroke={color}
           strokeWidth={strokeWidth}
           strokeLinecap="round"

@@ -1,88 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useLazy } from '@/core/navigation/useLazy';
+import { useOverlay } from './overlay';
 
-import { useTexts } from '@/core/state/language';
+export const loadOverlayLayers = () => import('./OverlayLayers');
 
-import { ActionSheet } from './ActionSheet';
-import { Backdrop } from './Backdrop';
-import { DialogBox } from './DialogBox';
-import { useOverlay, type AlertOptions } from './overlay';
-import { overlayTexts } from './overlayTexts';
-import { sized } from './sized';
-import { Text } from './Text';
-import { ToastBubble } from './ToastBubble';
-import { colors } from './theme';
-
-/** Draws alerts, toasts, menus and the waiting sign over the app. The root mounts it once, last. */
+/** Has its place over the app; the root mounts it once, last. Its code comes when it is needed. */
 export function OverlayRoot() {
   const { layers, loadings, questions, toast } = useOverlay();
-  const question = questions[0];
-  const loading = loadings.at(-1);
-  return (
-    <View style={styles.root}>
-      {layers.map((layer) => (
-        <View key={layer.id} style={styles.layer}>
-          {layer.content}
-        </View>
-      ))}
-      {loading && <Waiting text={loading.text} />}
-      {question?.kind === 'alert' && <Alert key={question.id} {...question} />}
-      {question?.kind === 'sheet' && <ActionSheet key={question.id} {...question} />}
-      {toast && (
-        <View style={[styles.layer, styles.toast, toastPlaces[toast.place ?? 'bottom']]}>
-          <ToastBubble key={toast.id} {...toast} />
-        </View>
-      )}
-    </View>
-  );
+  const isNeeded = layers.length + loadings.length + questions.length > 0 || Boolean(toast);
+  const { component: Layers } = useLazy(isNeeded ? loadOverlayLayers : undefined);
+  return isNeeded && Layers ? <Layers /> : null;
 }
-
-type AlertProps = AlertOptions & { answer: (index: number) => void };
-
-function Alert({ title, message, buttons = [], dismissible = true, answer }: AlertProps) {
-  const texts = useTexts(overlayTexts);
-  const shown = (buttons.length ? buttons : [texts.ok]).map((button, index, all) => {
-    if (typeof button !== 'string') return button;
-    const isAction = index === all.length - 1;
-    return { text: button, bold: isAction, color: isAction ? colors.leaf : undefined };
-  });
-  const dismiss = () => answer(shown.length === 1 ? 0 : -1);
-  return (
-    <Backdrop label={title || message} onBack={dismissible ? dismiss : undefined}>
-      <DialogBox title={title} message={message} buttons={shown} onPress={answer} />
-    </Backdrop>
-  );
-}
-
-function Waiting({ text }: { text: string }) {
-  const texts = useTexts(overlayTexts);
-  return (
-    <Backdrop color="rgba(0,0,0,0.08)" label={text || texts.wait}>
-      <View style={styles.waiting} aria-live="polite">
-        <ActivityIndicator color="white" size="large" />
-        {!!text && <Text style={styles.waitingText}>{text}</Text>}
-      </View>
-    </Backdrop>
-  );
-}
-
-const styles = StyleSheet.create({
-  root: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  toast: { alignItems: 'center', pointerEvents: 'none' },
-  waiting: {
-    minWidth: sized(104),
-    maxWidth: '80%',
-    padding: sized(22),
-    gap: sized(12),
-    alignItems: 'center',
-    borderRadius: sized(14),
-    backgroundColor: 'rgba(0,0,0,0.76)',
-  },
-  waitingText: { color: 'white', fontSize: sized(14), lineHeight: sized(20), textAlign: 'center' },
-});
-
-const toastPlaces = StyleSheet.create({
-  top: { justifyContent: 'flex-start', paddingTop: sized(62) },
-  middle: { justifyContent: 'center' },
-  bottom: { justifyContent: 'flex-end', paddingBottom: sized(130) },
-});

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInsets } from '@/core/device/insets';
 
 import { info } from '@/core/device/info';
 import { statusBar } from '@/core/device/statusBar';
@@ -9,11 +9,11 @@ import { correctBottomInset, correctTopInset, miniPlayerReach, navigationHeight 
 import { scale, screenScale } from './scale';
 
 export function useTopInset(): number {
-  return correctTopInset(useSafeAreaInsets().top, info);
+  return correctTopInset(useInsets().top, info);
 }
 
 export function useBottomInset(): number {
-  return correctBottomInset(useSafeAreaInsets().bottom, info.os);
+  return correctBottomInset(useInsets().bottom, info.os);
 }
 
 type SafeAreaWrapperProps = {

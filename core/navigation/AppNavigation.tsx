@@ -1,20 +1,24 @@
 import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { links } from '@/core/device/links';
-import { readAddress, toState, writeAddress, type PartialState } from './links';
-import { getRouteTable, navigationRef, openPlace } from './open';
+import { opensHome, readAddress, toState, writeAddress, type PartialState } from './links';
+import { getRouteTable, loadAllRoutes, navigationRef, openPlace } from './open';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+
+const follow = (address: string) => openPlace(readAddress(getRouteTable(), address));
 
 /** Addresses and links on one side, the pages that they mean on the other. */
 const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: links.prefixes,
   getStateFromPath(address) {
     const table = getRouteTable();
+    // Browsers may go back or forward before the table of all pages is there.
+    if (table.loadAll && !opensHome(address)) void loadAllRoutes().then(() => follow(address));
     return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
   },
   getPathFromState: (state) => writeAddress(getRouteTable(), state as PartialState),
-  subscribe: () => links.listen((address) => openPlace(readAddress(getRouteTable(), address))),
+  subscribe: () => links.listen(follow),
 };
 
 type LinkState = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['getStateFromPath']>;

@@ -8,18 +8,9 @@ import { Text } from '@/core/kit/Text';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { usePublished } from './channel';
 import { back } from './open';
-import type { HeaderLook, Params, RouteRow } from './table';
+import type { HeaderProps } from './table';
 import { texts } from './texts';
 import { useLazy } from './useLazy';
-
-interface HeaderProps {
-  look: HeaderLook;
-  row: RouteRow;
-  params: Params;
-  /** What already lies above the header: a window's unsafe edge, or the tablet's top bar. */
-  topInset?: number;
-  hasBack: boolean;
-}
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

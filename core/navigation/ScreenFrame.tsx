@@ -3,8 +3,7 @@ import { createContext, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { PageChannel, PageChannelProvider } from './channel';
-import { Header } from './Header';
-import { getRouteTable } from './open';
+import { useRouteTable } from './open';
 import { PageContent } from './PageContent';
 import { RowContext } from './row';
 import { rowFor, type Params, type StackTable } from './table';
@@ -17,7 +16,8 @@ export const StackTableContext = createContext<StackTable>({ routes: [] });
 export function ScreenFrame() {
   const route = useRoute();
   const params = (route.params ?? {}) as Params;
-  const row = rowFor(getRouteTable(), use(StackTableContext), route.name, params);
+  const table = useRouteTable();
+  const row = rowFor(table, use(StackTableContext), route.name, params);
   const [channel] = useState(() => new PageChannel());
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const barInset = useBarInset();
@@ -25,12 +25,13 @@ export function ScreenFrame() {
   const isLost = !row.screen && !row.component && !barInset && !isFirst;
   const look = row.header ?? (isLost ? bareHeader : undefined);
 
+  if (table.loadAll && !row.component) return null;
   return (
     <RowContext value={row}>
       <PageChannelProvider channel={channel}>
         <View style={styles.page}>
-          {look && (
-            <Header
+          {look && table.Header && (
+            <table.Header
               look={look}
               row={row}
               params={params}

@@ -6,7 +6,7 @@ import {
   type TabNavigationState,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { closePagesOfTab, getRouteTable } from './open';
+import { closePagesOfTab, useRouteTable } from './open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
 import { identify, rowFor, type Params, type StackTable } from './table';
@@ -24,7 +24,7 @@ type Tabs = NavigationProp<
 
 /** A stack with every page that its table names. */
 export function TableStack({ stack }: { stack: StackTable }) {
-  const table = getRouteTable();
+  const table = useRouteTable();
   return (
     <StackTableContext value={stack}>
       <Stack.Navigator initialRouteName={stack.routes[0]}>
@@ -44,9 +44,12 @@ export function TableStack({ stack }: { stack: StackTable }) {
   );
 }
 
+/** The pages above the tabs, and the tabs themselves. */
+export const RootStack = () => <TableStack stack={useRouteTable().root} />;
+
 /** The stack of the tab that it is drawn in. Pressing the tab that is shown leads to its first page. */
 export function TabStack() {
-  const stack = getRouteTable().tabs[useRoute().name]!;
+  const stack = useRouteTable().tabs[useRoute().name]!;
   const navigation = useNavigation<Tabs>();
 
   useEffect(

@@ -3,18 +3,46 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
 import { toState, type Place } from './links';
 import { findPage, lacksParams, owningTab, type Params, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
 
 let table: RouteTable | undefined;
+const listeners = new Set<() => void>();
 
-/** Called once by the layout that runs. */
+/** Called by the layout that runs. */
 export function setRouteTable(routes: RouteTable) {
   table = routes;
+  for (const listener of [...listeners]) listener();
 }
 export const getRouteTable = () => table!;
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The table, drawn anew when the rest of it arrives. */
+export const useRouteTable = () => useSyncExternalStore(subscribe, getRouteTable, getRouteTable);
+
+let loading: Promise<void> | undefined;
+
+/** The first page stands on a table of its own; all others need the whole one. */
+export async function loadAllRoutes() {
+  const { loadAll } = getRouteTable();
+  if (!loadAll) return;
+  loading ??= Promise.all([loadAll(), import('./frame')]).then(([routes, { frame }]) =>
+    setRouteTable({ ...routes, ...frame }),
+  );
+  try {
+    await loading;
+  } catch (error) {
+    loading = undefined;
+    throw error;
+  }
+}
 
 interface State {
   key?: string;
@@ -55,6 +83,10 @@ function openInTab({ root }: RouteTable, tab: string, route: string, params?: Pa
  * already open is returned to, and what lies above it closes. False when the app has no such page.
  */
 export function openRoute(name: string, asked?: Params): boolean {
+  if (table?.loadAll) {
+    void loadAllRoutes().then(() => openRoute(name, asked));
+    return true;
+  }
   const found = table && findPage(table, name, asked);
   if (!table || !found || !navigationRef.isReady()) return false;
   const { route, params } = found;

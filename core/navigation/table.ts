@@ -29,6 +29,15 @@ export interface HeaderLook {
   hasLine: boolean;
 }
 
+export interface HeaderProps {
+  look: HeaderLook;
+  row: RouteRow;
+  params: Params;
+  /** What already lies above the header: a window's unsafe edge, or the tablet's top bar. */
+  topInset?: number;
+  hasBack: boolean;
+}
+
 /** One of the pages that a page holds as tabs. */
 export interface PageRow {
   component?: ComponentType;
@@ -37,6 +46,12 @@ export interface PageRow {
   title?: TextRow;
   /** What the page is given besides the parameters that it is opened with. */
   params?: Params;
+}
+
+export interface PendingProps {
+  row: PageRow;
+  reason: 'loading' | 'failed' | 'broken' | 'unbuilt';
+  retry: () => void;
 }
 
 export interface RouteRow {
@@ -102,6 +117,12 @@ export interface RouteTable {
   links: readonly LinkRow[];
   /** Turns addresses that were made for another site into those of this app. */
   translate?: (address: string) => string;
+  /** Draws the strip above the pages that have one. */
+  Header?: ComponentType<HeaderProps>;
+  /** Draws what stands in place of a page that can't be drawn. */
+  Pending?: ComponentType<PendingProps>;
+  /** The whole table, on one that holds only what the app opens on. */
+  loadAll?: () => Promise<RouteTable>;
 }
 
 /** The row of a route as a stack shows it with these parameters. */

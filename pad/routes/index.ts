@@ -1,14 +1,33 @@
 import type { RouteTable } from '@/core/navigation/table';
 import { Home } from '../home/Home';
 import { SideBarTabs } from '../shell/SideBarTabs';
-import { table } from './table';
 
-/** The table with what the app opens on: its code comes with the layout's own. */
-export const routes: RouteTable = {
-  ...table,
-  rows: {
-    ...table.rows,
-    BottomTab: { component: SideBarTabs },
-    Home: { ...table.rows.Home, component: Home },
+/** The pages that the app opens on: their code comes with the layout's own. */
+const firstRows = { BottomTab: { component: SideBarTabs }, Home: { component: Home } };
+
+/** What the first page stands on. The table of all pages, which grows with the app, comes after. */
+export const firstRoutes: RouteTable = {
+  rows: firstRows,
+  root: { routes: ['BottomTab'] },
+  tabs: {
+    Home: { routes: ['Home'] },
+    Works: { routes: ['Work'] },
+    Discover: { routes: ['Discover'] },
+    Store: { routes: ['Shop'] },
+    MyPage: { routes: ['MyPage'] },
+  },
+  aliases: {},
+  links: [],
+  async loadAll() {
+    const { table } = await import('./table');
+    const { BottomTab, Home: home } = table.rows;
+    return {
+      ...table,
+      rows: {
+        ...table.rows,
+        BottomTab: { ...BottomTab, ...firstRows.BottomTab },
+        Home: { ...home, ...firstRows.Home },
+      },
+    };
   },
 };

@@ -2,10 +2,14 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { useRootState } from '@/core/navigation/useRootState';
+import { firstPicture } from '@/shared/startup/firstPicture';
 import { showsBottomBar } from './bottomBar';
 import { useBarDisplay } from './useBarDisplay';
 
-const BottomBar = lazy(() => import('@/pad/playback/BottomBar'));
+const BottomBar = lazy(async () => {
+  await firstPicture;
+  return import('@/pad/playback/BottomBar');
+});
 
 /** The strip at the window's foot that holds the mini player, also while it doesn't show. */
 export function BottomBarComponent() {

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { lazy, Suspense, useState } from 'react';
 import { back, openRoute } from '@/core/navigation';
+import { useRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { TabStack } from '@/core/navigation/TableStack';
 import { HidesTopBarContext } from '@/core/navigation/topBar';
@@ -29,6 +30,7 @@ const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
 /** The tablet's five sections under their floating bar. */
 export function SideBarTabs() {
   const titles = useTexts(sectionTitles);
+  const table = useRouteTable();
   const root = useRootState();
   const bar = resolveMainTopBarState(root);
   const isBarShown = useBarDisplay();
@@ -50,7 +52,7 @@ export function SideBarTabs() {
         screenOptions={{
           tabBarStyle: { display: isBarShown && !bar.hideTopTabBar ? 'flex' : 'none' },
         }}
-        tabBarBackgroundColor={topBarColor(root)}
+        tabBarBackgroundColor={topBarColor(table, root)}
         tabBarLeftPart={leftPart(bar)}
         tabBarLeftPartWrapped={!bar.showDiscoverEpigraph}
         tabBarCenterPart={

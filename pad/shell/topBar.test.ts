@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { NavigationTree, OpenRoute } from './navigationTree';
+import { table } from '@/pad/routes/table';
 import { resolveMainTopBarState, topBarColor } from './topBar';
 
 type Page = string | [name: string, params: object];
@@ -87,6 +88,6 @@ describe('the top bar', () => {
     [inSection('Works', 'Work', 'SmartLabel'), 'rgb(255, 253, 248)'],
     [inSection('Home', 'Home', 'MusicVideo'), 'rgb(0, 0, 0)'],
   ])('fades from the colour of the header below it (%#)', (tree, color) => {
-    expect(topBarColor(tree)).toBe(color);
+    expect(topBarColor(table, tree)).toBe(color);
   });
 });

@@ -1,6 +1,5 @@
-import { rowFor, type Params } from '@/core/navigation/table';
+import { rowFor, type Params, type RouteTable } from '@/core/navigation/table';
 import { headers } from '@/pad/routes/headers';
-import { table } from '@/pad/routes/table';
 import { isExploreAppActive } from '@/shared/shell/explorePages';
 import { focusedRoute, type NavigationTree } from './navigationTree';
 
@@ -119,7 +118,7 @@ export function resolveMainTopBarState(tree: NavigationTree | undefined): MainTo
 }
 
 /** What the bar fades from: the colour of the page below it. */
-export function topBarColor(tree: NavigationTree | undefined): string {
+export function topBarColor(table: RouteTable, tree: NavigationTree | undefined): string {
   if (resolveMainTopBarState(tree).useAlbumBg) return headers.paper.background;
   const tab = focusedRoute(focusedRoute(tree)?.state);
   const page = focusedRoute(tab?.state);

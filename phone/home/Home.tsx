@@ -8,10 +8,14 @@ import { colors } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { AppThemeHomeElements } from '@/phone/skins/AppTheme';
+import { firstPicture } from '@/shared/startup/firstPicture';
 import { loadPart } from '@/shared/startup/loadPart';
 import { Scene } from './Scene';
 
-const loadLabelled = () => loadPart(() => import('./LabelledHome'));
+const loadLabelled = async () => {
+  await firstPicture;
+  return loadPart(() => import('./LabelledHome'));
+};
 
 /** What the app opens on. The figure stands at once; what can be done with it comes right after. */
 export function Home() {

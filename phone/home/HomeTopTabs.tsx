@@ -7,7 +7,7 @@ import { scale } from '@/core/kit/scale';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { InnerPage, useInnerPages } from '@/core/navigation';
+import { InnerPage, useInnerPages } from '@/core/navigation/InnerPage';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';

@@ -1,15 +1,11 @@
 import type { RouteRows } from '@/core/navigation/table';
 import { headers } from '../headers';
+import { homePages } from './homePages';
 
 /** Pages that hold several others as tabs. Their pages are rows too. */
 export const tabs: RouteRows = {
   BottomTab: {},
-  HomeTopTabs: {
-    pages: {
-      Home: { title: ['体验', '體驗', 'Experience'] },
-      Tolvane: { title: ['实体', '實體', 'Physical'], params: { inTopBar: true } },
-    },
-  },
+  HomeTopTabs: { pages: homePages },
   WorkTopTabs: {
     screen: () => import('@/phone/works/WorkTopTabs'),
     pages: {

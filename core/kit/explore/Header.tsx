@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInsets } from '@/core/device/insets';
 
 import { info } from '@/core/device/info';
 import { back, usePageParams } from '@/core/navigation';
@@ -49,7 +49,7 @@ export function Header({
 }: HeaderProps) {
   const t = useTexts(texts);
   const language = useAppState((state) => state.current_language);
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const correctedTop = useTopInset();
   const { fromGarden } = usePageParams<{ fromGarden: boolean }>();
 

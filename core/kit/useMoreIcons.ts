@@ -1,0 +1,5 @@
+import { moreIconPaths } from './moreIconPaths';
+
+export const loadMoreIcons = async () => {};
+
+export const useMoreIcons = () => moreIconPaths;
