@@ -13,13 +13,17 @@ import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
 import { Wave } from '@/shared/playback/bar/Wave';
 import { updatePlaylistForVip } from '@/shared/playback/rebuild';
 
-/** New members hear in full what they were hearing previews of. */
+/**
+ * New members hear in full what they were hearing previews of, and also what they start from a page
+ * that was loaded before.
+ */
 function useVipPlaylist() {
+  const source = useAppState((state) => `${state.music_source} ${state.music_source_id}`);
   const isVip = useAppState((state) => state.my_profile.is_vip);
   const isMusicVip = useAppState((state) => state.my_profile.is_music_vip);
   useEffect(() => {
     if (isVip || isMusicVip) void updatePlaylistForVip();
-  }, [isVip, isMusicVip]);
+  }, [isVip, isMusicVip, source]);
 }
 
 /** Has the full player's code at hand once there is something to open it for. */

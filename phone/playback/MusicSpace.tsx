@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { back, openRoute, useClosePage, usePageFocus } from '@/core/navigation';
+import { back, navigationRef, openRoute, useClosePage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -28,6 +28,11 @@ import { TitleBar } from '@/shared/playback/space/TitleBar';
 
 const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
 
+/** Closes the player when it is shown; a second press must not close the page below. */
+function close() {
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'MusicSpace') back();
+}
+
 /** The full player. It comes up over the tabs, and a pull closes it. */
 export default function MusicSpace() {
   const t = useTexts(spaceTexts);
@@ -35,12 +40,11 @@ export default function MusicSpace() {
   const [timeline] = useState(createTimeline);
   const { isFavorite, toggle } = useFavoriteMusic();
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
-  const isFocused = usePageFocus();
   const [isSharing, setSharing] = useState(false);
   const { component: ShareMenu } = useLazy(isSharing ? loadShareMenu : undefined);
   const { page, handlers, isPulled } = usePullDown({
     mayStart: () => !timeline.isTouched(),
-    close: back,
+    close,
   });
 
   // Nothing is loaded after a reload, nor once the playlist has been emptied.
@@ -50,8 +54,7 @@ export default function MusicSpace() {
     if (!isLoaded) closePage();
   }, [isLoaded]);
 
-  const onUnlockVip = useEffectEvent(() => isFocused && back());
-  useEffect(() => listen('unlockVip', () => onUnlockVip()), []);
+  useEffect(() => listen('unlockVip', close), []);
 
   const askToSubscribe = async () => {
     const pressed = await showAlert({
@@ -60,13 +63,13 @@ export default function MusicSpace() {
       buttons: [t.okay, t.subscribe],
     });
     if (pressed !== 1) return;
-    back();
+    close();
     openRoute('SubscribeVip');
   };
 
   const goToSource = () => {
     const source = entry && sourcePage(entry);
-    back();
+    close();
     if (source) openRoute(source.name, source.params);
   };
 
@@ -83,7 +86,7 @@ export default function MusicSpace() {
         <SafeAreaWrapper edges={['top']}>
           <TitleBar
             titleWidth={width - scale(125)}
-            onClose={back}
+            onClose={close}
             onShare={() => setSharing(true)}
           />
           <View style={styles.content}>

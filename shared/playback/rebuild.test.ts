@@ -20,6 +20,7 @@ function serve(body: unknown, meanwhile = () => {}) {
 }
 
 const granted = [1, 2, 3].map((id) => audio(id, 'free', { is_vip_audio: true }));
+const previews = album('preview', 'locked', 'preview').map((one) => one.audio);
 const musicPackage = { music_package_id: 12, title: '雨天', cover_image_url: '', audios: granted };
 
 /** A guest hears the third audio; the second is locked, so it isn't in the queue. */
@@ -57,6 +58,7 @@ test('a list is asked for as far as the audio that plays', async () => {
 
 test.each<[string, MusicSource, unknown, (() => void)?]>([
   ['the server refuses', 'MusicPackage', { detail: 'busy' }],
+  ['the membership opens none of it', 'MusicPackage', { ...musicPackage, audios: previews }],
   ['the source cannot be asked for', 'MyMusic', musicPackage],
   [
     'another source has begun',

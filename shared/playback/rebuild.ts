@@ -6,7 +6,7 @@ import type { MusicPackageRecord } from '@/shared/musicPackages/records';
 import { listMusicPackage } from '@/shared/musicPackages/rules';
 import type { SmartLabelRecord, SmartListRecord } from '@/shared/smartLabels/records';
 import { listSmartLabel, listSmartList } from '@/shared/smartLabels/rules';
-import { toEntries } from './entries';
+import { isSameQueue, toEntries } from './entries';
 import { replacePlaylist } from './play';
 import type { ListedAudio } from './records';
 
@@ -52,5 +52,6 @@ export async function updatePlaylistForVip() {
   const now = getState();
   const isSame = now.music_source === music_source && now.music_source_id === music_source_id;
   const entries = list ? toEntries(list) : [];
-  if (entries.length > 0 && isSame) await replacePlaylist(entries, true);
+  if (entries.length === 0 || !isSame || isSameQueue(entries, now.playlist)) return;
+  await replacePlaylist(entries, true);
 }
