@@ -3,19 +3,12 @@ import { Fragment, useSyncExternalStore } from 'react';
 const edges = ['top', 'right', 'bottom', 'left'] as const;
 type Insets = Record<(typeof edges)[number], number>;
 
-/** The browser tells its unsafe edges to styles only, so an unseen element reads them. */
+/** The page's own style sheet keeps the unsafe edges in variables, as only styles may ask for them. */
 function measure(): Insets {
-  const probe = document.createElement('div');
-  probe.style.cssText = `position:fixed;visibility:hidden;${edges
-    .map((edge) => `padding-${edge}:env(safe-area-inset-${edge});`)
-    .join('')}`;
-  document.body.append(probe);
-  const style = getComputedStyle(probe);
-  const insets = Object.fromEntries(
-    edges.map((edge) => [edge, parseFloat(style.getPropertyValue(`padding-${edge}`)) || 0]),
+  const style = getComputedStyle(document.documentElement);
+  return Object.fromEntries(
+    edges.map((edge) => [edge, parseFloat(style.getPropertyValue(`--inset-${edge}`)) || 0]),
   ) as Insets;
-  probe.remove();
-  return insets;
 }
 
 let current: Insets | undefined;

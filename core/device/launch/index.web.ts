@@ -5,8 +5,9 @@ import { AppRegistry } from 'react-native';
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('expo/src/async-require');
 
-/** Draws the app into the page. */
-export function launch(App: ComponentType) {
-  AppRegistry.registerComponent('main', () => App);
+/** Draws the app as soon as it is loaded, and nothing before. */
+export async function launch(loading: Promise<ComponentType>) {
+  const Root = await loading;
+  AppRegistry.registerComponent('main', () => Root);
   AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
 }
