@@ -9,7 +9,7 @@ const isThere = { header: undefined } as const;
 export const discover: RouteRows = {
   Discover: { ...isThere, title: ['探索', '探索'] },
   MusicCards: { ...opensLikeAnApp, title: ['音乐卡片', '音樂卡片'] },
-  ChatYinyin: { ...opensLikeAnApp, title: ['音音', '音音'] },
+  ChatYinyin: { ...opensLikeAnApp, title: ['茵茵', '茵茵'] },
   MyWorld: { ...opensLikeAnApp, title: ['我的家园', '我的家園'] },
   Bazi: { ...opensLikeAnApp, title: ['岚问八字', '嵐問八字'] },
   GameHall: { ...opensLikeAnApp, title: ['岚玩游戏', '嵐玩遊戲'] },

@@ -19,9 +19,9 @@ export const content: RouteRows = {
     screen: () => import('@/phone/musicPackages/MusicPackage'),
     headerRight: () => import('@/phone/musicPackages/MusicPackageHeaderRight'),
   },
-  AudioDrama: { identity: 'id', needsParams: true },
-  AudioDramas: { presentation: 'modal' },
-  WorkSearch: { presentation: 'none' },
+  AudioDrama: { identity: 'id', needsParams: true, title: ['短有声', '短有聲', 'Audio Drama'] },
+  AudioDramas: { presentation: 'modal', title: ['短有声', '短有聲', 'Audio Dramas'] },
+  WorkSearch: { presentation: 'none', title: ['搜索', '搜索', 'Search'] },
   MusicSpace: {
     presentation: 'overlay',
     screen: () => import('@/phone/playback/MusicSpace'),
@@ -56,12 +56,12 @@ export const content: RouteRows = {
     isTitledByPage: true,
   },
   Videos: { header: headers.plain, title: ['观影室', '觀影室', 'Screening Room'] },
-  PortraitMusicVideo: { identity: 'id', needsParams: true },
-  PortraitMusicVideosFlat: { needsParams: true },
+  PortraitMusicVideo: { identity: 'id', needsParams: true, title: ['视频', '視訊', 'Video'] },
+  PortraitMusicVideosFlat: { needsParams: true, title: ['视频', '視訊', 'Video'] },
   BroadcastRoom: { header: headers.plain, title: ['播布室', '播布室', 'Broadcast Room'] },
 
-  ShortVideo: { identity: 'id', needsParams: true },
-  ShortVideoComps: {},
+  ShortVideo: { identity: 'id', needsParams: true, title: ['短视频', '短視頻', 'Short Video'] },
+  ShortVideoComps: { title: ['短视频', '短視頻', 'Short Videos'] },
   LandscapeShortVideoComp: {
     identity: 'id',
     needsParams: true,
@@ -69,7 +69,12 @@ export const content: RouteRows = {
     title: ['视频', '視訊', 'Video'],
     isTitledByPage: true,
   },
-  PortraitShortVideoComp: { identity: 'id', needsParams: true, presentation: 'pushFromEdge' },
+  PortraitShortVideoComp: {
+    identity: 'id',
+    needsParams: true,
+    presentation: 'pushFromEdge',
+    title: ['短视频', '短視頻', 'Short Video'],
+  },
 
   Animation: {
     identity: 'id',
@@ -86,7 +91,11 @@ export const content: RouteRows = {
     title: ['作品静止画', '作品靜止畫', 'Static Images'],
   },
 
-  ZivraMovie: { identity: 'id', presentation: 'modal' },
+  ZivraMovie: {
+    identity: 'id',
+    presentation: 'modal',
+    title: ['岚看影片', '岚看影片', 'zivraMovie'],
+  },
   ZivraAnime: { presentation: 'modal', title: ['岚看剧院', '岚看劇院', 'zivraWatch Theatre'] },
-  ZivraViewChina: { presentation: 'modal' },
+  ZivraViewChina: { presentation: 'modal', title: ['岚看剧集', '岚看劇集', 'Series'] },
 };

@@ -23,7 +23,7 @@ interface AlbumRowProps {
 export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
-  const year = album.release_date?.slice(0, 4);
+  const year = exactText(album, 'release_date', 'CHS').slice(0, 4);
   const rightsOf = language === 'ENG' ? localized : exactText;
   return (
     <FixedPressable

@@ -20,15 +20,15 @@ interface ContextProps {
 
 export function Context({
   style,
-  text_chs = '',
-  text_cht = '',
-  text_eng = '',
+  text_chs,
+  text_cht,
+  text_eng,
   maxLength = 154,
 }: ContextProps) {
   const [isOpen, setIsOpen] = useState(false);
   const language = useLanguage();
   const { expand, collapse } = textsFor(texts, language);
-  const text = { CHS: text_chs, CHT: text_cht, ENG: text_eng }[language];
+  const text = { CHS: text_chs, CHT: text_cht, ENG: text_eng }[language] ?? '';
   if (text.length <= maxLength) return <Text style={style}>{text}</Text>;
   return (
     <Text
