@@ -12,6 +12,8 @@ export interface Request extends Address {
   isAnonymous?: boolean;
   timeoutMs?: number;
   signal?: AbortSignal;
+  /** Names the request in the log; its resource does without. */
+  tag?: string;
 }
 
 /**
@@ -61,7 +63,7 @@ async function send(path: string, request: Omit<Request, 'path'>): Promise<Respo
 const log = (tag: string, error: unknown) =>
   console.warn(`${tag}:`, error instanceof Error ? error.name : 'failed');
 
-const tagOf = (path: readonly unknown[]) => String(path[0]).replaceAll('_', ' ');
+const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
 async function read<Data>(tag: string, answer: Promise<Response>): Promise<Reply<Data>> {
   try {
@@ -76,7 +78,7 @@ async function read<Data>(tag: string, answer: Promise<Response>): Promise<Reply
 /** Asks the server for something; a reply that isn't JSON counts as none. */
 export async function request<Data>(options: Request): Promise<Reply<Data>> {
   const path = buildPath(options, getState().version);
-  return read<Data>(tagOf(options.path), send(path, options));
+  return read<Data>(tagOf(options), send(path, options));
 }
 
 /** Sends something whose success is its HTTP status alone; 0 stands for no answer. */
@@ -85,7 +87,7 @@ export async function requestStatus(options: Request): Promise<number> {
     const path = buildPath(options, getState().version);
     return (await send(path, options)).status;
   } catch (error) {
-    log(tagOf(options.path), error);
+    log(tagOf(options), error);
     return 0;
   }
 }

@@ -16,6 +16,7 @@ export async function getRecommendSearchWords(): Promise<boolean> {
   const page = await requestPage<SearchWordRecord>({
     path: ['search_word'],
     query: { limit: 100 },
+    tag: 'get recommend search words',
   });
   if (!page) return false;
   const hasEnglish = getLayout() === 'phone';

@@ -25,6 +25,7 @@ export async function checkLoginStatus(): Promise<boolean> {
   const profile = getState().my_profile;
   const reply = await request<{ code?: unknown; username?: string } | null>({
     path: ['user', 'login_status'],
+    tag: 'check login status',
     cache: 'no-cache',
   });
   if (!reply.answered || reply.status >= 500) return false;
