@@ -14,7 +14,8 @@ const texts = {
 } satisfies Texts;
 
 interface HeaderButtonsProps {
-  onShare: () => void;
+  /** Missing while the page has nothing to share yet. */
+  onShare?: () => void;
   /** What the share button opens, when it stays beside it. */
   children?: ReactNode;
 }

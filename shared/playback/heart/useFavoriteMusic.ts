@@ -55,7 +55,8 @@ export function useFavoriteMusic(): FavoriteMusic {
     isFavorite: favorite === key,
     toggle(beforeLogin) {
       if (userId === -1) showLoginAlert(beforeLogin);
-      else if (heart.current?.toggle() === false) showToast(text('onlySupportAlbumSource'), 1200);
+      else if (heart.current?.toggle() === false)
+        showToast(text('onlySupportAlbumSource'), 1200, { place: 'middle' });
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { player } from '@/core/device/player';
 import { usePlaybackState } from '@/core/device/player/hooks';
 import type { PlaybackState } from '@/core/device/player/types';
 import { Icon } from '@/core/kit/Icon';
@@ -15,18 +16,28 @@ import { spaceTexts } from './texts';
 /** On the way to playing or back; what was so before stays. */
 const passing = new Set<PlaybackState>(['buffering', 'ready', 'loading']);
 
-/** Whether playback runs, without a flicker while a track loads. */
-function useIsPlaying(state: PlaybackState) {
-  const [isPlaying, setPlaying] = useState(state === 'playing' || state === 'buffering');
-  const isNow = passing.has(state) ? isPlaying : state === 'playing';
-  if (isNow !== isPlaying) setPlaying(isNow);
-  return isNow;
+/**
+ * Whether playback runs, without a flicker while a track loads. Every state counts, also those that
+ * pass between two drawings.
+ */
+function useIsPlaying() {
+  const [isPlaying, setPlaying] = useState(() =>
+    ['playing', 'buffering'].includes(player.getState()),
+  );
+  useEffect(() => {
+    const follow = (state: PlaybackState) => {
+      if (!passing.has(state)) setPlaying(state === 'playing');
+    };
+    follow(player.getState());
+    return player.listen('state', follow);
+  }, []);
+  return isPlaying;
 }
 
 export function PlayButton() {
   const t = useTexts(spaceTexts);
   const state = usePlaybackState();
-  const isPlaying = useIsPlaying(state);
+  const isPlaying = useIsPlaying();
   const hasFailed = state === 'error';
   const label = hasFailed ? t.retry : isPlaying ? t.pause : t.play;
   const icon = hasFailed ? 'refresh' : isPlaying ? 'pause' : 'play';
