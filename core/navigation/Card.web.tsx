@@ -1,5 +1,6 @@
-import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { back } from './open';
 import type { Presentation } from './table';
 
 interface CardProps {
@@ -33,6 +34,20 @@ export function Card(props: CardProps) {
   const rest = useEffectEvent(onRest);
   const distant = away[presentation];
 
+  // Keys and screen readers stay on the page that shows on top.
+  useLayoutEffect(() => {
+    (view.current as unknown as HTMLElement).inert = isBelow;
+  }, [isBelow]);
+
+  useEffect(() => {
+    if (presentation !== 'overlay' || isBelow) return;
+    const close = (event: KeyboardEvent) => {
+      if (event.key === 'Escape' && !event.defaultPrevented) back();
+    };
+    document.addEventListener('keydown', close);
+    return () => document.removeEventListener('keydown', close);
+  }, [presentation, isBelow]);
+
   // Before the first painting, or the page would flash where it only arrives.
   useLayoutEffect(() => {
     if (phase === 'resting') return;
@@ -55,15 +70,16 @@ export function Card(props: CardProps) {
   return (
     <View
       ref={view}
-      aria-hidden={isBelow || phase === 'leaving'}
+      aria-hidden={phase === 'leaving'}
       style={[
         StyleSheet.absoluteFill,
         presentation !== 'overlay' && styles.ground,
         isCovered && styles.covered,
-        phase === 'leaving' && styles.leaving,
       ]}
     >
       {children}
+      {/* A second tap on its close button must not press what comes to light below. */}
+      {phase === 'leaving' && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -71,5 +87,4 @@ export function Card(props: CardProps) {
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'white' },
   covered: { display: 'none' },
-  leaving: { pointerEvents: 'none' },
 });

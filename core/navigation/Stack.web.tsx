@@ -51,10 +51,14 @@ function StackNavigator(props: StackProps) {
   const entering = leaving || has(settled, top) ? undefined : top?.key;
 
   const drawn = leaving ? [...pages, leaving] : pages;
-  const isCovered = (index: number) => {
+  const isBelow = (index: number) => {
     const above = drawn[index + 1];
-    return above !== undefined && above.presentation !== 'overlay' && above.key !== leaving?.key;
+    return above !== undefined && above.key !== leaving?.key;
   };
+  const isCovered = (index: number) =>
+    isBelow(index) &&
+    drawn[index + 1]?.presentation !== 'overlay' &&
+    drawn[index + 1]?.key !== entering;
 
   return render(
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -65,8 +69,8 @@ function StackNavigator(props: StackProps) {
           phase={
             page.key === leaving?.key ? 'leaving' : page.key === entering ? 'entering' : 'resting'
           }
-          isCovered={isCovered(index) && drawn[index + 1]?.key !== entering}
-          isBelow={isCovered(index)}
+          isCovered={isCovered(index)}
+          isBelow={isBelow(index)}
           onRest={() => setSettled(pages)}
         >
           {page.element}
