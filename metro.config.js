@@ -6,10 +6,12 @@ const config = getDefaultConfig(__dirname);
 loadSharedCodeLate();
 
 // What the bundler transformed before is of use only with the same build settings, which are
-// written into the code, and with the same plugin.
+// written into the code, and with the same plugins.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-const plugin = readFileSync(require.resolve('./scripts/directImports'), 'utf8');
-config.cacheVersion = JSON.stringify([settings.sort(), plugin]);
+const plugins = ['./babel.config', './scripts/directImports'].map((file) =>
+  readFileSync(require.resolve(file), 'utf8'),
+);
+config.cacheVersion = JSON.stringify([settings.sort(), ...plugins]);
 
 // Browsers don't load what the app never calls: it reads and writes its addresses itself, and its
 // navigators are components.

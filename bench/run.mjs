@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { buildApp } from '../scripts/build.mjs';
 import { ensureChromium } from '../scripts/chromium.mjs';
 import { installPackages } from '../scripts/install.mjs';
+import { fail } from '../scripts/run.mjs';
 import { loadTypeScript } from '../scripts/typescript.mjs';
 
 // Compares Corvala with an empty app on the same framework, side by side, so that the machine's
@@ -14,7 +15,8 @@ const limits = { text: 1.3, bytes: 1.6, task: 50 };
 
 await installPackages();
 const executablePath = await ensureChromium();
-const folders = { empty: await buildApp('bench/empty'), corvala: await buildApp() };
+const build = (project) => buildApp(project).catch(({ message }) => fail(message));
+const folders = { empty: await build('bench/empty'), corvala: await build() };
 const { chromium } = loadTypeScript('node_modules/playwright-core');
 const { createServer } = loadTypeScript('server/index.ts');
 const home = loadTypeScript('shared/home/texts.ts').texts;
@@ -44,12 +46,18 @@ async function start(app, text) {
       if (!document.body?.textContent.includes(awaited)) return;
       observer.disconnect();
       // Within the next frame it is drawn.
-      requestAnimationFrame(() => (globalThis.firstText = performance.now()));
+      requestAnimationFrame(() => {
+        globalThis.firstText = performance.now();
+        console.log('first text');
+      });
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   }, text);
-  await page.goto(servers[app].url);
-  await page.waitForFunction(() => globalThis.firstText);
+  // Nothing asks the page until then, as that would take its time.
+  await Promise.all([
+    page.waitForEvent('console', (message) => message.text() === 'first text'),
+    page.goto(servers[app].url, { waitUntil: 'commit' }),
+  ]);
   const result = await page.evaluate(() => {
     const scripts = performance
       .getEntriesByType('resource')
@@ -108,7 +116,7 @@ async function scroll() {
 
 const results = { empty: [], corvala: [] };
 for (let run = 0; run < runs; run += 1) {
-  results.empty.push(await start('empty', 'Empty'));
+  results.empty.push(await start('empty', '空白'));
   results.corvala.push(await start('corvala', home.title[0]));
 }
 const { task, distance } = await scroll();
