@@ -84,7 +84,8 @@ export class PagedList<Item extends object> {
     return load;
   };
 
-  private load = async () => {
+  /** Asks for the first page again; the rows stay until it has come. */
+  load = async () => {
     const generation = ++this.generation;
     const page = await requestPage<Item>(this.options.request);
     const items = page && (await this.toRows(page.objects));

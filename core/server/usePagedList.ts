@@ -10,6 +10,6 @@ export function usePagedList<Item extends object>(options: PagedListOptions<Item
     void list.open();
   }, [list]);
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
-  const { refresh, retry, loadNext, update, markOpened } = list;
-  return { ...state, refresh, retry, loadNext, update, markOpened };
+  const { load, refresh, retry, loadNext, update, markOpened } = list;
+  return { ...state, load, refresh, retry, loadNext, update, markOpened };
 }

@@ -15,7 +15,7 @@ import { useSignedIn } from '@/shared/account/signIn/useSignedIn';
 import { useAccountWay } from '@/shared/account/useAccountWay';
 import { useAgreement } from '@/shared/account/useAgreement';
 import SignUp from './SignUp';
-import { useFormWidth } from './sizes';
+import { useFormEnd, useFormWidth } from './sizes';
 import { FADE_MS, useCrossFade } from './useCrossFade';
 
 interface LoginProps {
@@ -33,6 +33,7 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
   const barInset = useTopTabBarInset();
   const safeTop = useTopInset();
   const safeBottom = useBottomInset();
+  const paddingBottom = useFormEnd();
   const top = isBottomPage ? barInset : safeTop;
   const { shown, isVisible, show } = useCrossFade<'signIn' | 'signUp'>('signIn');
 
@@ -44,9 +45,7 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
         resizeMode="contain"
         style={[styles.hills, { bottom: 104 + safeBottom }]}
       />
-      <KeyboardAwarePage
-        style={[styles.content, { paddingTop: top + 16, paddingBottom: 72 + safeBottom }]}
-      >
+      <KeyboardAwarePage style={[styles.content, { paddingTop: top + 16, paddingBottom }]}>
         <Motion
           to={{ opacity: isVisible ? 1 : 0 }}
           ms={FADE_MS}

@@ -6,10 +6,9 @@ import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
 import { Motion } from '@/core/kit/Motion';
-import { useBottomInset } from '@/core/kit/safeArea';
 import { usePageFocus } from '@/core/navigation';
 import { SignUpForm } from '@/shared/account/signUp/SignUpForm';
-import { useFormWidth } from './sizes';
+import { useFormEnd, useFormWidth } from './sizes';
 import { FADE_MS } from './useCrossFade';
 
 interface SignUpProps {
@@ -55,10 +54,10 @@ function useFade() {
 
 function Fading({ children }: { children: ReactNode }) {
   const isVisible = useFade();
-  const safeBottom = useBottomInset();
+  const paddingBottom = useFormEnd();
   return (
     <View style={form.page}>
-      <KeyboardAwarePage style={[styles.content, { paddingBottom: 72 + safeBottom }]}>
+      <KeyboardAwarePage style={[styles.content, { paddingBottom }]}>
         <Motion
           from={{ opacity: 0 }}
           to={{ opacity: isVisible ? 1 : 0 }}

@@ -53,7 +53,7 @@ export default function LabelledHome({ topPad }: { topPad: number }) {
           )}
           {labels.slice(0, BUBBLES).map((label, index) => (
             <SmartLabelBubble
-              key={label.smart_label_id ?? `at ${index}`}
+              key={label.smart_label_id > -1 ? label.smart_label_id : `at ${index}`}
               index={index}
               label={label}
               isHeld={label.smart_label_id === heldId}

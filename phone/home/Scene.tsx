@@ -31,7 +31,7 @@ export function Scene({ caption, onLongPress, children }: SceneProps) {
     <View style={styles.stage}>
       <Brand />
       <Pressable
-        focusable={false}
+        tabIndex={-1}
         onLongPress={onLongPress}
         style={({ pressed }) => [styles.figure, pressed && styles.pressedFigure]}
       >

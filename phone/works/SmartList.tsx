@@ -13,8 +13,14 @@ import { useSmartList } from '@/shared/smartList/useSmartList';
 export default function SmartList() {
   const { rows, rowId, markedId, playAudio, status, refresh, retry, loadNext } = useSmartList();
   const brand = useBrandRefresh({ load: refresh, minMs: 160, maxMs: 420 });
-  if (status === 'failed') return <Retry onPress={retry} />;
-
+  if (status === 'failed') {
+    return (
+      <View style={styles.page}>
+        <AppThemeSmartListBackground />
+        <Retry onPress={retry} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <AppThemeSmartListBackground />

@@ -185,10 +185,11 @@ describe('a sign-in', () => {
     expect(getState().my_profile.id).toBe(7);
   });
 
-  test('without a profile changes nothing', async () => {
+  test('without a profile changes nothing, and is no success to whoever was there', async () => {
+    dispatch(setMyProfile(person(3)));
     serve({ body: { code: 12101, username: 'user7' } }, { body: { objects: [] } });
     expect(await signIn('a', 'b')).toBe('unreachable');
-    expect(getState().my_profile.id).toBe(-1);
+    expect(getState().my_profile.id).toBe(3);
   });
 
   test('that a newer one has overtaken brings nobody back', async () => {

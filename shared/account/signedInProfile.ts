@@ -18,7 +18,7 @@ export async function loadSignedInProfile(username = ''): Promise<boolean> {
     query: { username },
     timeoutMs: PATIENCE_MS,
   });
-  const isOvertaken = turn !== latest || getState().my_profile.id !== before;
-  if (!isOvertaken) storeProfile(page?.objects[0]);
-  return isSignedIn() || turn !== latest;
+  if (turn !== latest) return true;
+  if (getState().my_profile.id !== before) return isSignedIn();
+  return storeProfile(page?.objects[0]);
 }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearAllCache } from '@/core/server/replyCache';
 import { openState } from '@/core/state';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
-import { LabelFeed, rememberSeen } from './labelFeed';
+import { LabelFeed } from './labelFeed';
 
 const label = (id: number) =>
   ({ smart_label_id: id, label_text: `${id}`, audios: [] }) as SmartLabelRecord;
@@ -92,8 +92,11 @@ test('an older batch that comes late changes nothing, nor does a failed pull', a
   expect(feed.getState()).toMatchObject({ status: 'loaded', labels: labels(5, 6) });
 });
 
-test('labels without a real id are never left out', () => {
-  const odd = [label(-1), { ...label(0), smart_label_id: undefined }, label(0), label(7)];
-  const batch = { labels: odd as SmartLabelRecord[], startsOver: false };
-  expect(rememberSeen([7, 3], batch)).toEqual([7, 3, 0]);
+test('labels without a real id are shown, but never left out', async () => {
+  const odd = [label(-1), { ...label(0), smart_label_id: undefined }, null, {}, label(0), label(7)];
+  answers = [{ objects: odd }, reply([1])];
+  await feed.open();
+  expect(shown()).toEqual([-1, -1, -1, 0, 7]);
+  await feed.refresh();
+  expect(queries[1]).toMatch(/&exclude_ids=0,7$/);
 });

@@ -12,10 +12,8 @@ export interface FeedState {
 }
 
 /** The labels seen so far, each once, in the order in which they came. */
-export function rememberSeen(seen: readonly number[], { labels, startsOver }: LabelBatch) {
-  const ids = labels
-    .map(({ smart_label_id }) => smart_label_id)
-    .filter((id) => typeof id === 'number' && id > -1);
+function rememberSeen(seen: readonly number[], { labels, startsOver }: LabelBatch) {
+  const ids = labels.map(({ smart_label_id }) => smart_label_id).filter((id) => id > -1);
   return [...new Set([...(startsOver ? [] : seen), ...ids])];
 }
 

@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/isRecord';
 import { request, succeeded } from '@/core/server/request';
 
 /** An item that the server recommends; what `content_object` holds depends on the section. */
@@ -32,7 +33,7 @@ export const sectionKeys = ['smart_label', 'ost_album', 'original_album', 'produ
 export type SectionKey = (typeof sectionKeys)[number];
 export type Recommends = Record<SectionKey, RecommendContentRecord[]>;
 
-const listOf = (data: unknown): RecommendContentRecord[] => (Array.isArray(data) ? data : []);
+const listOf = (data: unknown) => recordsIn(data) as unknown as RecommendContentRecord[];
 
 async function requestData(...section: SectionKey[]): Promise<{ data: unknown } | undefined> {
   const reply = await request<{ data?: unknown } | null>({

@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/isRecord';
 import { readJsonCache, writeJsonCache } from '@/core/server/replyCache';
 import { request, succeeded, type ListReply } from '@/core/server/request';
 import { buildPath } from '@/core/server/url';
@@ -12,10 +13,19 @@ export interface LabelBatch {
   startsOver: boolean;
 }
 
-type Reply = Partial<ListReply<SmartLabelRecord>> | null;
+type Reply = Partial<ListReply<unknown>> | null;
+
+/** A label shows with whatever it came with; -1 stands for an id that it lacks. */
+const toLabel = (record: Record<string, unknown>) =>
+  ({
+    ...record,
+    smart_label_id: typeof record.smart_label_id === 'number' ? record.smart_label_id : -1,
+    label_text: record.label_text ?? '',
+    audios: recordsIn(record.audios),
+  }) as unknown as SmartLabelRecord;
 
 const toBatch = (reply: Reply): LabelBatch => ({
-  labels: Array.isArray(reply?.objects) ? reply.objects : [],
+  labels: recordsIn(reply?.objects).map(toLabel),
   startsOver: reply?.meta?.exclude_reset === true,
 });
 

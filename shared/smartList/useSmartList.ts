@@ -22,15 +22,15 @@ export function useSmartList() {
     idOf: (row) => row.audio && rowId(row),
     cached: true,
   });
-  const { items: rows, refresh } = list;
+  const { items: rows, load } = list;
 
   const membership = useMembership();
   const askedWith = useRef(membership);
   useEffect(() => {
     if (askedWith.current === membership) return;
     askedWith.current = membership;
-    void refresh();
-  }, [membership, refresh]);
+    void load();
+  }, [membership, load]);
 
   /** Marked at once, before the player reports the track. */
   const [pressedId, setPressedId] = useState<string>();

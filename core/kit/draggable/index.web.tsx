@@ -124,6 +124,11 @@ export function Draggable({
     return () => listeners.abort();
   }, []);
 
+  // The keyboard must not stay at a button that lets everything through.
+  useEffect(() => {
+    if (disabled) elementOf(view.current).blur();
+  }, [disabled]);
+
   return (
     <View
       ref={view}

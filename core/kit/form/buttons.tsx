@@ -64,7 +64,9 @@ export function LinkButton({
       hitSlop={8}
       style={({ pressed }) => [form.linkButton, style, pressed && styles.pressed]}
     >
-      <Text style={[form.linkButtonText, isBusy && styles.waiting]}>{label}</Text>
+      <Text allowFontScaling style={[form.linkButtonText, isBusy && styles.waiting]}>
+        {label}
+      </Text>
     </Pressable>
   );
 }
