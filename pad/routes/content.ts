@@ -109,7 +109,12 @@ export const content = {
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
   },
-  AudioDrama: { identity: 'id', needsParams: true, header: undefined },
-  Product: { identity: 'id', needsParams: true, header: undefined },
+  AudioDrama: {
+    identity: 'id',
+    needsParams: true,
+    header: undefined,
+    title: ['短有声', '短有聲'],
+  },
+  Product: { identity: 'id', needsParams: true, header: undefined, title: ['产品', '產品'] },
   ShopCar: { title: ['购物车', '購物車'] },
 } satisfies Record<string, RouteRow>;

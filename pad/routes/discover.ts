@@ -12,8 +12,8 @@ export const discover: RouteRows = {
   ChatYinyin: { ...opensLikeAnApp, title: ['茵茵', '茵茵'] },
   MyWorld: { ...opensLikeAnApp, title: ['我的家园', '我的家園'] },
   Bazi: { ...opensLikeAnApp, title: ['岚问八字', '嵐問八字'] },
-  GameHall: { ...opensLikeAnApp, title: ['岚玩游戏', '嵐玩遊戲'] },
-  IpDetail: { ...slidesIn, identity: 'id', needsParams: true },
+  GameHall: { ...opensLikeAnApp, title: ['岚玩游戏', '岚玩遊戲'] },
+  IpDetail: { ...slidesIn, identity: 'id', needsParams: true, title: ['探索', '探索'] },
   NeedAppUpgrade: {
     header: headers.plain,
     title: ['提示', '提示'],
@@ -24,9 +24,9 @@ export const discover: RouteRows = {
   NewComposition: { ...isThere, title: ['AI作曲', 'AI作曲'] },
   MyWork: { title: ['我的创作', '我的創作'] },
   AudioDramas: { title: ['短有声', '短有聲'] },
-  ZivraMovie: { ...isThere, title: ['岚看影片', '嵐看影片'] },
-  ZivraAnime: { ...slidesIn, title: ['岚看动漫', '嵐看動漫'] },
-  ZivraViewChina: { ...slidesIn, title: ['岚看剧集', '嵐看劇集'] },
+  ZivraMovie: { ...isThere, title: ['岚看影片', '岚看影片'] },
+  ZivraAnime: { ...slidesIn, title: ['岚看动漫', '岚看動漫'] },
+  ZivraViewChina: { ...slidesIn, title: ['岚看剧集', '岚看劇集'] },
   ShortVideoComps: { ...slidesIn, title: ['短视频', '短視頻'] },
   Scores: { ...isThere, title: ['琴谱', '琴譜'] },
   Temple: {

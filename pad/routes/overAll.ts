@@ -11,7 +11,7 @@ const full = { screenType: 'full' };
 /** The pages that cover the sections. */
 export const overAll = {
   BottomTab: {},
-  GameContainer: { presentation: 'exploreApp', needsParams: true },
+  GameContainer: { presentation: 'exploreApp', needsParams: true, title: ['岚玩游戏', '岚玩遊戲'] },
   SubscribeVip: {
     header: plain,
     title: ['岚栖会员', '嵐棲會員'],
@@ -65,10 +65,15 @@ export const overAll = {
   },
   FullScreenSetEmail: { header: plain, title: ['设置邮箱', '設定郵箱'] },
   VipUserAgreement: { header: plain, title: ['会员用户协议', '會員用戶協議'] },
-  PortraitMusicVideosFlat: { presentation: 'push' },
-  PortraitMusicVideo: { presentation: 'pushFromEdge', needsParams: true },
-  ShortVideo: { presentation: 'push', needsParams: true },
-  PortraitShortVideoComp: { identity: 'id', presentation: 'pushFromEdge', needsParams: true },
+  PortraitMusicVideosFlat: { presentation: 'push', title: ['视频', '視訊'] },
+  PortraitMusicVideo: { presentation: 'pushFromEdge', needsParams: true, title: ['视频', '視訊'] },
+  ShortVideo: { presentation: 'push', needsParams: true, title: ['短视频', '短視頻'] },
+  PortraitShortVideoComp: {
+    identity: 'id',
+    presentation: 'pushFromEdge',
+    needsParams: true,
+    title: ['短视频', '短視頻'],
+  },
   FullScreenMusicVideo: {
     identity: 'id',
     needsParams: true,
@@ -80,8 +85,13 @@ export const overAll = {
   },
   PayCheckout: { header: plain, title: ['确认订单', '確認訂單'] },
   Pay: { header: plain, title: ['支付', '支付'], needsParams: true },
-  FullScreenProduct: { identity: 'id', needsParams: true, presentation: 'push' },
-  FullScreenTolvane: { presentation: 'push' },
+  FullScreenProduct: {
+    identity: 'id',
+    needsParams: true,
+    presentation: 'push',
+    title: ['产品', '產品'],
+  },
+  FullScreenTolvane: { presentation: 'push', title: ['岚栖小柘苓', '嵐棲小柘苓'] },
 } satisfies Record<string, RouteRow>;
 
 /** A page comes at once, unless its row says how it moves. */
