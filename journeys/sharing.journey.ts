@@ -1,7 +1,7 @@
 import encodeQR from 'qr';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -132,4 +132,62 @@ test('sharing the app tells when the server has no card for it', async () => {
     .toMatchObject([
       { operation: 'shareWebPage', card: { webpageUrl: `${server.url}/download/app`, scene: 0 } },
     ]);
+});
+
+test('a report tells how the platform took it, and a session that has ended there ends here', async () => {
+  const page = await openApp({ path: '/app/article/12', user: 'listener' });
+  await button(page, '分享').click();
+  const report = async (body?: object) => {
+    if (body) await server.rule({ path: '/api/v1/tip_off/', body, times: 1 });
+    await entry(page, '举报').click();
+    await page.getByText('您是否要举报该篇文章？').waitFor();
+    await button(page, '确定').click();
+  };
+  const signedInAs = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').my_profile?.id);
+  await expect.poll(signedInAs).toBeGreaterThan(0);
+
+  for (const [body, answer] of [
+    [undefined, '举报成功，我们将尽快处理您的反馈'],
+    [{ code: 81402 }, '该文章已不存在'],
+    [{ code: 81105 }, '您还没有登录，请先登录'],
+  ] as const) {
+    await report(body);
+    await page.getByText(answer).waitFor();
+    if (body?.code === 81105) await expect.poll(signedInAs).toBe(-1);
+    await button(page, 'OK').click();
+    await expect.poll(() => page.getByText('您是否要举报该篇文章？').count()).toBe(0);
+  }
+  expect((await server.requests('/api/v1/tip_off/')).map(({ body }) => body)).toEqual(
+    Array(3).fill({ article_id: 12 }),
+  );
+  await entry(page, '复制链接').waitFor();
+});
+
+test('the menu of a tablet page keeps favourites and shows the link as a code', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/music_video/12', user: 'listener' });
+  const favorites = () => server.requests('/api/v1/favorite/musicvideo/12/');
+  const open = () => button(page, '更多').click();
+  await open();
+  await server.rule({ path: '/api/v1/favorite/musicvideo/12/', status: 500, times: 1 });
+  await entry(page, '收藏').click();
+  await expect.poll(async () => (await favorites()).length).toBe(1);
+  await entry(page, '收藏').click();
+  await page.getByText('收藏成功', { exact: true }).waitFor();
+  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await open();
+  await entry(page, '取消收藏').waitFor();
+  await entry(page, '分享').click();
+  await page.getByRole('img', { name: '分享二维码' }).waitFor();
+  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+});
+
+test('a menu whose code was lost on the way opens once the connection is back', async () => {
+  const page = await openApp({ path: '/app/album/1' });
+  await page.route(/ContentShareMenu/, (route) => route.abort());
+  expectProblem(/ContentShareMenu/);
+  await button(page, '分享').click();
+  await page.waitForEvent('requestfailed');
+  await page.unroute(/ContentShareMenu/);
+  await entry(page, '复制链接').waitFor();
 });

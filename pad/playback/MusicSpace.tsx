@@ -26,6 +26,7 @@ import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
+import { loadPart } from '@/shared/startup/loadPart';
 
 interface MusicSpaceProps {
   timeline: PlayerTimeline;
@@ -35,7 +36,7 @@ interface MusicSpaceProps {
 }
 
 const SLIDE_MS = 350;
-const loadQrCard = () => import('../sharing/QrCard');
+const loadQrCard = () => loadPart(() => import('../sharing/QrCard'));
 
 /** The full player: a layer that slides up over everything. */
 export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProps) {

@@ -1,6 +1,7 @@
 import type { RouteRow } from '@/core/navigation/table';
 import { headerButton } from './headerButton';
 import { headers } from './headers';
+import { withMenu } from './withMenu';
 
 /** Opened under nothing but the window's edge, a page draws its own top. */
 export const unlessImmersive = {
@@ -68,6 +69,7 @@ export const content = {
     isTitledByPage: true,
     headerRight: headerButton('ArticleRightButton'),
     presentation: 'push',
+    ...withMenu('article'),
   },
   Book: {
     identity: 'id',
@@ -94,6 +96,7 @@ export const content = {
     title: ['动画', '動畫'],
     isTitledByPage: true,
     headerRight: headerButton('AnimationRightButton'),
+    ...withMenu('animation'),
   },
   AnimationImages: {
     needsParams: true,
@@ -108,6 +111,7 @@ export const content = {
     title: ['视频', '視訊'],
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
+    ...withMenu('musicVideo'),
   },
   AudioDrama: {
     identity: 'id',

@@ -2,6 +2,7 @@ import type { RouteRow, StackTable } from '@/core/navigation/table';
 import { identitySignUp } from './account';
 import { headerButton } from './headerButton';
 import { headers } from './headers';
+import { withMenu } from './withMenu';
 
 const plain = headers.plain;
 
@@ -82,6 +83,7 @@ export const overAll = {
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
     presentation: 'push',
+    ...withMenu('musicVideo'),
   },
   PayCheckout: { header: plain, title: ['确认订单', '確認訂單'] },
   Pay: { header: plain, title: ['支付', '支付'], needsParams: true },

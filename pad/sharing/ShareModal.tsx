@@ -1,9 +1,10 @@
 import { useLazy } from '@/core/navigation/useLazy';
 import { dispatch, useAppState } from '@/core/state';
 import { setShareModal } from '@/core/state/actions';
+import { loadPart } from '@/shared/startup/loadPart';
 import type { QrCardProps } from './QrCard';
 
-const loadCard = () => import('./QrCard');
+const loadCard = () => loadPart(() => import('./QrCard'));
 
 /** Shows the link that a screen wants to share, over every page. */
 export function ShareModal() {

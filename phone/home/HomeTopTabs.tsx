@@ -11,6 +11,7 @@ import { InnerPage, useInnerPages } from '@/core/navigation/InnerPage';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { loadPart } from '@/shared/startup/loadPart';
 
 const Tabs = createPagerTopTabNavigator();
 
@@ -22,8 +23,8 @@ const texts = {
 
 /** Their code comes with the first press. */
 const menus = {
-  language: () => import('./LanguageMenu'),
-  share: () => import('@/phone/sharing/AppShareMenu'),
+  language: () => loadPart(() => import('./LanguageMenu')),
+  share: () => loadPart(() => import('@/phone/sharing/AppShareMenu')),
 };
 
 /** The home picture and the Tolvane's own page, with the language and the share button. */

@@ -7,7 +7,7 @@ import { scale } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
 import { ProfileBar } from '@/shared/mine/ProfileBar';
-import { MyPageHeaderRight } from './headerButtons';
+import { MyPageHeaderLeft, MyPageHeaderRight } from './headerButtons';
 
 /** The listener's own page, or the way to become one. */
 export default function MyPage() {
@@ -21,6 +21,9 @@ export default function MyPage() {
         <ProfileBar />
       </View>
       <Image source={peek} resizeMode="contain" style={[styles.peek, { bottom }]} />
+      <View style={[styles.skins, { top }]}>
+        <MyPageHeaderLeft />
+      </View>
       <MyPageHeaderRight style={[styles.settings, { top }]} />
     </View>
   );
@@ -29,5 +32,6 @@ export default function MyPage() {
 const styles = StyleSheet.create({
   profile: { width: '90%', alignSelf: 'center' },
   peek: { position: 'absolute', right: 0, width: scale(240), height: scale(178) },
+  skins: { position: 'absolute', left: 0 },
   settings: { position: 'absolute', right: 0 },
 });

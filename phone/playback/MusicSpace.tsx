@@ -25,8 +25,9 @@ import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
+import { loadPart } from '@/shared/startup/loadPart';
 
-const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
+const loadShareMenu = () => loadPart(() => import('@/phone/sharing/TrackShareMenu'));
 
 /** Closes the player when it is shown; a second press must not close the page below. */
 function close() {

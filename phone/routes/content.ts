@@ -1,5 +1,6 @@
 import type { RouteRows } from '@/core/navigation/table';
 import { headers } from '../headers';
+import { shareable } from './shareable';
 
 /** What listeners hear, read and watch, and the lists that lead there. */
 export const content: RouteRows = {
@@ -33,18 +34,21 @@ export const content: RouteRows = {
     needsParams: true,
     header: headers.creamWithLine,
     title: ['琴谱', '琴譜', 'Score'],
+    ...shareable('score'),
   },
   Book: {
     identity: 'id',
     needsParams: true,
     header: headers.plain,
     title: ['书籍', '書籍', 'Book'],
+    ...shareable('book'),
   },
   Article: {
     identity: 'id',
     needsParams: true,
     header: headers.plain,
     title: ['文章', '文章', 'Article'],
+    ...shareable('article'),
   },
   ReadingRoom: { header: headers.plain, title: ['岚栖书屋', '嵐棲書屋', 'Reading Room'] },
 
@@ -54,6 +58,7 @@ export const content: RouteRows = {
     header: headers.dark,
     title: ['视频', '視訊', 'Video'],
     isTitledByPage: true,
+    ...shareable('musicVideo'),
   },
   Videos: { header: headers.plain, title: ['观影室', '觀影室', 'Screening Room'] },
   PortraitMusicVideo: { identity: 'id', needsParams: true, title: ['视频', '視訊', 'Video'] },
@@ -82,6 +87,7 @@ export const content: RouteRows = {
     header: headers.dark,
     title: ['动画', '動畫', 'Animation'],
     isTitledByPage: true,
+    ...shareable('animation'),
   },
   Animations: { header: headers.plain, title: ['动画放映厅', '動畫放映廳', 'Animation Hall'] },
   AnimationImages: {

@@ -1,5 +1,6 @@
 import type { RouteRow, RouteRows } from '@/core/navigation/table';
 import { headers } from '../headers';
+import { shareable } from './shareable';
 
 /** The garden's destinations rise like the garden itself, and slide in from anywhere else. */
 const reachedFromGarden: RouteRow = {
@@ -56,6 +57,7 @@ export const explore: RouteRows = {
     needsParams: true,
     header: headers.plain,
     title: ['创作页', '創作頁', 'Workhub'],
+    ...shareable('theme'),
   },
   WorkhubSearch: { presentation: 'none', title: ['搜索', '搜索', 'Search'] },
   NewComposition: { presentation: 'modal', title: ['作曲工具', '作曲工具', 'Compose Tool'] },

@@ -3,7 +3,7 @@ import { headers } from '../headers';
 
 /** The shop, orders, memberships and payments. */
 export const shop: RouteRows = {
-  Shop: { title: ['岚铺', '嵐鋪', 'Shop'] },
+  Shop: { title: ['岚铺', '嵐鋪', 'Shop'], screen: () => import('@/phone/shop/Shop') },
   Product: { identity: 'id', needsParams: true, title: ['产品', '產品', 'Product'] },
   Tolvane: { title: ['岚栖小柘苓', '嵐棲小柘苓', 'Tolvane'] },
   BlindBox: {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useLazy } from '@/core/navigation/useLazy';
 import type { ContentKind } from '@/shared/sharing/kinds';
+import { loadPart } from '@/shared/startup/loadPart';
 import type { ContentShareMenuProps } from './ContentShareMenu';
 
-const loadMenu = () => import('./ContentShareMenu');
+const loadMenu = () => loadPart(() => import('./ContentShareMenu'));
 
 /**
  * For a header's share button: `showMenu` opens the menu, and `menu` is drawn beside the button.

@@ -9,6 +9,8 @@ it.each([
   ['/short_video_comp/5/8', '/short_video_comp/5/landscape/0'],
   ['/short_video_comp/5/portrait/2', '/short_video_comp/5/portrait/2'],
   ['/audio/7?source=MusicPackage&source_id=3', '/MusicPackage?id=3'],
+  ['/audio/7?source=AlbumDisk&source_id=12_3', '/Album?id=12'],
+  ['/audio/7?source=audio_drama_comp&source_id=3', '/AudioDrama?id=3'],
   ['/music_video/7?videoType=short', '/music_video/7?videoType=short'],
   ['/app/album/12?in=WorkTab', '/app/album/12?in=WorkTab'],
   ['/app', '/app'],

@@ -99,8 +99,12 @@ export function QrCamera({ isActive, onScan, label, pictureLabel = label, style 
           onChange={({ currentTarget }) => {
             const file = currentTarget.files?.[0];
             currentTarget.value = '';
-            // A picture without a code counts as a code that isn't ours.
-            if (file) void readFile(file).then((text) => onScan(text ?? ''));
+            if (!file) return;
+            // A picture without a code, or that can't be read, counts as a code that isn't ours.
+            readFile(file).then(
+              (text) => onScan(text ?? ''),
+              () => onScan(''),
+            );
           }}
         />
       </label>

@@ -1,0 +1,10 @@
+import type { RouteRow } from '@/core/navigation/table';
+import type { ContentKind } from '@/shared/sharing/kinds';
+
+/** What the rows of content that is shared from its header have in common. */
+export const shareable = (kind: ContentKind) =>
+  ({
+    params: { kind },
+    headerRight: () => import('@/phone/sharing/ShareHeaderRight'),
+    screen: () => import('@/shared/sharing/AddressedContent'),
+  }) satisfies RouteRow;

@@ -1,0 +1,31 @@
+import { use } from 'react';
+import { scale } from '@/core/kit/scale';
+import { colors } from '@/core/kit/theme';
+import { usePageParams, usePublished } from '@/core/navigation';
+import { RowContext } from '@/core/navigation/row';
+import { useTexts } from '@/core/state/language';
+import { BarButton } from '@/phone/BarButton';
+import type { ContentKind } from '@/shared/sharing/kinds';
+import { texts } from '@/shared/sharing/texts';
+import { useShareMenu } from './useShareMenu';
+
+/** Shares what the page shows, once the page has published it under the name of its kind. */
+export default function ShareHeaderRight() {
+  const { kind = 'article' } = usePageParams<{ kind: ContentKind }>();
+  const { showMenu, menu } = useShareMenu(kind, usePublished<object>(kind));
+  const { share } = useTexts(texts);
+  const isDark = use(RowContext).header?.tint === 'white';
+  return (
+    <>
+      <BarButton
+        icon="share"
+        size={19}
+        color={isDark ? 'white' : colors.inkSoft}
+        label={share}
+        onPress={showMenu}
+        style={{ paddingHorizontal: scale(15), paddingVertical: scale(10) }}
+      />
+      {menu}
+    </>
+  );
+}

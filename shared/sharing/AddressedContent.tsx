@@ -1,0 +1,44 @@
+import { use, useEffect, type ReactNode } from 'react';
+import { settings } from '@/core/device/settings';
+import { usePageParams, usePublish, type Params } from '@/core/navigation';
+import { Pending } from '@/core/navigation/Pending';
+import { RowContext } from '@/core/navigation/row';
+import { kinds, type ContentKind, type SharedKind } from './kinds';
+
+interface AddressedContentProps {
+  /** A menu that the page itself holds. */
+  drawMenu?: (kind: ContentKind, content: { id: number; title: string }) => ReactNode;
+}
+
+/**
+ * Stands in place of a content page that isn't built. Its address tells enough to share, copy and
+ * report the content, so the menus of its header work.
+ */
+export default function AddressedContent({ drawMenu }: AddressedContentProps) {
+  const row = use(RowContext);
+  const publish = usePublish();
+  const params = usePageParams<Params & { kind: ContentKind }>();
+  const { kind: name = 'article', title, title_cht, title_eng } = params;
+  const id = Number(params.id);
+  const titles = title ? [title, title_cht, title_eng] : (row.title ?? []);
+
+  useEffect(() => {
+    const kind: SharedKind = kinds[name];
+    const fields =
+      typeof kind.title === 'string' ? ['title', 'title_cht', 'title_eng'] : kind.title;
+    publish({
+      [name]: {
+        [kind.idField]: id,
+        [kind.picture]: settings.emptyCoverUrl,
+        ...Object.fromEntries(fields.map((field, index) => [field, titles[index]])),
+      },
+    });
+  });
+
+  return (
+    <>
+      <Pending row={row} reason="unbuilt" retry={() => {}} />
+      {drawMenu?.(name, { id, title: String(titles[0]) })}
+    </>
+  );
+}
