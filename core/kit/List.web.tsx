@@ -38,7 +38,8 @@ export function List<Item>({
   const reported = useRef<readonly Item[]>(null);
   const checkEnd = () => {
     const element = elementOf(page.current);
-    if (!element || !data.length) return;
+    // The list of a page that lies beneath another has no height.
+    if (!element?.clientHeight || !data.length) return;
     const distanceFromEnd = element.scrollHeight - element.clientHeight - element.scrollTop;
     if (distanceFromEnd > element.clientHeight * (onEndReachedThreshold ?? 0.5)) {
       reported.current = null;

@@ -42,7 +42,8 @@ export function useSmartList() {
   async function play(position?: number) {
     const row = position === undefined ? undefined : rows[position];
     const isPlayable = row && (row.audio.can_listen || row.audio.has_audition_audio);
-    if (isPlayable) setPressedId(rowId(row));
+    const pressed = isPlayable ? rowId(row) : undefined;
+    if (pressed) setPressedId(pressed);
     await playForMembers(
       {
         source: 'SmartList',
@@ -53,7 +54,7 @@ export function useSmartList() {
       },
       'SubscribeVip',
     );
-    setPressedId(undefined);
+    setPressedId((latest) => (latest === pressed ? undefined : latest));
   }
 
   return {

@@ -111,6 +111,7 @@ export function Draggable({
       'touchend',
       'touchcancel',
       'mousedown',
+      'mouseup',
     ] as const) {
       listen(name, (event) => event.stopPropagation());
     }
