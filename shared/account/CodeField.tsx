@@ -14,20 +14,23 @@ interface CodeFieldProps {
   /** The button that has a code mailed. */
   buttonLabel: string;
   onAsk: () => void;
+  /** The server has been asked and hasn't answered yet. */
+  isBusy: boolean;
   /** Shown in the button's place until another code can be asked for. */
   secondsLeft: number | undefined;
 }
 
 /** Takes a mailed code, and has it mailed. */
-export function CodeField({ buttonLabel, onAsk, secondsLeft, ...field }: CodeFieldProps) {
+export function CodeField({ buttonLabel, onAsk, isBusy, secondsLeft, ...field }: CodeFieldProps) {
   const { second } = useTexts(texts);
   const action =
     secondsLeft === undefined ? (
       <Pressable
         role="button"
+        aria-busy={isBusy}
         onPress={onAsk}
         hitSlop={8}
-        style={({ pressed }) => [form.getCodeButton, pressed && styles.pressed]}
+        style={({ pressed }) => [form.getCodeButton, (pressed || isBusy) && styles.pressed]}
       >
         <Text style={form.getCodeLabel}>{buttonLabel}</Text>
       </Pressable>

@@ -35,6 +35,7 @@ export function useMailedCode<More extends string>(askForCode: AskForCode<More>)
   return {
     /** Seconds until the next code; `undefined` when it may be asked for. */
     secondsLeft: left,
+    isBusy,
     isWaiting: isBusy || left !== undefined,
     /** Gives nothing while another request is on its way. */
     async askFor(email: string) {

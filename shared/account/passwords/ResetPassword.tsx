@@ -73,6 +73,7 @@ export default function ResetPassword() {
           label={t.code}
           buttonLabel={t.getCode}
           onAsk={() => void askForCode()}
+          isBusy={mailedCode.isBusy}
           secondsLeft={mailedCode.secondsLeft}
         />
         <Field {...entry('new_password')} kind="newPassword" label={t.newPassword} />

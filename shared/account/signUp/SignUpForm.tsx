@@ -73,6 +73,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
         label={t.code}
         buttonLabel={t.getCode}
         onAsk={() => void askForCode()}
+        isBusy={mailedCode.isBusy}
         secondsLeft={mailedCode.secondsLeft}
       />
       <Field {...entry('password')} name="password" kind="newPassword" label={t.password} />
