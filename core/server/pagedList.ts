@@ -66,7 +66,7 @@ export class PagedList<Item extends object> {
   /** The rows of a page that can be told apart, without the new marks of those opened before. */
   private async toRows(objects: Item[]): Promise<Item[]> {
     const { marker, idOf } = this.options;
-    const rows = objects.filter((item) => isRecord(item) && idOf(item) !== undefined);
+    const rows = objects.filter((item) => isRecord(item) && idOf(item) != null);
     return marker ? clearReadMarks(marker, idOf, rows) : rows;
   }
 
