@@ -10,10 +10,15 @@ export { useFocusEffect };
 export const usePageParams = <Expected extends Params>() =>
   ({ ...use(RowContext).params, ...useRoute().params }) as Partial<Expected>;
 
-/** Closes the page that calls it, whichever of its tabs is shown. */
+/** Closes the page that calls it, whichever of its tabs is shown, unless it has gone already. */
 export function useClosePage() {
   const navigation = useNavigation();
-  return () => (navigation.canGoBack() ? navigation.goBack() : back());
+  const { key } = useRoute();
+  return () => {
+    if (!navigation.getState()?.routes.some((route) => route.key === key)) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else back();
+  };
 }
 
 /** Whether the page is the one that is shown. */

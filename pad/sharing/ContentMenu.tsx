@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import type { AppState } from '@/core/state/records';
@@ -30,10 +30,14 @@ interface ContentMenuProps {
 export function ContentMenu({ kind, record, flag, onClose, favorite, children }: ContentMenuProps) {
   const words = useTexts({ ...texts, share: shareTexts.share, report: reportTexts.report });
   const isAsked = useAppState((state) => state[flag] === true);
-  const isOnTop = usePageFocus();
+  const isShown = usePageFocus() && isAsked;
   const [isReporting, setReporting] = useState(false);
   const id = reportedId(kind, record);
   const isDisabled = id === undefined;
+
+  // Who leaves the page with its menu open must not find the next page's open.
+  const close = useEffectEvent(onClose);
+  useEffect(() => (isShown ? () => close() : undefined), [isShown]);
 
   const share = () => {
     onClose();
@@ -51,7 +55,7 @@ export function ContentMenu({ kind, record, flag, onClose, favorite, children }:
     },
   ];
   return (
-    <TileSheet visible={isAsked && isOnTop} entries={entries} label={words.menu} onClose={onClose}>
+    <TileSheet visible={isShown} entries={entries} label={words.menu} onClose={onClose}>
       {children}
       {id !== undefined && (
         <ReportDialog
