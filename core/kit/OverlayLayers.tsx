@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Guard } from '@/core/navigation/Guard';
 import { useTexts } from '@/core/state/language';
 
 import { ActionSheet } from './ActionSheet';
@@ -21,7 +22,7 @@ export default function OverlayLayers() {
     <View style={styles.root}>
       {layers.map((layer) => (
         <View key={layer.id} style={styles.layer}>
-          {layer.content}
+          <Guard fallback={() => null}>{layer.content}</Guard>
         </View>
       ))}
       {loading && <Waiting {...loading} />}
