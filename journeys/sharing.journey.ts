@@ -2,7 +2,7 @@ import encodeQR from 'qr';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { pathOf } from './walk';
+import { follow, pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
@@ -178,7 +178,17 @@ test('the menu of a tablet page keeps favourites and shows the link as a code', 
   await open();
   await entry(page, '取消收藏').waitFor();
   await entry(page, '分享').click();
-  await page.getByRole('img', { name: '分享二维码' }).waitFor();
+  const code = page.getByRole('img', { name: '分享二维码' });
+  await code.waitFor();
+  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+
+  await page.keyboard.press('Escape');
+  await follow(page, '/app/music_video/13');
+  await open();
+  await entry(page, '收藏').waitFor();
+  await page.goBack();
+  await follow(page, '/app/music_video/14');
+  await expect.poll(() => pathOf(page)).toBe('/app/music_video/14');
   await expect.poll(() => page.getByRole('menu').count()).toBe(0);
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { follow, pathOf } from './walk';
 
 const skin = (page: Page, name: string) => page.getByRole('radio', { name });
 const stored = (page: Page) => page.evaluate(() => localStorage.getItem('@system:app_theme'));
@@ -53,6 +54,18 @@ describe('skins on the phone', () => {
     await page.goto('/?device=phone&os=android');
     await expect.poll(() => stored(page)).toBeNull();
     await expect.poll(() => pictures(page).count()).toBe(0);
+  });
+
+  test('one that comes on after its page was left closes no other page', async () => {
+    const page = await openSkins('vip');
+    await follow(page, '/app/Settings');
+    await follow(page, '/app/AppThemes');
+    await server.rule({ path: '/media/skins/snow_lantern/page.svg', delay_ms: 1000 });
+    await skin(page, '雪夜归灯').last().tap();
+    await page.getByText(/正在应用主题/).waitFor();
+    await page.goBack();
+    await page.getByText('应用主题成功').waitFor();
+    await expect.poll(() => pathOf(page)).toBe('/app/Settings');
   });
 
   test('others are asked to sign in, or led to the membership', async () => {

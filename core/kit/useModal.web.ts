@@ -37,7 +37,11 @@ export function useModal(onBack: () => void) {
     element.addEventListener('keydown', onKeyDown);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
-      before?.focus({ preventScroll: true });
+      // A window that opened meanwhile keeps the focus.
+      const focused = document.activeElement;
+      if (focused === document.body || element.contains(focused)) {
+        before?.focus({ preventScroll: true });
+      }
     };
   }, []);
   return view;
