@@ -51,18 +51,18 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
           ms={FADE_MS}
           style={[styles.column, { maxWidth }]}
         >
-          {shown === 'signUp' ? (
+          {shown === 'signUp' && (
             <SignUp embedded orientation={orientation} onSwitchToLogin={() => show('signIn')} />
-          ) : (
-            <>
-              <SignInForm
-                agreement={agreement}
-                onSignedIn={onSignedIn}
-                toSignUp={() => (isBottomPage ? show('signUp') : open('SignUp'))}
-              />
-              <SocialSignIn agreement={agreement} onSignedIn={onSignedIn} />
-            </>
           )}
+          {/* What was typed here is still there for whoever comes back. */}
+          <View style={shown === 'signUp' && styles.away}>
+            <SignInForm
+              agreement={agreement}
+              onSignedIn={onSignedIn}
+              toSignUp={() => (isBottomPage ? show('signUp') : open('SignUp'))}
+            />
+            <SocialSignIn agreement={agreement} onSignedIn={onSignedIn} />
+          </View>
         </Motion>
         {showSettings && <MyPageHeaderRight style={[styles.settings, { top }]} />}
       </KeyboardAwarePage>
@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
   },
   column: { width: '100%' },
+  away: { display: 'none' },
   settings: { position: 'absolute', right: 0 },
 });
