@@ -41,8 +41,8 @@ describe('an address', () => {
   it.each([
     [{ path: ['album', 12] }, '/api/v1/album/12/?from=app&version=6.3.0'],
     [
-      { path: ['work', 'search'], query: { q: 'a&b #1?' } },
-      '/api/v1/work/search/?q=a%26b%20%231%3F&from=app&version=6.3.0',
+      { path: ['music', 'search'], query: { q: 'a&b #1?' } },
+      '/api/v1/music/search/?q=a%26b%20%231%3F&from=app&version=6.3.0',
     ],
     [
       { path: ['album', '../user/logout'], lastQuery: { is_pad: true } },
