@@ -180,5 +180,9 @@ describe('on the tablet', () => {
     await button(page, /^播放全部/).click();
     await expect.poll(async () => (await player(page)).index).toBe(0);
     await hearMusic(page);
+
+    // Nobody scrolled to the end of a list.
+    const pages = await server.requests('/api/v1/smart_list/');
+    expect(pages.filter(({ query }) => query.includes('offset='))).toEqual([]);
   });
 });

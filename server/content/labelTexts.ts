@@ -7,7 +7,7 @@ export const labelTexts: { text: Text; subtitle: Text }[] = [
     subtitle: ['把灯调暗一点', '把燈調暗一點', 'Dim the light a little'],
   },
   {
-    text: ['有点\\n困意', '有點\\n困意', 'A Little\\nDrowsy'],
+    text: ['有点\\n困意', '有點\\n困意', 'A Little \\nDrowsy'],
     subtitle: ['午后两点的椅子', '午後兩點的椅子', 'A chair at two in the afternoon'],
   },
   {
@@ -39,7 +39,7 @@ export const labelTexts: { text: Text; subtitle: Text }[] = [
     subtitle: ['屋檐下的四重奏', '屋簷下的四重奏', 'A quartet under the eaves'],
   },
   {
-    text: ['想走远\\n一点', '想走遠\\n一點', 'A Bit\\nFurther'],
+    text: ['想走远\\n一点', '想走遠\\n一點', 'A Bit \\nFurther'],
     subtitle: ['下一站再下车', '下一站再下車', 'Get off one stop later'],
   },
   {
@@ -47,7 +47,7 @@ export const labelTexts: { text: Text; subtitle: Text }[] = [
     subtitle: ['还剩最后两页', '還剩最後兩頁', 'Only two pages left'],
   },
   {
-    text: ['一个人\\n吃饭', '一個人\\n吃飯', 'Table\\nfor One'],
+    text: ['一个人\\n吃饭', '一個人\\n吃飯', 'Table \\nfor One'],
     subtitle: ['碗筷轻轻响', '碗筷輕輕響', 'Quiet chopsticks'],
   },
   {
@@ -76,7 +76,7 @@ export const labelTexts: { text: Text; subtitle: Text }[] = [
     subtitle: ['世界调低了音量', '世界調低了音量', 'The world turns itself down'],
   },
   {
-    text: ['读一本\\n旧书', '讀一本\\n舊書', 'An Old\\nBook'],
+    text: ['读一本\\n旧书', '讀一本\\n舊書', 'An Old \\nBook'],
     subtitle: ['扉页上有别人的名字', '扉頁上有別人的名字', "Someone else's name inside"],
   },
   {
@@ -110,7 +110,7 @@ export const labelTexts: { text: Text; subtitle: Text }[] = [
     subtitle: ['闹钟也放假', '鬧鐘也放假', 'The alarm has the day off'],
   },
   {
-    text: ['重新\\n开始', '重新\\n開始', 'Begin\\nAgain'],
+    text: ['重新\\n开始', '重新\\n開始', 'Begin \\nAgain'],
     subtitle: ['翻到空白的一页', '翻到空白的一頁', 'Turn to an empty page'],
   },
 ];

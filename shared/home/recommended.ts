@@ -35,14 +35,10 @@ export type Recommends = Record<SectionKey, RecommendContentRecord[]>;
 
 const listOf = (data: unknown) => recordsIn(data) as unknown as RecommendContentRecord[];
 
-/** A row that waits for its next batch is empty meanwhile. */
-const PATIENCE_MS = 15_000;
-
 async function requestData(...section: SectionKey[]): Promise<{ data: unknown } | undefined> {
   const reply = await request<{ data?: unknown } | null>({
     path: ['recommend_content', ...section],
     cache: 'no-cache',
-    timeoutMs: PATIENCE_MS,
   });
   return reply.answered && succeeded(reply.status) ? { data: reply.data?.data } : undefined;
 }
