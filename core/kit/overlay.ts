@@ -1,5 +1,6 @@
-import { useSyncExternalStore, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { createStore, useStore } from '@/core/store';
 
 export type OverlayButton = { text: string; color?: string; bold?: boolean };
 
@@ -42,25 +43,14 @@ type Overlay = {
   layers: readonly Layer[];
 };
 
-let overlay: Overlay = { questions: [], loadings: [], toast: null, layers: [] };
+const overlay = createStore<Overlay>({ questions: [], loadings: [], toast: null, layers: [] });
 let lastId = 0;
-const listeners = new Set<() => void>();
 
-function change(changes: Partial<Overlay>) {
-  overlay = { ...overlay, ...changes };
-  for (const listener of [...listeners]) listener();
-}
+const change = (changes: Partial<Overlay>) => overlay.set({ ...overlay.get(), ...changes });
 
-export const getOverlay = () => overlay;
+export const getOverlay = overlay.get;
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export const useOverlay = () => useSyncExternalStore(subscribe, getOverlay, getOverlay);
+export const useOverlay = () => useStore(overlay);
 
 const without = <Item extends { id: number }>(items: readonly Item[], id: number) =>
   items.filter((item) => item.id !== id);
@@ -71,10 +61,10 @@ function ask(
   return new Promise<number>((resolve) => {
     const id = ++lastId;
     const answer = (index: number) => {
-      change({ questions: without(overlay.questions, id) });
+      change({ questions: without(getOverlay().questions, id) });
       resolve(index);
     };
-    change({ questions: [...overlay.questions, { ...question, id, answer }] });
+    change({ questions: [...getOverlay().questions, { ...question, id, answer }] });
   });
 }
 
@@ -93,7 +83,7 @@ const TOAST_FADE_MS = 250;
 export function showToast(text: string, ms = 1500, options: ToastOptions = {}) {
   const toast = { id: ++lastId, text, ms, ...options };
   const become = (next: Toast | null) => {
-    if (overlay.toast?.id === toast.id) change({ toast: next });
+    if (getOverlay().toast?.id === toast.id) change({ toast: next });
   };
   change({ toast });
   setTimeout(() => become({ ...toast, isLeaving: true }), ms - TOAST_FADE_MS);
@@ -106,11 +96,11 @@ export function showToast(text: string, ms = 1500, options: ToastOptions = {}) {
  */
 export function showLoading(text = '', color?: string) {
   const id = ++lastId;
-  change({ loadings: [...overlay.loadings, { id, text, color }] });
-  const hide = () => change({ loadings: without(overlay.loadings, id) });
+  change({ loadings: [...getOverlay().loadings, { id, text, color }] });
+  const hide = () => change({ loadings: without(getOverlay().loadings, id) });
   const setText = (newText: string) =>
     change({
-      loadings: overlay.loadings.map((loading) =>
+      loadings: getOverlay().loadings.map((loading) =>
         loading.id === id ? { ...loading, text: newText } : loading,
       ),
     });
@@ -123,12 +113,12 @@ export function openLayer(level: number) {
   return {
     draw(content: ReactNode) {
       const layer = { id, level, content };
-      const isOpen = overlay.layers.some((other) => other.id === id);
+      const isOpen = getOverlay().layers.some((other) => other.id === id);
       const layers = isOpen
-        ? overlay.layers.map((other) => (other.id === id ? layer : other))
-        : [...overlay.layers, layer].sort((a, b) => a.level - b.level);
+        ? getOverlay().layers.map((other) => (other.id === id ? layer : other))
+        : [...getOverlay().layers, layer].sort((a, b) => a.level - b.level);
       change({ layers });
     },
-    close: () => change({ layers: without(overlay.layers, id) }),
+    close: () => change({ layers: without(getOverlay().layers, id) }),
   };
 }

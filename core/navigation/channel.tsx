@@ -1,4 +1,5 @@
 import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
+import { createStore } from '@/core/store';
 
 /**
  * What a page tells its header: its record, whether it is a favourite, how far it is scrolled.
@@ -6,23 +7,14 @@ import { createContext, use, useSyncExternalStore, type ReactNode } from 'react'
  * a link or after a reload.
  */
 export class PageChannel {
-  private values: Record<string, unknown> = {};
-  private listeners = new Set<() => void>();
+  private values = createStore<Record<string, unknown>>({});
 
-  get = (name: string) => this.values[name];
+  subscribe = this.values.subscribe;
+  get = (name: string) => this.values.get()[name];
 
   publish = (change: Record<string, unknown>) => {
-    const isNew = Object.keys(change).some((name) => this.values[name] !== change[name]);
-    if (!isNew) return;
-    this.values = { ...this.values, ...change };
-    for (const listener of [...this.listeners]) listener();
-  };
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
+    const isNew = Object.keys(change).some((name) => this.get(name) !== change[name]);
+    if (isNew) this.values.set({ ...this.values.get(), ...change });
   };
 }
 

@@ -3,29 +3,24 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { createStore, useStore } from '@/core/store';
 import { toState, type Place } from './links';
 import { findPage, lacksParams, owningTab, type Params, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
 
-let table: RouteTable | undefined;
-const listeners = new Set<() => void>();
-
-/** Called by the layout that runs. */
-export function setRouteTable(routes: RouteTable) {
-  table = routes;
-  for (const listener of [...listeners]) listener();
-}
-export const getRouteTable = () => table!;
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Empty until the layout that runs has set its own. */
+const routeTable = createStore<RouteTable>({
+  rows: {},
+  root: { routes: [] },
+  tabs: {},
+  aliases: {},
+  links: [],
+});
+export const { get: getRouteTable, set: setRouteTable } = routeTable;
 
 /** The table, drawn anew when the rest of it arrives. */
-export const useRouteTable = () => useSyncExternalStore(subscribe, getRouteTable, getRouteTable);
+export const useRouteTable = () => useStore(routeTable);
 
 let loading: Promise<void> | undefined;
 
@@ -83,12 +78,13 @@ function openInTab({ root }: RouteTable, tab: string, route: string, params?: Pa
  * already open is returned to, and what lies above it closes. False when the app has no such page.
  */
 export function openRoute(name: string, asked?: Params): boolean {
-  if (table?.loadAll) {
+  const table = getRouteTable();
+  if (table.loadAll) {
     void loadAllRoutes().then(() => openRoute(name, asked));
     return true;
   }
-  const found = table && findPage(table, name, asked);
-  if (!table || !found || !navigationRef.isReady()) return false;
+  const found = findPage(table, name, asked);
+  if (!found || !navigationRef.isReady()) return false;
   const { route, params } = found;
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
   if (holder) {
@@ -109,8 +105,9 @@ export function openRoute(name: string, asked?: Params): boolean {
  * page that came without the parameters it lives on stays closed.
  */
 export function openNamedRoute(name: string, params?: Params): boolean {
-  const found = table && findPage(table, name, params);
-  if (!table || !found) return openRoute('NeedAppUpgrade');
+  const table = getRouteTable();
+  const found = findPage(table, name, params);
+  if (!found) return openRoute('NeedAppUpgrade');
   if (lacksParams(table.rows[found.route] ?? {}, found.params)) return false;
   return openRoute(name, params);
 }
@@ -131,20 +128,20 @@ export function pushOverAll(name: string, params?: Params) {
 
 /** Follows a link while the app runs. */
 export function openPlace(place: Place) {
-  if (!table || !navigationRef.isReady()) return;
+  if (!navigationRef.isReady()) return;
   const { route, params, tab } = place;
   if (!tab) {
     openRoute(route, params);
     return;
   }
-  openInTab(table, tab, route, params);
+  openInTab(getRouteTable(), tab, route, params);
 }
 
 /** Leads the tab that is shown back to its first page. */
 export function closePagesOfTab() {
   const [stack, tabs] = openNavigators().slice(-3);
   const tab = tabs?.routes[tabs.index ?? 0]?.name ?? '';
-  const first = table?.tabs[tab]?.routes[0];
+  const first = getRouteTable().tabs[tab]?.routes[0];
   if (!stack || !first) return;
   // A page that was opened from a link may stand alone, with the first one never shown.
   const hasFirst = stack.routes[0]?.name === first;
@@ -157,7 +154,8 @@ export function closePagesOfTab() {
 export function back() {
   if (!navigationRef.isReady()) return;
   if (navigationRef.canGoBack()) navigationRef.goBack();
-  else if (table) {
+  else {
+    const table = getRouteTable();
     const tab = Object.keys(table.tabs)[0]!;
     const home = toState(table, { route: table.tabs[tab]!.routes[0]!, params: {}, tab });
     navigationRef.resetRoot(home as Parameters<typeof navigationRef.resetRoot>[0]);
@@ -166,4 +164,4 @@ export function back() {
 
 /** Whether the app has a page of this name; names come from servers and links. */
 export const hasRegisteredScreen = (name: string | undefined) =>
-  Boolean(name && table && findPage(table, name));
+  Boolean(name && findPage(getRouteTable(), name));

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/isRecord';
+import { createStore } from '@/core/store';
 import { readJsonCache, writeJsonCache } from './replyCache';
 import { buildPath } from './url';
 import { clearReadMarks, markRead, type Id, type MarkedKind } from './readMarkers';
@@ -30,32 +31,24 @@ export interface PagedListState<Item> {
  * is dropped, and so is a next page asked for before a refresh.
  */
 export class PagedList<Item extends object> {
-  private state: PagedListState<Item> = {
+  private store = createStore<PagedListState<Item>>({
     items: [],
     status: 'loading',
     refreshing: false,
     loadingMore: false,
     hasMore: false,
     meta: {},
-  };
+  });
   private next = '';
   private generation = 0;
-  private listeners = new Set<() => void>();
 
   constructor(private options: PagedListOptions<Item>) {}
 
-  getState = () => this.state;
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
+  getState = this.store.get;
+  subscribe = this.store.subscribe;
 
   private set(change: Partial<PagedListState<Item>>) {
-    this.state = { ...this.state, ...change };
-    for (const listener of [...this.listeners]) listener();
+    this.store.set({ ...this.getState(), ...change });
   }
 
   private get cacheKey() {
@@ -78,7 +71,7 @@ export class PagedList<Item extends object> {
     const kept = await readJsonCache<{ objects?: Item[] }>(this.cacheKey);
     if (Array.isArray(kept?.objects)) {
       const items = await this.toRows(kept.objects);
-      const isFirst = this.state.items.length === 0 && this.state.status !== 'loaded';
+      const isFirst = this.getState().items.length === 0 && this.getState().status !== 'loaded';
       if (generation === this.generation && isFirst) this.set({ items, status: 'loaded' });
     }
     return load;
@@ -91,7 +84,7 @@ export class PagedList<Item extends object> {
     const items = page && (await this.toRows(page.objects));
     if (generation !== this.generation) return;
     if (!page || !items) {
-      const status = this.state.items.length > 0 ? 'loaded' : 'failed';
+      const status = this.getState().items.length > 0 ? 'loaded' : 'failed';
       this.set({ status, refreshing: false, loadingMore: false });
       return;
     }
@@ -125,7 +118,7 @@ export class PagedList<Item extends object> {
   };
 
   loadNext = async () => {
-    if (!this.next || this.state.loadingMore || this.state.refreshing) return;
+    if (!this.next || this.getState().loadingMore || this.getState().refreshing) return;
     const generation = this.generation;
     this.set({ loadingMore: true });
     const page: Page<Item> | undefined = await requestNextPage<Item>(this.next);
@@ -137,9 +130,9 @@ export class PagedList<Item extends object> {
     }
     this.next = page.next;
     const { idOf } = this.options;
-    const shown = new Set(this.state.items.map(idOf));
+    const shown = new Set(this.getState().items.map(idOf));
     this.set({
-      items: [...this.state.items, ...items.filter((item) => !shown.has(idOf(item)))],
+      items: [...this.getState().items, ...items.filter((item) => !shown.has(idOf(item)))],
       loadingMore: false,
       hasMore: page.next !== '',
     });
@@ -147,7 +140,7 @@ export class PagedList<Item extends object> {
 
   /** Changes the rows here and in the page kept for the next visit. */
   update = (change: (items: Item[]) => Item[]) => {
-    const items = change(this.state.items);
+    const items = change(this.getState().items);
     this.set({ items });
     this.keep(items);
   };
@@ -159,7 +152,9 @@ export class PagedList<Item extends object> {
     const id = idOf(item);
     void markRead(marker, id);
     this.set({
-      items: this.state.items.map((row) => (idOf(row) === id ? { ...row, is_new: false } : row)),
+      items: this.getState().items.map((row) =>
+        idOf(row) === id ? { ...row, is_new: false } : row,
+      ),
     });
   };
 }

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createStore } from '../store';
 import type { Action } from './actions';
 import { initialState } from './initial';
 import { openPersistence } from './persistence';
@@ -9,32 +10,24 @@ export type * from './records';
 
 let layout: Layout = 'phone';
 let reduce = createReducer(layout);
-let state: AppState = initialState(layout);
+const store = createStore(initialState(layout));
 let save: (previous: AppState, getState: () => AppState) => void = () => {};
-const listeners = new Set<() => void>();
 
 /** The layout that runs; chosen once, before anything is drawn. */
 export const getLayout = () => layout;
-export const getState = () => state;
+export const { get: getState, subscribe } = store;
 
 export function dispatch(action: Action) {
-  const previous = state;
-  state = reduce(state, action);
-  if (state === previous) return;
+  const previous = getState();
+  const next = reduce(previous, action);
+  if (next === previous) return;
+  store.set(next);
   save(previous, getState);
-  for (const listener of [...listeners]) listener();
-}
-
-export function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 }
 
 /** Redraws the caller only when the selected value changes, so select single fields. */
 export function useAppState<Value>(select: (state: AppState) => Value): Value {
-  const read = () => select(state);
+  const read = () => select(getState());
   return useSyncExternalStore(subscribe, read, read);
 }
 
@@ -44,7 +37,6 @@ export async function openState(forLayout: Layout) {
   reduce = createReducer(layout);
   const initial = initialState(layout);
   const persistence = await openPersistence(layout, initial);
-  state = { ...initial, ...persistence.restored };
   save = persistence.save;
-  for (const listener of [...listeners]) listener();
+  store.set({ ...initial, ...persistence.restored });
 }

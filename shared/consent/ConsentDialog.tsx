@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { info } from '@/core/device/info';
 import { Backdrop } from '@/core/kit/Backdrop';
@@ -8,6 +7,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
+import { useStore } from '@/core/store';
 import { buttonsOf, type Consent } from './consent';
 import { Request } from './Request';
 import { texts } from './texts';
@@ -23,7 +23,7 @@ const loadLegalText = () => import('@/shared/legal/LegalText');
 
 /** Stands before the whole app until the listener has agreed to the terms. */
 export function ConsentDialog({ consent }: { consent: Consent }) {
-  const { page } = useSyncExternalStore(consent.subscribe, consent.getState, consent.getState);
+  const { page } = useStore(consent.state);
   const legalText = useLazy(loadLegalText);
   const t = useTexts(texts);
   const { width, height } = useWindowDimensions();

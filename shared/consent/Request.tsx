@@ -1,24 +1,20 @@
-import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { useStore } from '@/core/store';
 import type { Consent } from './consent';
 import { requestTexts, texts } from './texts';
 
-const layout = getLayout();
+const { layout } = info;
 const blue = '#45a0d9';
 
 /** The dialog's first page: what is asked, and the line to tick. */
 export function Request({ consent }: { consent: Consent }) {
-  const { isTicked, hint } = useSyncExternalStore(
-    consent.subscribe,
-    consent.getState,
-    consent.getState,
-  );
+  const { isTicked, hint } = useStore(consent.state);
   const t = useTexts(texts);
   const request = useTexts(requestTexts)[layout];
   const link = (page: 'agreement' | 'privacy', text: string) => (

@@ -31,9 +31,9 @@ test('the hint stays until 2600 ms after the last unticked press', () => {
     vi.advanceTimersByTime(1000);
   }
   vi.advanceTimersByTime(1599);
-  expect(consent.getState().hint).toBe('tick');
+  expect(consent.state.get().hint).toBe('tick');
   vi.advanceTimersByTime(1);
-  expect(consent.getState().hint).toBeUndefined();
+  expect(consent.state.get().hint).toBeUndefined();
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { createStore } from '@/core/store';
+
 export type Page = 'request' | 'agreement' | 'privacy';
 
 export interface ConsentState {
@@ -16,14 +18,10 @@ const HINT_MS = 2600;
 
 /** The way through the consent dialog, from the first question to an answer. */
 export function createConsent({ onAgree, onDecline }: Outcomes) {
-  let state: ConsentState = { page: 'request', isTicked: false };
+  const store = createStore<ConsentState>({ page: 'request', isTicked: false });
   let hintTimer: ReturnType<typeof setTimeout> | undefined;
-  const listeners = new Set<() => void>();
 
-  function change(changes: Partial<ConsentState>) {
-    state = { ...state, ...changes };
-    for (const listener of [...listeners]) listener();
-  }
+  const change = (changes: Partial<ConsentState>) => store.set({ ...store.get(), ...changes });
 
   function showHint(hint: ConsentState['hint']) {
     clearTimeout(hintTimer);
@@ -32,18 +30,11 @@ export function createConsent({ onAgree, onDecline }: Outcomes) {
   }
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
-
-    toggleTick: () => change({ isTicked: !state.isTicked }),
+    state: store,
+    toggleTick: () => change({ isTicked: !store.get().isTicked }),
     open: (page: Page) => change({ page }),
     agree() {
-      if (state.isTicked) onAgree();
+      if (store.get().isTicked) onAgree();
       else showHint('tick');
     },
     /** The app closes, where the system lets it; elsewhere the listener has to do it. */

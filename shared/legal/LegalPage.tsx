@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
-import { getLayout } from '@/core/state';
 import LegalText from './LegalText';
 
 interface LegalPageProps {
@@ -21,7 +21,7 @@ export function LegalPage({ document, roomBelow }: LegalPageProps) {
   );
 }
 
-const isPhone = getLayout() === 'phone';
+const isPhone = info.layout === 'phone';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

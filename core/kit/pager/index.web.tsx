@@ -9,31 +9,16 @@ import {
 } from 'react';
 import { View } from 'react-native';
 
+import { createStore, type Store } from '@/core/store';
 import { placeBetween } from './place';
 import { turnPages } from './turnPages';
 import type { PagerFollowerProps, PagerProps } from './types';
 
 /** Tells followers where the pages are without drawing anything anew. */
-function createPosition(start: number) {
-  let current = start;
-  const listeners = new Set<() => void>();
-  return {
-    get: () => current,
-    set(position: number) {
-      current = position;
-      for (const listener of listeners) listener();
-    },
-    listen(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-}
-
-export type PagerPosition = ReturnType<typeof createPosition>;
+export type PagerPosition = Store<number>;
 
 export function usePagerPosition(index: number): PagerPosition {
-  return useState(() => createPosition(index))[0];
+  return useState(() => createStore(index))[0];
 }
 
 const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
@@ -96,7 +81,7 @@ export function PagerFollower({
       element.style.width = `${width}px`;
     };
     follow();
-    return position.listen(follow);
+    return position.subscribe(follow);
   }, [position, places]);
 
   return (
