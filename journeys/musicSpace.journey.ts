@@ -19,9 +19,7 @@ const hears = (page: Page, index: number) =>
 
 /** Starts an album from its page. */
 async function play(page: Page, isTablet = false) {
-  await button(page, isTablet ? /播放/ : '播放专辑')
-    .first()
-    .click();
+  await button(page, isTablet ? '播放全部' : '播放专辑').click();
   await hears(page, 0);
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { table } from '@/pad/routes/table';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { follow, pathOf, swipeLeft, visitEveryPage } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -64,6 +64,16 @@ test('the language changes every title at once', async () => {
   await expect.poll(() => page.getByRole('option').count()).toBe(0);
   await page.reload();
   await tab(page, '聽曲').waitFor();
+});
+
+test('a lost connection costs the sections nothing, and what it kept away comes later', async () => {
+  const page = await open('/app/Settings');
+  await page.route(/LanguageDropdown/, (route) => route.abort());
+  expectProblem(/LanguageDropdown/);
+  await button(page, '语言设置').click();
+  await page.waitForEvent('requestfailed');
+  await page.unroute(/LanguageDropdown/);
+  await page.getByRole('option', { name: '中文（繁）' }).waitFor();
 });
 
 test('the pages about the company are switched from the top bar', async () => {

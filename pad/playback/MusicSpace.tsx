@@ -5,6 +5,7 @@ import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
+import { loadPart } from '@/core/loadPart';
 import { openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -26,7 +27,6 @@ import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
-import { loadPart } from '@/shared/startup/loadPart';
 
 interface MusicSpaceProps {
   timeline: PlayerTimeline;

@@ -1,7 +1,7 @@
+import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { dispatch, useAppState } from '@/core/state';
 import { setShareModal } from '@/core/state/actions';
-import { loadPart } from '@/shared/startup/loadPart';
 import type { QrCardProps } from './QrCard';
 
 const loadCard = () => loadPart(() => import('./QrCard'));

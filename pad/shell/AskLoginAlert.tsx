@@ -1,14 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { loadPart } from '@/core/loadPart';
+import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 
-const AskLoginDialog = lazy(() => import('./AskLoginDialog'));
+const loadDialog = () => loadPart(() => import('./AskLoginDialog'));
 
 /** Asks whoever is signed out to sign in, wherever the app state says so. */
 export function AskLoginAlert() {
   const isVisible = useAppState((state) => state.ask_login_alert_visible);
-  return isVisible ? (
-    <Suspense>
-      <AskLoginDialog />
-    </Suspense>
-  ) : null;
+  const { component: AskLoginDialog } = useLazy(isVisible ? loadDialog : undefined);
+  return isVisible && AskLoginDialog ? <AskLoginDialog /> : null;
 }

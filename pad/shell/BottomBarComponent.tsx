@@ -1,21 +1,23 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomInset } from '@/core/kit/safeArea';
+import { loadPart } from '@/core/loadPart';
+import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
 import { firstPicture } from '@/shared/startup/firstPicture';
 import { showsBottomBar } from './bottomBar';
 import { useBarDisplay } from './useBarDisplay';
 
-const BottomBar = lazy(async () => {
+const loadMiniPlayer = async () => {
   await firstPicture;
-  return import('@/pad/playback/BottomBar');
-});
+  return loadPart(() => import('@/pad/playback/BottomBar'));
+};
 
 /** The strip at the window's foot that holds the mini player, also while it doesn't show. */
 export function BottomBarComponent() {
   const isWanted = useBarDisplay();
   const isShown = showsBottomBar(useRootState()) && isWanted;
   const bottomInset = useBottomInset();
+  const { component: MiniPlayer } = useLazy(loadMiniPlayer);
   return (
     <View
       aria-hidden={!isShown}
@@ -25,9 +27,7 @@ export function BottomBarComponent() {
         !isShown && styles.hidden,
       ]}
     >
-      <Suspense>
-        <BottomBar />
-      </Suspense>
+      {MiniPlayer && <MiniPlayer />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { createNavigatorFactory, type TypedNavigator } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/core/kit/images';
 import { LiquidGlassTopTabBar } from '@/core/kit/glass/LiquidGlassTopTabBar';
@@ -12,6 +12,8 @@ import { Motion } from '@/core/kit/Motion';
 import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
+import { loadPart } from '@/core/loadPart';
+import { useLazy } from '@/core/navigation/useLazy';
 
 export interface MainTabOptions {
   title?: string;
@@ -38,11 +40,11 @@ interface MainTabProps extends TabRouterProps<MainTabOptions> {
 
 const FADE_MS = 180;
 
-const SideTabLayout = lazy(() => import('./SideTabLayout'));
+const loadSideLayout = () => loadPart(() => import('./SideTabLayout'));
 
 /** The tablet's sections: side by side under a floating bar, or behind a bar at the side. */
 function MainTabNavigator({
-  lazy: isLazy = true,
+  lazy = true,
   sideBarWidth = 100,
   tabBarLayout = 'side',
   tabBarLeftPart,
@@ -56,6 +58,9 @@ function MainTabNavigator({
 }: MainTabProps) {
   const { state, descriptors, render, focus } = useTabRouter<MainTabOptions>(router);
   const topInset = useTopInset();
+  const { component: SideTabLayout } = useLazy(
+    tabBarLayout === 'side' ? loadSideLayout : undefined,
+  );
   const { index, routes } = state;
   const name = routes[index]?.name ?? '';
 
@@ -70,7 +75,7 @@ function MainTabNavigator({
     name: route,
     options: descriptors[key]?.options ?? {},
     page:
-      !isLazy || position === index || visited.includes(position)
+      !lazy || position === index || visited.includes(position)
         ? descriptors[key]?.render()
         : undefined,
   }));
@@ -80,7 +85,7 @@ function MainTabNavigator({
 
   if (tabBarLayout === 'side') {
     return render(
-      <Suspense>
+      SideTabLayout && (
         <SideTabLayout
           tabs={tabs}
           focusedIndex={index}
@@ -88,7 +93,7 @@ function MainTabNavigator({
           width={sideBarWidth}
           style={tabBarStyle}
         />
-      </Suspense>,
+      ),
     );
   }
 

@@ -1,10 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
+import { loadPart } from '@/core/loadPart';
 import { back, openRoute } from '@/core/navigation';
 import { useRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { TabStack } from '@/core/navigation/TableStack';
 import { HidesTopBarContext } from '@/core/navigation/topBar';
+import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -22,8 +24,8 @@ import { useBarDisplay } from './useBarDisplay';
 
 const Tabs = createMainTabNavigator();
 
-const MainTopBarLanguageDropdown = lazy(() => import('./MainTopBarLanguageDropdown'));
-const AboutUsMainTopTabs = lazy(() => import('@/pad/about/AboutUsMainTopTabs'));
+const loadLanguages = () => loadPart(() => import('./MainTopBarLanguageDropdown'));
+const loadAboutUsTabs = () => loadPart(() => import('@/pad/about/AboutUsMainTopTabs'));
 
 const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
 
@@ -35,15 +37,15 @@ export function SideBarTabs() {
   const bar = resolveMainTopBarState(root);
   const isBarShown = useBarDisplay();
   const [isChoosing, setIsChoosing] = useState(false);
+  const { component: Languages } = useLazy(isChoosing ? loadLanguages : undefined);
+  const { component: AboutUsTabs } = useLazy(
+    bar.showAboutUsCenterTabs ? loadAboutUsTabs : undefined,
+  );
   const canChoose = useAppState((state) => state.home_page_show_language_setting);
 
   return (
     <>
-      {isChoosing && (
-        <Suspense>
-          <MainTopBarLanguageDropdown onClose={() => setIsChoosing(false)} />
-        </Suspense>
-      )}
+      {isChoosing && Languages && <Languages onClose={() => setIsChoosing(false)} />}
       <Tabs.Navigator
         initialRouteName="Home"
         backBehavior={sectionHistory}
@@ -55,13 +57,7 @@ export function SideBarTabs() {
         tabBarBackgroundColor={topBarColor(table, root)}
         tabBarLeftPart={leftPart(bar)}
         tabBarLeftPartWrapped={!bar.showDiscoverEpigraph}
-        tabBarCenterPart={
-          bar.showAboutUsCenterTabs && (
-            <Suspense>
-              <AboutUsMainTopTabs />
-            </Suspense>
-          )
-        }
+        tabBarCenterPart={bar.showAboutUsCenterTabs && AboutUsTabs && <AboutUsTabs />}
         tabBarRightPart={
           canChoose && <MainTopBarRightPart onPress={() => setIsChoosing((wasOpen) => !wasOpen)} />
         }

@@ -6,6 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
+import { loadPart } from '@/core/loadPart';
 import { back, navigationRef, openRoute, useClosePage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -25,7 +26,6 @@ import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
-import { loadPart } from '@/shared/startup/loadPart';
 
 const loadShareMenu = () => loadPart(() => import('@/phone/sharing/TrackShareMenu'));
 

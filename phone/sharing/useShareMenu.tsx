@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import type { ContentKind } from '@/shared/sharing/kinds';
-import { loadPart } from '@/shared/startup/loadPart';
 import type { ContentShareMenuProps } from './ContentShareMenu';
 
 const loadMenu = () => loadPart(() => import('./ContentShareMenu'));

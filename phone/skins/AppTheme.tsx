@@ -1,6 +1,6 @@
+import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
-import { loadPart } from '@/shared/startup/loadPart';
 import type { LayerName } from './placement';
 
 /** Without a skin, none of this costs a page more than these few lines. */

@@ -1,5 +1,5 @@
 import { keyValue } from '@/core/device/keyValue';
-import { loadPart } from '@/shared/startup/loadPart';
+import { loadPart } from '@/core/loadPart';
 
 const entry = '@system:agreed';
 

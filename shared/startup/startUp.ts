@@ -2,10 +2,10 @@ import { info } from '@/core/device/info';
 import { launchScreen } from '@/core/device/launchScreen';
 import { loadOverlayLayers } from '@/core/kit/OverlayRoot';
 import { loadMoreIcons } from '@/core/kit/useMoreIcons';
+import { loadPart } from '@/core/loadPart';
 import { loadAllRoutes } from '@/core/navigation/open';
 import { askForConsent } from '@/shared/consent/askForConsent';
 import { awaitPicture, firstPicture } from './firstPicture';
-import { loadPart } from './loadPart';
 
 /** A tablet's first page takes a moment longer to stand. */
 const launchScreenMs = info.layout === 'tablet' && info.os === 'android' ? 800 : 0;
@@ -17,7 +17,7 @@ export async function startUp() {
   await firstPicture;
   void loadPart(loadAllRoutes);
   void loadPart(loadMoreIcons);
-  void loadPart(loadOverlayLayers);
+  void loadOverlayLayers();
   const consent = askForConsent();
   const { launch, initServices } = await loadPart(() => import('./launch'));
   launch();

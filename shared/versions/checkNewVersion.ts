@@ -1,8 +1,8 @@
 import { createElement } from 'react';
 import { openLayer } from '@/core/kit/overlay';
+import { loadPart } from '@/core/loadPart';
 import { dispatch, getLayout, getState } from '@/core/state';
 import { setVersionTip } from '@/core/state/actions';
-import { loadPart } from '@/shared/startup/loadPart';
 import { switchFeatures } from './features';
 import type { VersionCheckReply, VersionTip } from './records';
 import { requestVersionCheck } from './requests';
