@@ -25,9 +25,8 @@ const dialogTexts = {
 
 type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
 
-function openSignIn() {
-  openRoute('FullScreenLogin', { screenType: 'full' });
-}
+/** Above the tabs; whoever signs in there comes back to where they were. */
+export const openSignIn = () => openRoute('FullScreenLogin', { screenType: 'full' });
 
 /**
  * Asks a signed-out listener to sign in, with the screen's own words where it has some.

@@ -1,5 +1,6 @@
 import { files } from '@/core/device/files';
 import { keyValue } from '@/core/device/keyValue';
+import { isRecord } from '@/core/isRecord';
 import { clearFolder, folderSize } from './replyCache';
 
 const folder = `${files.documents}/cache/music`;
@@ -12,7 +13,7 @@ let sources: Promise<Record<string, string>> | undefined;
 async function readSources(): Promise<Record<string, string>> {
   try {
     const stored: unknown = JSON.parse((await keyValue.get(sourcesEntry)) ?? '{}');
-    return typeof stored === 'object' && stored !== null ? (stored as Record<string, string>) : {};
+    return isRecord(stored) ? (stored as Record<string, string>) : {};
   } catch {
     return {};
   }

@@ -1,5 +1,7 @@
+import type { Track } from '@/core/device/player/types';
+
+export type { Layout } from '@/core/device/info/types';
 export type Language = 'CHS' | 'CHT' | 'ENG';
-export type Layout = 'phone' | 'tablet';
 
 export interface SocialIdentity {
   user_id: string;
@@ -37,22 +39,11 @@ export interface ProfileRecord {
 
 export type MusicSourceId = number | string;
 
-/** What the track player's queue holds. */
-export interface QueueTrack {
-  /** The audio's position in the list it was built from. */
-  id: string;
-  /** The cached file as `file://…` when there is one, else the server's address. */
-  url: string;
-  /** Length of the full audio, also for a preview. */
-  duration: number;
-  title: string;
-  artist: string;
-  album: string;
-  artwork: string;
-}
-
-/** One track of the playlist: the queue's track and all that screens show or ask of it. */
-export interface PlaylistEntry extends QueueTrack {
+/**
+ * One track of the playlist: the player's own, and all that screens show or ask of it. Its `id` is
+ * the audio's position in the list it was built from, its `duration` that of the full audio.
+ */
+export interface PlaylistEntry extends Track {
   audio_id: number;
   /** The server's address, also when `url` is a cached file. */
   audio_original_url?: string;

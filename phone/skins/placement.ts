@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import type { SkinConfigs } from '@/core/state/records';
 
 /** Where a picture stands. All lengths are parts of the screen's width. */
@@ -115,9 +116,6 @@ export const layers = {
 } satisfies Record<string, Layer>;
 
 export type LayerName = keyof typeof layers;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** The pictures of one layer; nothing when the skin has none for it. */
 export function placeLayer(name: LayerName, configs: SkinConfigs, room: Room) {

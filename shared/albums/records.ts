@@ -1,3 +1,4 @@
+import type { MembershipFields } from '@/shared/membership/records';
 import type { AudioRecord } from '@/shared/playback/records';
 
 export interface AlbumDiskRecord {
@@ -32,7 +33,7 @@ interface Titled {
   title_eng?: string;
 }
 
-export interface AlbumRecord {
+export interface AlbumRecord extends MembershipFields {
   album_id: number;
   /** 0 soundtrack, 1 original, 2 request. */
   album_type?: number;
@@ -73,10 +74,4 @@ export interface AlbumRecord {
   articles?: (Titled & { article_id: number })[];
   scores?: (Titled & { score_id: number; cover: string; unlock_mode: number })[];
   in_favorites?: boolean;
-  is_vip?: boolean;
-  vip_expired_time?: number;
-  is_music_vip?: boolean;
-  music_vip_expired_time?: number;
-  /** 1 marks an album that needs a membership. */
-  unlock_mode?: number;
 }

@@ -1,4 +1,5 @@
 import type { Language, PlaylistEntry } from '@/core/state/records';
+import { isPlayable } from '@/shared/playback/entries';
 import type { AudioRecord, Container, ListedAudio } from '@/shared/playback/records';
 import type { AlbumDiskRecord, AlbumRecord, MasterAudioRecord } from './records';
 
@@ -77,7 +78,7 @@ export const listDisk = (
   position: number,
 ): ListedAudio[] =>
   getDiskAudios(disk)
-    .filter((audio) => audio.can_listen || audio.has_audition_audio)
+    .filter(isPlayable)
     .map((audio) => ({
       audio,
       container: containerOf(album),

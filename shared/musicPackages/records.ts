@@ -1,6 +1,7 @@
+import type { MembershipFields } from '@/shared/membership/records';
 import type { AudioRecord } from '@/shared/playback/records';
 
-export interface MusicPackageRecord {
+export interface MusicPackageRecord extends MembershipFields {
   music_package_id: number;
   title: string;
   title_cht?: string;
@@ -14,9 +15,4 @@ export interface MusicPackageRecord {
   tolvane_tight_image_url?: string;
   audios: AudioRecord[];
   in_favorites?: boolean;
-  is_vip?: boolean;
-  vip_expired_time?: number;
-  is_music_vip?: boolean;
-  music_vip_expired_time?: number;
-  unlock_mode?: number;
 }

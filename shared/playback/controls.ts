@@ -8,18 +8,23 @@ export function togglePlaying(isPlaying: boolean) {
   void (isPlaying ? player.pause() : player.play());
 }
 
-/** The neighbour of the running track, round the ends; a single track starts again. */
-export async function skipBy(step: 1 | -1) {
+/** Leaves the running track for the one that is chosen; a single track starts again. */
+export async function playOther(choose: (active: number) => number) {
   const { playlist } = getState();
   if (playlist.length <= 1) {
     await player.seek(0);
   } else {
-    const active = player.getActiveIndex() ?? 0;
-    const target = (active + step + playlist.length) % playlist.length;
+    const target = choose(player.getActiveIndex() ?? 0);
     showEntry(playlist[target]!);
     await player.skip(target);
   }
   await player.play();
+}
+
+/** The neighbour of the running track, round the ends. */
+export function skipBy(step: 1 | -1) {
+  const { length } = getState().playlist;
+  return playOther((active) => (active + step + length) % length);
 }
 
 /** A tap on a row of the playlist: plays it, or pauses it if it is the one that plays. */

@@ -1,5 +1,6 @@
+import type { Track } from '@/core/device/player/types';
 import { localized, textsFor, type Texts } from '@/core/state/language';
-import type { Language, PlaylistEntry, QueueTrack } from '@/core/state/records';
+import type { Language, PlaylistEntry } from '@/core/state/records';
 import { MusicCache } from '@/core/server/musicCache';
 import type { AudioRecord, ListedAudio } from './records';
 
@@ -74,7 +75,7 @@ export async function withCachedFiles(entries: readonly PlaylistEntry[]): Promis
   );
 }
 
-export const toTrack = (entry: PlaylistEntry): QueueTrack => ({
+export const toTrack = (entry: PlaylistEntry): Track => ({
   id: entry.id,
   url: entry.url,
   duration: entry.duration,

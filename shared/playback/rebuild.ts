@@ -1,34 +1,31 @@
-import { requestPage, requestRecord } from '@/core/server/request';
+import { requestPage } from '@/core/server/request';
 import { getState } from '@/core/state';
-import type { AlbumRecord } from '@/shared/albums/records';
+import { loadAlbum } from '@/shared/albums/requests';
 import { listAlbum } from '@/shared/albums/rules';
-import type { MusicPackageRecord } from '@/shared/musicPackages/records';
+import { loadMusicPackage } from '@/shared/musicPackages/requests';
 import { listMusicPackage } from '@/shared/musicPackages/rules';
-import type { SmartLabelRecord, SmartListRecord } from '@/shared/smartLabels/records';
+import type { SmartListRecord } from '@/shared/smartLabels/records';
+import { loadSmartLabel } from '@/shared/smartLabels/requests';
 import { listSmartLabel, listSmartList } from '@/shared/smartLabels/rules';
 import { isSameQueue, toEntries } from './entries';
 import { replacePlaylist } from './play';
 import type { ListedAudio } from './records';
-
-async function loadAlbum(id: string | number) {
-  const album = await requestRecord<AlbumRecord>({ path: ['album', id] }, 'album_id');
-  return album && listAlbum(album);
-}
 
 /** What the running playlist was built from, as the server grants it now. */
 async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
   const { music_source, music_source_id: id, playlist, playlist_index } = getState();
   switch (music_source) {
     case 'Album':
-    case 'AlbumMaster':
-      return loadAlbum(id);
+    case 'AlbumMaster': {
+      const album = await loadAlbum(id);
+      return album && listAlbum(album);
+    }
     case 'MusicPackage': {
-      const path = ['music_package', id];
-      const record = await requestRecord<MusicPackageRecord>({ path }, 'music_package_id');
-      return record && listMusicPackage(record);
+      const musicPackage = await loadMusicPackage(id);
+      return musicPackage && listMusicPackage(musicPackage);
     }
     case 'SmartLabel': {
-      const label = await requestRecord<SmartLabelRecord>({ path: ['smart_label', id] }, 'audios');
+      const label = await loadSmartLabel(id);
       return label && listSmartLabel(label);
     }
     case 'SmartList': {

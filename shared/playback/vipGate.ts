@@ -5,7 +5,8 @@ import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { textsFor, type Texts } from '@/core/state/language';
 import type { AppState } from '@/core/state/records';
-import { clearPlaylist, showEntry } from './play';
+import { playOther } from './controls';
+import { clearPlaylist } from './play';
 import { getNextFreeAudioIndex, isHeldBack, needsVip } from './vipRules';
 
 const texts = {
@@ -31,17 +32,8 @@ export function goToUnlockVip() {
   openRoute('SubscribeVip');
 }
 
-async function playNextTrack() {
-  const { playlist } = getState();
-  if (playlist.length <= 1) {
-    await player.seek(0);
-  } else {
-    const next = getNextFreeAudioIndex(playlist, player.getActiveIndex() ?? 0);
-    showEntry(playlist[next]!);
-    await player.skip(next);
-  }
-  await player.play();
-}
+const playNextTrack = () =>
+  playOther((active) => getNextFreeAudioIndex(getState().playlist, active));
 
 let isAsking = false;
 

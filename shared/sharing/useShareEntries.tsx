@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { clipboard } from '@/core/device/clipboard';
 import { listen } from '@/core/events';
-import { askForLogin, LoginDialog } from '@/core/kit/LoginPrompt';
+import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
 import { ScreenToast } from '@/core/kit/ScreenToast';
-import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { findChannels, type Channel } from './channels';
@@ -23,8 +22,6 @@ interface Replies {
   askToSignIn: () => void;
   tellCopied: () => void;
 }
-
-const openSignIn = () => openRoute('FullScreenLogin', { screenType: 'full' });
 
 /** What every share menu offers, whatever it looks like; nothing until it is known what there is. */
 function useEntries(

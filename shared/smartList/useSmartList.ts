@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePagedList } from '@/core/server/usePagedList';
 import { getLayout, useAppState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
+import { isPlayable } from '@/shared/playback/entries';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
 import { listSmartList } from '@/shared/smartLabels/rules';
 
@@ -41,8 +42,7 @@ export function useSmartList() {
 
   async function play(position?: number) {
     const row = position === undefined ? undefined : rows[position];
-    const isPlayable = row && (row.audio.can_listen || row.audio.has_audition_audio);
-    const pressed = isPlayable ? rowId(row) : undefined;
+    const pressed = row && isPlayable(row.audio) ? rowId(row) : undefined;
     if (pressed) setPressedId(pressed);
     await playForMembers(
       {
