@@ -18,13 +18,7 @@ interface ContextProps {
   maxLength?: number;
 }
 
-export function Context({
-  style,
-  text_chs,
-  text_cht,
-  text_eng,
-  maxLength = 154,
-}: ContextProps) {
+export function Context({ style, text_chs, text_cht, text_eng, maxLength = 154 }: ContextProps) {
   const [isOpen, setIsOpen] = useState(false);
   const language = useLanguage();
   const { expand, collapse } = textsFor(texts, language);
