@@ -5,7 +5,8 @@ import { launchScreen } from '@/core/device/launchScreen';
 import { links } from '@/core/device/links';
 import { opensHome } from '@/core/navigation/links';
 import { loadAllRoutes } from '@/core/navigation/open';
-import { openState } from '@/core/state';
+import { getState, openState } from '@/core/state';
+import { FirstPicture } from '@/phone/home/FirstPicture';
 import { loadPart } from '@/shared/startup/loadPart';
 import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 
@@ -13,13 +14,22 @@ import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 const loadRoot: () => Promise<{ default: ComponentType }> =
   info.layout === 'tablet' ? () => import('./pad/Root') : () => import('./phone/Root');
 
+const opensAtHome = opensHome(links.firstAddress);
+
 /** Nothing is drawn until the state of the last launch is back, so that no page flickers. */
+async function open() {
+  await openState(info.layout);
+  if (info.layout === 'tablet') return undefined;
+  followSystemLanguage();
+  // A skin changes the whole page.
+  return opensAtHome && getState().app_theme_product_id === '' ? FirstPicture : undefined;
+}
+
 async function load() {
-  const [root] = await Promise.all([loadPart(loadRoot), openState(info.layout)]);
-  if (info.layout === 'phone') followSystemLanguage();
-  if (!opensHome(links.firstAddress)) await loadPart(loadAllRoutes);
+  const root = await loadPart(loadRoot);
+  if (!opensAtHome) await loadPart(loadAllRoutes);
   return root.default;
 }
 
 launchScreen.keep();
-void launch(load());
+void launch({ opening: open(), load });

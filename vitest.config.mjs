@@ -10,6 +10,7 @@ export default defineConfig({
   define: { __DEV__: 'true' },
   test: {
     include: ['{core,shared,phone,pad,server,scripts}/**/*.test.ts'],
+    silent: 'passed-only',
     // Composing a long piece of music takes a while on a busy machine.
     testTimeout: 30_000,
   },

@@ -9,7 +9,7 @@ import { loadTypeScript } from '../scripts/typescript.mjs';
 
 // Compares Corvala with an empty app on the same framework, side by side, so that the machine's
 // speed cancels out.
-const runs = 11;
+const runs = 15;
 const albums = 1000;
 const limits = { text: 1.3, bytes: 1.6, task: 50 };
 
@@ -38,32 +38,41 @@ async function openPage() {
   return context.newPage();
 }
 
-/** Starts an app with an empty cache: when its text stood on the screen, and the script it took. */
-async function start(app, text) {
+/**
+ * Starts an app with an empty cache: when its text stood on the screen, and the bytes of script that
+ * it had asked for when its first screen was complete, which the selector tells.
+ */
+async function start(app, text, lastPart) {
   const page = await openPage();
-  await page.addInitScript((awaited) => {
-    const observer = new MutationObserver(() => {
-      if (!document.body?.textContent.includes(awaited)) return;
-      observer.disconnect();
-      // Within the next frame it is drawn.
-      requestAnimationFrame(() => {
-        globalThis.firstText = performance.now();
-        console.log('first text');
+  await page.addInitScript(
+    ([awaited, last]) => {
+      const times = (globalThis.times = {});
+      const observer = new MutationObserver(() => {
+        if (!times.text && document.body?.textContent.includes(awaited)) {
+          // Within the next frame it is drawn.
+          times.text = Infinity;
+          requestAnimationFrame(() => (times.text = performance.now()));
+        }
+        if (!times.text || !document.querySelector(last)) return;
+        observer.disconnect();
+        times.complete = performance.now();
+        requestAnimationFrame(() => console.log('complete'));
       });
-    });
-    observer.observe(document, { childList: true, subtree: true, characterData: true });
-  }, text);
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
+    },
+    [text, lastPart],
+  );
   // Nothing asks the page until then, as that would take its time.
   await Promise.all([
-    page.waitForEvent('console', (message) => message.text() === 'first text'),
+    page.waitForEvent('console', (message) => message.text() === 'complete'),
     page.goto(servers[app].url, { waitUntil: 'commit' }),
   ]);
   const result = await page.evaluate(() => {
+    const { text: time, complete } = globalThis.times;
     const scripts = performance
       .getEntriesByType('resource')
-      .filter(({ name, startTime }) => /\.js$/.test(name) && startTime < globalThis.firstText);
-    const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-    return { time: globalThis.firstText, bytes };
+      .filter(({ name, startTime }) => /\.js$/.test(name) && startTime < complete);
+    return { time, bytes: scripts.reduce((sum, script) => sum + script.encodedBodySize, 0) };
   });
   await page.context().close();
   return result;
@@ -116,29 +125,24 @@ async function scroll() {
 
 const results = { empty: [], corvala: [] };
 for (let run = 0; run < runs; run += 1) {
-  results.empty.push(await start('empty', '空白'));
-  results.corvala.push(await start('corvala', home.title[0]));
+  results.empty.push(await start('empty', '空白', '#root'));
+  results.corvala.push(await start('corvala', home.title[0], '[role=tab]'));
 }
 const { task, distance } = await scroll();
 await browser.close();
 await Promise.all([servers.empty.close(), servers.corvala.close()]);
 
-const of = (app, key) => median(results[app].map((result) => result[key]));
+/** The usual ratio of two starts that followed each other, and the usual value of each app. */
+function compare(name, key, unit, divisor, limit) {
+  const value = median(results.corvala.map((result, run) => result[key] / results.empty[run][key]));
+  const usual = (app) =>
+    `${(median(results[app].map((r) => r[key])) / divisor).toFixed(0)} ${unit}`;
+  return { name, value, limit, ours: usual('corvala'), empty: usual('empty') };
+}
+
 const rows = [
-  {
-    name: 'First text of the home page',
-    ours: `${of('corvala', 'time').toFixed(0)} ms`,
-    empty: `${of('empty', 'time').toFixed(0)} ms`,
-    value: of('corvala', 'time') / of('empty', 'time'),
-    limit: limits.text,
-  },
-  {
-    name: 'Script for the first screen',
-    ours: `${(of('corvala', 'bytes') / 1024).toFixed(0)} KB`,
-    empty: `${(of('empty', 'bytes') / 1024).toFixed(0)} KB`,
-    value: of('corvala', 'bytes') / of('empty', 'bytes'),
-    limit: limits.bytes,
-  },
+  compare('First text of the home page', 'time', 'ms', 1, limits.text),
+  compare('Script for the first screen', 'bytes', 'KB', 1024, limits.bytes),
 ];
 let missed = 0;
 for (const { name, ours, empty, value, limit } of rows) {

@@ -7,6 +7,7 @@ export default defineConfig({
   test: {
     include: ['journeys/**/*.journey.ts'],
     globalSetup: 'journeys/build.mjs',
+    silent: 'passed-only',
     testTimeout: 60_000,
     hookTimeout: 60_000,
     // Waiting ends as soon as the app is there; the time only limits a busy machine.

@@ -7,7 +7,6 @@ import {
   renameSync,
   rmSync,
   statSync,
-  writeFileSync,
 } from 'node:fs';
 import { root, runPackage, showProgress } from './run.mjs';
 
@@ -55,29 +54,6 @@ function hashOf(sources) {
 }
 
 /**
- * Lets the page load the code of its layout together with the entry, which would otherwise ask for
- * it only when it runs itself.
- */
-function loadLayoutAtOnce(folder) {
-  const page = `${folder}/index.html`;
-  const scripts = '_expo/static/js/web';
-  const find = (start) =>
-    `/${scripts}/${readdirSync(`${folder}/${scripts}`).find((name) => name.startsWith(start))}`;
-  const loader = `{
-    const device = new URLSearchParams(location.search).get('device') ?? sessionStorage['corvala:device'];
-    const layout = device === 'tablet' ? '${find('pad-Root-')}' : '${find('phone-Root-')}';
-    for (const src of ['${find('runtime-')}', layout, '${find('index-')}']) {
-      document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
-    }
-  }`;
-  const html = readFileSync(page, 'utf8').replaceAll(/<script src="[^"]+" defer><\/script>/g, '');
-  writeFileSync(
-    page,
-    html.replace('</body>', () => `<script>${loader}</script></body>`),
-  );
-}
-
-/**
  * Builds the browser app, unless these very sources were built before, and returns its folder.
  * Every state of the sources has a folder of its own, so that a new build never takes the files
  * away from a server that still serves an older one. `project` can name another app's folder.
@@ -110,7 +86,6 @@ export async function buildApp(project) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Error(`${output}\nThe build failed: see the message above.`);
   }
-  if (!project) loadLayoutAtOnce(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   console.log(`Built in ${seconds} s.`);

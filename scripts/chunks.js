@@ -65,9 +65,7 @@ function loadSharedCodeLate() {
     const [entryFile, preModules, graph, options] = bundle;
     if (!settings.splitChunks) return original(config, settings, ...bundle);
 
-    const runtime = new serializer.Chunk('/runtime.js', [], graph, options, false, true);
-    runtime.preModules = new Set(preModules);
-    const chunks = new Set([runtime]);
+    const chunks = new Set();
     const chunksByPath = new Map();
     for (const { start, modules } of split(graph.dependencies.get(entryFile), graph)) {
       if (modules.size === 0) continue;
@@ -77,7 +75,7 @@ function loadSharedCodeLate() {
       const name = join(options.projectRoot, place);
       const chunk = new serializer.Chunk(name, [start], graph, options, !isEntry, false, isEntry);
       chunk.deps = modules;
-      chunk.requiredChunks.add(runtime);
+      if (isEntry) chunk.preModules = new Set(preModules);
       chunks.add(chunk);
     }
     for (const chunk of chunks) {

@@ -12,6 +12,7 @@ import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { loadPart } from '@/shared/startup/loadPart';
+import { BAR_HEIGHT } from './Scene';
 
 const Tabs = createPagerTopTabNavigator();
 
@@ -95,7 +96,7 @@ const isIos = info.os === 'ios';
 const activeSize = scale(isIos ? 17 : 16.2);
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: 'white', height: scale(44) },
+  bar: { backgroundColor: 'white', height: BAR_HEIGHT },
   items: { flex: 1, marginLeft: scale(isIos ? 15.5 : 16.7) },
   wideItems: { flex: 1, marginLeft: scale(10) },
   item: { flex: 0, width: scale(isIos ? 53 : 50), height: scale(38) },

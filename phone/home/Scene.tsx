@@ -23,6 +23,9 @@ interface SceneProps {
   children?: ReactNode;
 }
 
+/** Of the tab bar above the home page. */
+export const BAR_HEIGHT = scale(44);
+
 /** The Tolvane under the app's name. What it plays is all around it. */
 export function Scene({ caption, onLongPress, children }: SceneProps) {
   const words = useTexts(texts);

@@ -1,13 +1,14 @@
 import { registerRootComponent } from 'expo';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
+import type { Launch } from './types';
 
-/** Draws the app as soon as it is loaded, and nothing before. */
-export function launch(loading: Promise<ComponentType>) {
+/** Draws the app as soon as it is loaded. Until then the system's launch screen stands. */
+export function launch({ opening, load }: Launch) {
   // The system asks for the component at once, so it gets one that waits.
   registerRootComponent(function App() {
     const [Root, setRoot] = useState<ComponentType>();
     useEffect(() => {
-      void loading.then((root) => setRoot(() => root));
+      void Promise.all([load(), opening]).then(([root]) => setRoot(() => root));
     }, []);
     return Root ? createElement(Root) : null;
   });

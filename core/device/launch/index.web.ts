@@ -1,13 +1,24 @@
-import type { ComponentType } from 'react';
+import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import type { Launch } from './types';
 
 // Loads the parts that `import()` asks for. Not an import, as its types don't hold in a browser.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('expo/src/async-require');
 
-/** Draws the app as soon as it is loaded, and nothing before. */
-export async function launch(loading: Promise<ComponentType>) {
-  const Root = await loading;
-  AppRegistry.registerComponent('main', () => Root);
+/** Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. */
+export async function launch({ opening, load }: Launch) {
+  const First = await opening;
+  const whole = First ? undefined : await load();
+
+  function App() {
+    const [Root, setRoot] = useState<ComponentType | undefined>(() => whole);
+    useEffect(() => {
+      if (!Root) void load().then((root) => setRoot(() => root));
+    }, [Root]);
+    const Shown = Root ?? First;
+    return Shown ? createElement(Shown) : null;
+  }
+  AppRegistry.registerComponent('main', () => App);
   AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
 }
