@@ -1,7 +1,7 @@
 import type { DeviceInfo, Layout, OperatingSystem } from '@/core/device/info/types';
 
 /** Phone screens are drawn for a window this wide. */
-const DESIGN_WIDTH = 390;
+export const DESIGN_WIDTH = 390;
 
 /** Wider windows (a browser, an unfolded phone) get more room instead of bigger things. */
 const WIDEST_PHONE = 480;

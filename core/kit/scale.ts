@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { info } from '@/core/device/info';
 
-import { bottomTabHeight, scaleForWidth } from './metrics';
+import { bottomTabHeight, DESIGN_WIDTH, scaleForWidth } from './metrics';
 
 export { MINI_PLAYER_HEIGHT } from './metrics';
 
@@ -15,6 +15,9 @@ export function scale(size: number): number {
 }
 
 export const scaleFontSize = scale;
+
+/** A part of a phone's width; wider windows keep a phone's measures. */
+export const partOfWidth = (part: number) => scale(DESIGN_WIDTH * part);
 
 export const BOTTOM_TAB_HEIGHT = bottomTabHeight(info.os);
 

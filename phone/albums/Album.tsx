@@ -6,7 +6,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, scale } from '@/core/kit/scale';
+import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, partOfWidth, scale } from '@/core/kit/scale';
 import { SectionLabel } from '@/core/kit/SectionLabel';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, type } from '@/core/kit/theme';
@@ -108,14 +108,16 @@ function Top({ album }: { album: AlbumRecord }) {
 const freeBadges = { CHS: free, CHT: freeCht, ENG: freeEng };
 const FreeBadge = () => <Image source={freeBadges[useLanguage()]} style={styles.free} />;
 
-/** A share of the window's width; wider windows keep a phone's measures. */
-const share = (part: number) => scale(390 * part);
-const coverSize = share(info.os === 'ios' ? 0.43 : 0.422);
-const compWidth = (share(0.84) + scale(8.1)) / 2.5 - scale(8);
+const coverSize = partOfWidth(info.os === 'ios' ? 0.43 : 0.422);
+const compWidth = (partOfWidth(0.84) + scale(8.1)) / 2.5 - scale(8);
 const relatedSizes: RelatedSizes = {
   comp: { width: compWidth, height: compWidth * 0.7, lines: 1 },
-  product: { width: share(0.35), picture: share(0.3) },
-  score: { width: share(0.278), pictureWidth: share(0.24), pictureHeight: share(0.337) },
+  product: { width: partOfWidth(0.35), picture: partOfWidth(0.3) },
+  score: {
+    width: partOfWidth(0.278),
+    pictureWidth: partOfWidth(0.24),
+    pictureHeight: partOfWidth(0.337),
+  },
 };
 
 const styles = StyleSheet.create({
@@ -123,12 +125,12 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingTop: scale(16) },
 
   top: {
-    width: share(0.9),
+    width: partOfWidth(0.9),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  names: { width: share(0.42), paddingLeft: scale(6) },
+  names: { width: partOfWidth(0.42), paddingLeft: scale(6) },
   title: {
     fontSize: scale(type.title.fontSize),
     lineHeight: scale(type.title.lineHeight),
@@ -143,7 +145,7 @@ const styles = StyleSheet.create({
     color: colors.inkFaint,
   },
 
-  column: { width: share(0.84), marginTop: scale(38) },
+  column: { width: partOfWidth(0.84), marginTop: scale(38) },
   introduction: {
     marginTop: scale(16),
     fontSize: scale(14),
@@ -151,7 +153,13 @@ const styles = StyleSheet.create({
     color: colors.inkSoft,
   },
   master: { marginTop: scale(22) },
-  free: { position: 'absolute', top: 0, right: 0, width: share(0.09), height: share(0.09) },
+  free: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: partOfWidth(0.09),
+    height: partOfWidth(0.09),
+  },
   melody: { width: scale(180), height: scale(90), marginTop: scale(44) },
-  board: { width: share(info.os === 'ios' ? 0.8 : 0.82), marginTop: scale(36) },
+  board: { width: partOfWidth(info.os === 'ios' ? 0.8 : 0.82), marginTop: scale(36) },
 });

@@ -3,7 +3,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, shadows, type } from '@/core/kit/theme';
 import { usePageParams, usePublish } from '@/core/navigation';
@@ -58,15 +58,12 @@ export default function MusicPackage() {
   );
 }
 
-/** A share of the window's width; wider windows keep a phone's measures. */
-const share = (part: number) => scale(390 * part);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   content: { alignItems: 'center', paddingTop: scale(18), paddingBottom: 160 },
-  column: { width: share(0.84), alignItems: 'center' },
+  column: { width: partOfWidth(0.84), alignItems: 'center' },
   frame: { borderRadius: radii.card, boxShadow: shadows.raised },
-  picture: { width: share(0.55), height: share(0.349), borderRadius: radii.card },
+  picture: { width: partOfWidth(0.55), height: partOfWidth(0.349), borderRadius: radii.card },
   title: {
     marginTop: scale(26),
     fontSize: scale(type.title.fontSize),

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { listen } from '@/core/events';
 import { showAlert } from '@/core/kit/overlay';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
@@ -76,7 +76,7 @@ export default function MusicSpace() {
 
   const isPreview = entry?.is_audition;
   const disc = fitDisc(
-    0.53 * Math.min(width, scale(390)),
+    0.53 * Math.min(width, partOfWidth(1)),
     isPreview ? scale(47) : 0,
     height - scale(isPreview ? 396 : 346),
   );

@@ -3,18 +3,14 @@ import vip from '@/assets/pictures/badges/vip.svg';
 import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
 import noSkin from '@/assets/pictures/theme-none.svg';
-import { useBrandRefresh } from '@/core/kit/brandRefresh';
-import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
 import { Image } from '@/core/kit/Image';
-import { List } from '@/core/kit/List';
-import { PageLoading } from '@/core/kit/PageLoading';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { usePagedList } from '@/core/server/usePagedList';
 import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
-import { Retry } from '@/shared/albums/Retry';
+import { PagedRows } from '@/phone/PagedRows';
 import type { AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
 import { texts } from '@/shared/skins/texts';
@@ -34,17 +30,15 @@ const skins = { request: { path: ['app_theme'] }, idOf };
 
 /** The skins that the app can wear, and its own look before them. */
 export default function AppThemes() {
-  const { items, status, refresh, retry, loadNext } = usePagedList<AppThemeRecord>(skins);
-  const brand = useBrandRefresh({ load: refresh });
+  const { items, ...list } = usePagedList<AppThemeRecord>(skins);
   const appliedId = useAppState((state) => state.app_theme_product_id) || NONE;
   const { choose, cancelApplyTheme } = useChooseSkin();
-  if (status === 'failed') return <Retry onPress={retry} />;
 
   return (
     <View style={styles.page}>
-      <List
-        {...brand.scrollProps}
-        data={status === 'loaded' ? [none, ...items] : []}
+      <PagedRows
+        list={list}
+        data={list.status === 'loaded' ? [none, ...items] : []}
         numColumns={3}
         columnWrapperStyle={styles.row}
         keyExtractor={idOf}
@@ -55,19 +49,8 @@ export default function AppThemes() {
             onPress={() => void (item === none ? cancelApplyTheme() : choose(item))}
           />
         )}
-        onEndReached={loadNext}
-        onEndReachedThreshold={0.3}
-        ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
-        ListFooterComponent={<View style={styles.end} />}
         contentContainerStyle={styles.content}
       />
-      {brand.showRefreshMark && (
-        <BrandRefreshSlot
-          top={brand.refreshLogoTop}
-          refreshing={brand.refreshing}
-          pullDistance={brand.pullDistance}
-        />
-      )}
     </View>
   );
 }
@@ -106,19 +89,16 @@ function Skin({ skin, isApplied, onPress }: SkinProps) {
   );
 }
 
-const windowWidth = Math.min(Dimensions.get('window').width, scale(390));
-const band = 0.92 * windowWidth;
+const band = partOfWidth(0.92);
 const coverWidth = (band - scale(20)) / 3;
 /** Wider windows have room beside the grid. */
 const margin = (Dimensions.get('window').width - band) / 2;
-const badgeSize = 0.08 * windowWidth;
+const badgeSize = partOfWidth(0.08);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: scale(8) },
-  loading: { paddingVertical: scale(24) },
+  content: { paddingTop: scale(8), paddingBottom: scale(150) },
   row: { paddingHorizontal: margin, gap: scale(10), marginBottom: scale(18) },
-  end: { height: scale(150) },
 
   cell: { width: coverWidth },
   pressed: { opacity: 0.7 },

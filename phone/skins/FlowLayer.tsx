@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appState } from '@/core/device/appState';
 import { info } from '@/core/device/info';
 import { useTopInset } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import { fallOf, spritesOf, type Sprite } from './falling';
 import { FlowElement } from './FlowElement';
@@ -21,7 +21,7 @@ export default function FlowLayer() {
 
   return (
     <View aria-hidden style={styles.layer}>
-      {spritesOf(configs, Math.min(width, scale(390))).map((sprite, index) => (
+      {spritesOf(configs, Math.min(width, partOfWidth(1))).map((sprite, index) => (
         <Falling key={index} sprite={sprite} window={window} />
       ))}
     </View>

@@ -3,7 +3,7 @@ import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { Layer } from '@/core/kit/Layer';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { layers, placeLayer, type LayerName, type PlacedPicture } from './placement';
@@ -12,7 +12,7 @@ import { layers, placeLayer, type LayerName, type PlacedPicture } from './placem
 export default function SkinLayer({ name }: { name: LayerName }) {
   const configs = useAppState((state) => state.app_theme_configs);
   const windowWidth = useWindowDimensions().width;
-  const width = Math.min(windowWidth, scale(390));
+  const width = Math.min(windowWidth, partOfWidth(1));
   const topInset = useTopInset();
   const bars = useAboveMiniPlayerOffset();
   const room = { width, topInset, header: topInset + scale(44), bars, os: info.os };

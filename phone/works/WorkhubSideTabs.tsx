@@ -1,7 +1,7 @@
-import { Dimensions, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { createSideTabNavigator } from '@/core/kit/tabs/createSideTabNavigator';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
@@ -49,8 +49,6 @@ export default function WorkhubSideTabs() {
   );
 }
 
-const windowWidth = Math.min(Dimensions.get('window').width, scale(390));
-
 const styles = StyleSheet.create({
   search: {
     flexDirection: 'row',
@@ -66,5 +64,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   searchText: { fontSize: scale(14), color: colors.inkFaint },
   englishContent: { flex: 7 },
-  englishLabel: { fontSize: 0.0325 * windowWidth, marginRight: 0.023 * windowWidth },
+  englishLabel: { fontSize: partOfWidth(0.0325), marginRight: partOfWidth(0.023) },
 });

@@ -3,7 +3,7 @@ import newBadge from '@/assets/pictures/badges/new.svg';
 import { info } from '@/core/device/info';
 import { Artwork } from '@/core/kit/Artwork';
 import { Image } from '@/core/kit/Image';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
@@ -55,7 +55,7 @@ export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
 
 const isPhone = info.layout === 'phone';
 const coverSize = isPhone ? scale(138) : 173;
-const badgeSize = isPhone ? scale(390 * 0.065) : 28;
+const badgeSize = isPhone ? partOfWidth(0.065) : 28;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: sized(isPhone ? 18 : 26) },

@@ -30,5 +30,4 @@ export const texts = {
     '發生錯誤，請檢查網絡並重試',
     'An network error has occurred, please check network and try again later.',
   ],
-  retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
 } satisfies Texts;

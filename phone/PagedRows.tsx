@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useBrandRefresh } from '@/core/kit/brandRefresh';
+import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
+import { List } from '@/core/kit/List';
+import type { ListProps } from '@/core/kit/lists';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { scale } from '@/core/kit/scale';
+import type { PagedListState } from '@/core/server/pagedList';
+import { Retry } from '@/shared/albums/Retry';
+
+interface PagedRowsProps<Item> extends ListProps<Item> {
+  list: Pick<PagedListState<Item>, 'status'> &
+    Record<'refresh' | 'retry' | 'loadNext', () => Promise<void>>;
+  /** How long the sign of refreshing shows, at least and at most. */
+  refreshMs?: { minMs: number; maxMs: number };
+}
+
+/** A list that arrives in pages; pulling it down asks for it anew. */
+export function PagedRows<Item>({ list, refreshMs, ...rows }: PagedRowsProps<Item>) {
+  const { status, refresh, retry, loadNext } = list;
+  const brand = useBrandRefresh({ load: refresh, ...refreshMs });
+  if (status === 'failed') return <Retry onPress={retry} />;
+  return (
+    <>
+      <List
+        {...brand.scrollProps}
+        {...rows}
+        onEndReached={loadNext}
+        onEndReachedThreshold={0.3}
+        ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
+      />
+      {brand.showRefreshMark && (
+        <BrandRefreshSlot
+          top={brand.refreshLogoTop}
+          refreshing={brand.refreshing}
+          pullDistance={brand.pullDistance}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { paddingVertical: scale(24) } });
