@@ -6,7 +6,7 @@ import { useTexts } from '@/core/state/language';
 import { ReportDialog } from '@/shared/reports/ReportDialog';
 import { texts as reportTexts } from '@/shared/reports/texts';
 import { reportedId, type ReportedKind } from '@/shared/reports/tipOff';
-import type { MenuEntry } from '@/shared/sharing/DropDown';
+import type { MenuEntry } from '@/shared/sharing/Menu';
 import { pictures } from '@/shared/sharing/pictures';
 import { showCode } from '@/shared/sharing/share';
 import { texts as shareTexts } from '@/shared/sharing/texts';

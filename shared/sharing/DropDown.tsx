@@ -1,19 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image } from '@/core/kit/Image';
-import type { ImageSource } from '@/core/kit/images';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, shadows } from '@/core/kit/theme';
-import { menuKeys } from './menuKeys';
-
-export interface MenuEntry {
-  name: string;
-  picture: ImageSource;
-  label: string;
-  isDisabled?: boolean;
-  onPress: () => void;
-}
+import { Menu, type MenuEntry } from './Menu';
 
 interface DropDownProps {
   entries: readonly MenuEntry[];
@@ -32,24 +23,20 @@ export function DropDown({ entries, label, top, right }: DropDownProps) {
       ms={170}
       style={[styles.place, { top, right }]}
     >
-      <View role="menu" aria-label={label} style={styles.panel} {...menuKeys}>
-        {entries.map(({ name, picture, label, isDisabled, onPress }) => (
-          <Pressable
-            key={name}
-            role="menuitem"
-            disabled={isDisabled}
-            onPress={onPress}
-            style={({ pressed }) => [
-              styles.entry,
-              pressed && styles.pressed,
-              isDisabled && styles.disabled,
-            ]}
-          >
-            <Image source={picture} style={styles.picture} />
-            <Text style={styles.label}>{label}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <Menu
+        entries={entries}
+        label={label}
+        style={styles.panel}
+        entryStyle={styles.entry}
+        pressedStyle={styles.pressed}
+      >
+        {(entry) => (
+          <>
+            <Image source={entry.picture} style={styles.picture} />
+            <Text style={styles.label}>{entry.label}</Text>
+          </>
+        )}
+      </Menu>
       <View style={styles.pointer} />
     </Motion>
   );
@@ -89,7 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(20),
   },
   pressed: { backgroundColor: colors.mist },
-  disabled: { opacity: 0.4 },
   picture: { width: sized(20), height: sized(20) },
   label: { fontSize: sized(13.5), lineHeight: sized(20), color: 'black' },
 });

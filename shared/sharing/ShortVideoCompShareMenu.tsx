@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Backdrop } from '@/core/kit/Backdrop';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
@@ -8,7 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, shadows } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { shownEpisode, type SharedSeries } from './episodes';
-import { menuKeys } from './menuKeys';
+import { Menu } from './Menu';
 import { contentTarget } from './share';
 import { texts } from './texts';
 import { useBriefShareEntries } from './useShareEntries';
@@ -63,29 +63,23 @@ export default function ShortVideoCompShareMenu({
         <Text role="heading" style={styles.title}>
           {words.share}
         </Text>
-        <View role="menu" aria-label={words.share} style={styles.cells} {...menuKeys}>
-          {entries.map(({ name, picture, label, isDisabled, onPress }) => (
-            <Pressable
-              key={name}
-              role="menuitem"
-              disabled={isDisabled}
-              onPress={onPress}
-              style={({ pressed }) => [
-                styles.cell,
-                { width: cellWidth },
-                pressed && styles.pressed,
-                isDisabled && styles.disabled,
-              ]}
-            >
+        <Menu
+          entries={entries}
+          label={words.share}
+          style={styles.cells}
+          entryStyle={[styles.cell, { width: cellWidth }]}
+        >
+          {({ name, picture, label }) => (
+            <>
               <View style={[styles.ring, isAlone && styles.largeRing]}>
                 <Image source={picture} style={styles.picture} />
               </View>
               <Text numberOfLines={2} style={[styles.label, name === 'copy' && styles.copyLabel]}>
                 {label}
               </Text>
-            </Pressable>
-          ))}
-        </View>
+            </>
+          )}
+        </Menu>
       </Motion>
     </Backdrop>
   );
@@ -116,8 +110,6 @@ const styles = StyleSheet.create({
     paddingBottom: sized(10),
   },
   cell: { alignItems: 'center' },
-  pressed: { opacity: 0.72 },
-  disabled: { opacity: 0.4 },
   ring: {
     width: sized(46),
     height: sized(46),

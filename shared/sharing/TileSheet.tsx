@@ -9,8 +9,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
-import type { MenuEntry } from './DropDown';
-import { menuKeys } from './menuKeys';
+import { Menu, type MenuEntry } from './Menu';
 import { texts } from './texts';
 import { usePresence } from './usePresence';
 
@@ -45,26 +44,16 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
         ms={SLIDE_MS}
         style={[styles.sheet, { paddingBottom: bottom }]}
       >
-        <View role="menu" aria-label={label} style={[styles.grid, grid]} {...menuKeys}>
-          {entries.map(({ name, picture, label, isDisabled, onPress }) => (
-            <Pressable
-              key={name}
-              role="menuitem"
-              disabled={isDisabled}
-              onPress={onPress}
-              style={({ pressed }) => [
-                styles.cell,
-                pressed && styles.pressed,
-                isDisabled && styles.disabled,
-              ]}
-            >
+        <Menu entries={entries} label={label} style={[styles.grid, grid]} entryStyle={styles.cell}>
+          {(entry) => (
+            <>
               <View style={styles.tile}>
-                <Image source={picture} style={styles.picture} />
+                <Image source={entry.picture} style={styles.picture} />
               </View>
-              <Text style={styles.label}>{label}</Text>
-            </Pressable>
-          ))}
-        </View>
+              <Text style={styles.label}>{entry.label}</Text>
+            </>
+          )}
+        </Menu>
         <Pressable
           role="button"
           onPress={onClose}
@@ -97,7 +86,6 @@ const styles = StyleSheet.create({
   fromLeft: { alignSelf: 'stretch', paddingHorizontal: 28 },
   cell: { width: CELL, alignItems: 'center', marginBottom: sized(18) },
   pressed: { opacity: 0.5 },
-  disabled: { opacity: 0.4 },
   tile: {
     width: TILE,
     height: TILE,

@@ -7,7 +7,7 @@ import { ScreenToast } from '@/core/kit/ScreenToast';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { findChannels, type Channel } from './channels';
-import type { MenuEntry } from './DropDown';
+import type { MenuEntry } from './Menu';
 import { pictures } from './pictures';
 import type { ShareTarget } from './share';
 import { texts } from './texts';
