@@ -15,7 +15,7 @@ export const places: RouteRows = {
   Instruction: {
     header: undefined,
     title: ['如何使用', '如何使用'],
-    screen: () => import('@/pad/shell/InstructionTabs'),
+    screen: () => import('@/pad/about/InstructionTabs'),
     pages: {
       HowToUse: { title: ['如何使用', '如何使用'] },
       IntellectualProperty: { title: ['知识产权声明', '智慧產權宣告'] },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { Icon, type IconName } from '@/core/kit/Icon';
+import { StyleSheet } from 'react-native';
+import type { IconName } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
 import { usePageParams, usePublished, type Params } from '@/core/navigation';
 import { dispatch, useAppState } from '@/core/state';
 import {
@@ -21,18 +22,9 @@ interface HeaderButtonProps {
   onPress: () => void;
 }
 
-function HeaderButton({ icon, size, label, color, onPress }: HeaderButtonProps) {
+function HeaderButton({ label, ...button }: HeaderButtonProps) {
   const texts = useTexts(headerTexts);
-  return (
-    <Pressable
-      role="button"
-      aria-label={texts[label]}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      <Icon name={icon} size={size} color={color} strokeWidth={1.9} />
-    </Pressable>
-  );
+  return <IconButton {...button} label={texts[label]} strokeWidth={1.9} style={styles.button} />;
 }
 
 interface MenuButtonProps {
@@ -116,7 +108,4 @@ export const ZivraMovieDetailHeaderRight = () => (
   />
 );
 
-const styles = StyleSheet.create({
-  button: { paddingHorizontal: 15, paddingVertical: 10 },
-  pressed: { opacity: 0.5 },
-});
+const styles = StyleSheet.create({ button: { paddingHorizontal: 15, paddingVertical: 10 } });

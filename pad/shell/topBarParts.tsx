@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon, type IconName } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
 import { PlainText } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useAppState, type Language } from '@/core/state';
@@ -28,18 +29,9 @@ interface IconPartProps extends PartProps {
   label: 'back' | 'settings' | 'search';
 }
 
-function IconPart({ icon, size, label, onPress }: IconPartProps) {
+function IconPart({ label, ...button }: IconPartProps) {
   const texts = useTexts(topBarTexts);
-  return (
-    <Pressable
-      role="button"
-      aria-label={texts[label]}
-      onPress={onPress}
-      style={({ pressed }) => [styles.iconPart, pressed && styles.pressed]}
-    >
-      <Icon name={icon} size={size} strokeWidth={2} style={styles.icon} />
-    </Pressable>
-  );
+  return <IconButton {...button} label={texts[label]} strokeWidth={2} style={styles.iconPart} />;
 }
 
 /** The language that is shown; a press offers the other one. */
@@ -81,8 +73,7 @@ export function MainTopBarDiscoverEpigraph({ language }: { language: Language | 
 }
 
 const styles = StyleSheet.create({
-  iconPart: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
-  icon: { opacity: 0.88 },
+  iconPart: { width: 44, height: 36 },
   pressed: { opacity: 0.75 },
   language: { height: 36, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   languageName: { fontSize: 15, fontWeight: '500', color: '#1c1c1e' },

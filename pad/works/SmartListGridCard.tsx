@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
 import { PlainText } from '@/core/kit/Text';
 import { colors, shadows } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -37,15 +37,15 @@ export function SmartListGridCard({ width, listHeight, onOpen }: SmartListGridCa
             </PlainText>
           </View>
         </Pressable>
-        <Pressable
-          role="button"
-          aria-label={words.playAll}
-          hitSlop={8}
+        <IconButton
+          icon="forward"
+          label={words.playAll}
+          size={16}
+          color={colors.ink}
+          strokeWidth={2.4}
           onPress={list.playAll}
-          style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
-        >
-          <Icon name="forward" size={16} color={colors.ink} strokeWidth={2.4} />
-        </Pressable>
+          style={styles.arrow}
+        />
       </View>
       <SmartList list={list} listHeight={listHeight} />
     </View>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.raised,
     overflow: 'hidden',
   },
-  header: { flexDirection: 'row', alignItems: 'center', height: LIST_HEADER, paddingRight: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', height: LIST_HEADER, paddingRight: 6 },
   names: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 16 },
   pressed: { opacity: 0.6 },
   tag: {
@@ -75,11 +75,5 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   title: { fontSize: 15.5, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
   subtitle: { fontSize: 11.5, lineHeight: 15, color: colors.inkFaint },
-  arrow: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    opacity: 0.4,
-  },
+  arrow: { width: 44, height: 44, opacity: 0.4 },
 });

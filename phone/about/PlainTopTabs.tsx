@@ -1,25 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { InnerPage, useClosePage, useInnerPages } from '@/core/navigation';
+import { useClosePage, useInnerPages } from '@/core/navigation';
+import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
-import { BarButton } from '../BarButton';
-
-const Tabs = createPagerTopTabNavigator();
 
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 
 /** Pages of text under a bar of tabs, with the way back at its left end. */
 export function PlainTopTabs({ fontSize }: { fontSize: number }) {
-  const { firstPage, pages } = useInnerPages();
+  const { pages } = useInnerPages();
   const words = useTexts(texts);
   const close = useClosePage();
   return (
     <SafeAreaWrapper edges={['top']}>
-      <Tabs.Navigator
-        initialRouteName={firstPage}
+      <InnerTabs
         hideTabBarBottomLine
         tabBarItemsStyle={styles.items}
         tabBarItemStyle={[styles.item, { paddingHorizontal: scale(pages.length > 2 ? 7 : 14) }]}
@@ -28,14 +25,10 @@ export function PlainTopTabs({ fontSize }: { fontSize: number }) {
         tabBarInactiveLabelStyle={styles.otherLabel}
         tabBarIndicatorStyle={styles.indicator}
         leftButton={() => (
-          <BarButton icon="back" label={words.back} onPress={close} style={styles.end} />
+          <IconButton icon="back" label={words.back} onPress={close} style={styles.end} />
         )}
         rightButton={() => <View style={styles.end} />}
-      >
-        {pages.map(({ name, title }) => (
-          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
-        ))}
-      </Tabs.Navigator>
+      />
     </SafeAreaWrapper>
   );
 }

@@ -6,12 +6,12 @@ import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
 import { Image } from '@/core/kit/Image';
 import { useAboveMiniPlayerOffset, useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { MyPageHeaderRight } from '@/phone/mine/headerButtons';
 import { SignInForm } from '@/shared/account/signIn/SignInForm';
 import { SocialSignIn } from '@/shared/account/signIn/SocialSignIn';
 import { useSignedIn } from '@/shared/account/signIn/useSignedIn';
 import { useAccountWay } from '@/shared/account/useAccountWay';
 import { useAgreement } from '@/shared/account/useAgreement';
+import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
 
 interface LoginProps {
   showSettings?: boolean;

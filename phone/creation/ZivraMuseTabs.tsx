@@ -1,20 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
+import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { InnerPage, useClosePage, useInnerPages } from '@/core/navigation';
+import { useClosePage } from '@/core/navigation';
+import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
-import { BarButton } from '../BarButton';
-
-const Tabs = createPagerTopTabNavigator();
 
 const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;
 
 /** The composition tool and what it composed. */
 export default function ZivraMuseTabs() {
-  const { pages } = useInnerPages();
   const words = useTexts(texts);
   const close = useClosePage();
   // A row that is being swiped needs the finger for itself.
@@ -26,7 +23,7 @@ export default function ZivraMuseTabs() {
 
   return (
     <SafeAreaWrapper edges={['top']}>
-      <Tabs.Navigator
+      <InnerTabs
         swipeEnabled={swipeEnabled}
         hideTabBarBottomLine
         tabBarStyle={styles.bar}
@@ -37,7 +34,7 @@ export default function ZivraMuseTabs() {
         tabBarIndicatorStyle={styles.indicator}
         leftButton={() => <View style={styles.end} />}
         rightButton={() => (
-          <BarButton
+          <IconButton
             icon="close"
             size={20}
             label={words.close}
@@ -45,11 +42,7 @@ export default function ZivraMuseTabs() {
             style={styles.end}
           />
         )}
-      >
-        {pages.map(({ name, title }) => (
-          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
-        ))}
-      </Tabs.Navigator>
+      />
     </SafeAreaWrapper>
   );
 }

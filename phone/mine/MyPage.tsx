@@ -6,8 +6,9 @@ import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
+import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
 import { ProfileBar } from '@/shared/mine/ProfileBar';
-import { MyPageHeaderLeft, MyPageHeaderRight } from './headerButtons';
+import { MyPageHeaderLeft } from './MyPageHeaderLeft';
 
 /** The listener's own page, or the way to become one. */
 export default function MyPage() {

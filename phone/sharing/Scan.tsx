@@ -6,7 +6,7 @@ import { useCameraPermission } from '@/core/device/camera/useCameraPermission';
 import { opener } from '@/core/device/opener';
 import { settings } from '@/core/device/settings';
 import { statusBar } from '@/core/device/statusBar';
-import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
@@ -121,14 +121,14 @@ export default function Scan() {
           )}
         </>
       )}
-      <Pressable
-        role="button"
-        aria-label={t.back}
+      <IconButton
+        icon="back"
+        label={t.back}
+        color="white"
+        strokeWidth={2}
         onPress={back}
-        style={({ pressed }) => [styles.back, { top }, pressed && styles.pressed]}
-      >
-        <Icon name="back" size={scale(24)} color="white" strokeWidth={2} />
-      </Pressable>
+        style={[styles.back, { top }]}
+      />
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { use } from 'react';
+import { IconButton } from '@/core/kit/IconButton';
 import { scale } from '@/core/kit/scale';
 import { colors } from '@/core/kit/theme';
 import { usePageParams, usePublished } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { useTexts } from '@/core/state/language';
-import { BarButton } from '@/phone/BarButton';
 import type { ContentKind } from '@/shared/sharing/kinds';
 import { texts } from '@/shared/sharing/texts';
 import { useShareMenu } from './useShareMenu';
@@ -17,7 +17,7 @@ export default function ShareHeaderRight() {
   const isDark = use(RowContext).header?.tint === 'white';
   return (
     <>
-      <BarButton
+      <IconButton
         icon="share"
         size={19}
         color={isDark ? 'white' : colors.inkSoft}

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
+import { openRoute, useInnerPages } from '@/core/navigation';
+import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
-import { BarButton } from '../BarButton';
-
-const Tabs = createPagerTopTabNavigator();
 
 const texts = {
   cart: ['购物车', '購物車', 'Shop Car'],
@@ -22,7 +20,7 @@ export default function ShopTopTabs() {
 
   return (
     <SafeAreaWrapper edges={['top']}>
-      <Tabs.Navigator
+      <InnerTabs
         lazy
         tabBarStyle={styles.bar}
         tabBarItemsStyle={styles.items}
@@ -36,7 +34,7 @@ export default function ShopTopTabs() {
         useSegmentedBottomLines
         leftButton={(focusedIndex) =>
           isShop(focusedIndex) ? (
-            <BarButton
+            <IconButton
               icon="cart"
               size={20}
               label={words.cart}
@@ -48,7 +46,7 @@ export default function ShopTopTabs() {
           )
         }
         rightButton={() => (
-          <BarButton
+          <IconButton
             icon="order"
             size={20}
             label={words.orders}
@@ -56,11 +54,7 @@ export default function ShopTopTabs() {
             style={styles.right}
           />
         )}
-      >
-        {pages.map(({ name, title }) => (
-          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
-        ))}
-      </Tabs.Navigator>
+      />
     </SafeAreaWrapper>
   );
 }

@@ -1,20 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
+import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
+import { openRoute } from '@/core/navigation';
+import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts } from '@/core/state/language';
-import { BarButton } from '../BarButton';
 import { SearchOverlay } from './SearchOverlay';
 import { texts } from './texts';
 
-const Tabs = createPagerTopTabNavigator();
-
 /** Tracks and albums, with a search that opens over them. */
 export default function WorkTopTabs() {
-  const { pages } = useInnerPages();
   const words = useTexts(texts);
   const [isSearching, setSearching] = useState(false);
   const [text, setText] = useState('');
@@ -34,7 +31,7 @@ export default function WorkTopTabs() {
 
   return (
     <SafeAreaWrapper edges={['top']}>
-      <Tabs.Navigator
+      <InnerTabs
         lazy
         hideTabBarBottomLine
         tabBarItemsStyle={styles.items}
@@ -44,7 +41,7 @@ export default function WorkTopTabs() {
         tabBarInactiveLabelStyle={styles.otherLabel}
         tabBarIndicatorStyle={styles.indicator}
         rightButton={() => (
-          <BarButton
+          <IconButton
             icon="search"
             size={20}
             label={words.search}
@@ -52,11 +49,7 @@ export default function WorkTopTabs() {
             style={styles.search}
           />
         )}
-      >
-        {pages.map(({ name, title }) => (
-          <Tabs.Screen key={name} name={name} component={InnerPage} options={{ title }} />
-        ))}
-      </Tabs.Navigator>
+      />
       <SearchOverlay
         visible={isSearching}
         text={text}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { usePublished } from '@/core/navigation';
@@ -43,14 +44,14 @@ export function HeaderButtons({ onShare, children }: HeaderButtonsProps) {
           filled={isFavorite}
         />
       </Pressable>
-      <Pressable
-        role="button"
-        aria-label={t.share}
+      <IconButton
+        icon="share"
+        label={t.share}
+        size={19}
+        color={colors.inkSoft}
         onPress={onShare}
-        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
-      >
-        <Icon name="share" size={sized(19)} color={colors.inkSoft} />
-      </Pressable>
+        style={styles.share}
+      />
       {children}
     </View>
   );
@@ -60,5 +61,4 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },
   star: { paddingLeft: sized(20), paddingRight: sized(7.5), paddingVertical: sized(10) },
   share: { paddingLeft: sized(7.5), paddingRight: sized(15), paddingVertical: sized(10) },
-  pressed: { opacity: 0.5 },
 });

@@ -1,33 +1,43 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon, type IconName } from '@/core/kit/Icon';
-import { scale } from '@/core/kit/scale';
+import { Icon, type IconName } from './Icon';
+import { sized } from './sized';
 
-interface BarButtonProps {
+interface IconButtonProps {
   icon: IconName;
   /** For screen readers. */
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
+  /** Of the icon. */
   size?: number;
   color?: string;
+  strokeWidth?: number;
+  /** For the button's place and the room around its icon. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon at the end of a bar of tabs. */
-export function BarButton({ icon, label, onPress, size = 24, color, style }: BarButtonProps) {
+/** An icon to press, in a bar or over a page. */
+export function IconButton({
+  icon,
+  label,
+  onPress,
+  size = 24,
+  color,
+  strokeWidth,
+  style,
+}: IconButtonProps) {
   return (
     <Pressable
       role="button"
       aria-label={label}
       onPress={onPress}
-      hitSlop={scale(5)}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
-      <Icon name={icon} size={scale(size)} color={color} />
+      <Icon name={icon} size={sized(size)} color={color} strokeWidth={strokeWidth} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.45 },
+  pressed: { opacity: 0.5 },
 });

@@ -1,0 +1,11 @@
+import { TabsBelowBar } from './TabsBelowBar';
+
+export default function InstructionTabs() {
+  return (
+    <TabsBelowBar
+      tabBarItemStyle={{ height: 45 }}
+      tabBarIndicatorStyle={{ height: 2, width: 28 }}
+      tabBarLabelStyle={{ fontSize: 15, color: 'black' }}
+    />
+  );
+}
