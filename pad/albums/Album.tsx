@@ -5,7 +5,7 @@ import { Image } from '@/core/kit/Image';
 import { usePageParams } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
-import { DetailFrame, DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
+import { DetailPage, useColumnWidth, WaitingPage } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
@@ -13,7 +13,6 @@ import { Related } from '@/shared/albums/Related';
 import { mayOpenScore } from '@/shared/albums/rules';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
-import { Waiting } from '@/shared/albums/Waiting';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import { Hero } from './Hero';
 import { openRelated } from './openRelated';
@@ -26,13 +25,7 @@ export default function Album() {
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
 
-  if (!album) {
-    return (
-      <DetailFrame>
-        <Waiting hasFailed={hasFailed} />
-      </DetailFrame>
-    );
-  }
+  if (!album) return <WaitingPage hasFailed={hasFailed} />;
   return (
     <>
       <DetailPage width={width} topRoom={24} endRoom={250} backFades>

@@ -6,28 +6,17 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, shadows, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { exactText, useLanguage, useTexts } from '@/core/state/language';
-import { DetailFrame, DetailPage } from '@/pad/shell/DetailPage';
-import { PillButton } from '@/pad/shell/PillButton';
-import { texts } from '@/shared/albums/texts';
-import { TrackRow } from '@/shared/albums/TrackRow';
-import { Waiting } from '@/shared/albums/Waiting';
+import { exactText, useLanguage } from '@/core/state/language';
+import { DetailPage, WaitingPage } from '@/pad/shell/DetailPage';
 import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
-import { isPlayable } from '@/shared/playback/entries';
+import { PackageAudios, PlayAllButton } from './PackageAudios';
 
 export default function MusicPackage() {
   const { id = '' } = usePageParams<{ id: string }>();
   const { musicPackage, hasFailed, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const language = useLanguage();
-  const { playAll } = useTexts(texts);
 
-  if (!musicPackage) {
-    return (
-      <DetailFrame>
-        <Waiting hasFailed={hasFailed} />
-      </DetailFrame>
-    );
-  }
+  if (!musicPackage) return <WaitingPage hasFailed={hasFailed} />;
   const { audios, introduction, introduction_cht } = musicPackage;
   return (
     <>
@@ -49,28 +38,10 @@ export default function MusicPackage() {
                 {exactText(musicPackage, 'introduction', language)}
               </Text>
             )}
-            {audios.length > 0 && (
-              <PillButton
-                icon="play"
-                text={`${playAll}(${audios.length})`}
-                isMain
-                onPress={() => void play()}
-              />
-            )}
+            <PlayAllButton audios={audios} play={play} />
           </View>
         </View>
-        {audios.map((audio, position) => (
-          <TrackRow
-            key={audio.audio_id}
-            audioId={audio.audio_id}
-            title={exactText(audio, 'filename_without_suffix', language)}
-            credits={exactText(audio, 'credits', language)}
-            isVip={audio.is_vip_audio}
-            isDim={!isPlayable(audio)}
-            onPlay={() => void play(position)}
-            style={position > 0 && styles.nextRow}
-          />
-        ))}
+        <PackageAudios audios={audios} play={play} />
         <Image source={melody} style={styles.melody} />
       </DetailPage>
       <LoginDialog visible={asksToSignIn} onClose={closeSignIn} />
@@ -94,12 +65,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 26,
     color: colors.inkSoft,
-  },
-  nextRow: {
-    marginTop: 14,
-    paddingTop: 14,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
   },
   melody: { alignSelf: 'center', width: 180, height: 90, marginTop: 56 },
 });

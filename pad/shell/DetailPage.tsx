@@ -10,6 +10,7 @@ import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useTopInset } from '@/core/kit/safeArea';
 import { colors } from '@/core/kit/theme';
 import { back, usePageParams, usePublish, usePublished } from '@/core/navigation';
+import { Waiting } from '@/shared/albums/Waiting';
 
 /** Whether the page reaches up to the window's edge and has its own way back. */
 function useImmersive() {
@@ -34,7 +35,7 @@ interface DetailFrameProps {
 }
 
 /** The ground of a content page, with its own way back where nothing above it has one. */
-export function DetailFrame({ backFades, background = colors.page, children }: DetailFrameProps) {
+function DetailFrame({ backFades, background = colors.page, children }: DetailFrameProps) {
   const { isImmersive } = useImmersive();
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
@@ -43,6 +44,13 @@ export function DetailFrame({ backFades, background = colors.page, children }: D
     </View>
   );
 }
+
+/** Stands in for a content page until its record is there. */
+export const WaitingPage = ({ hasFailed }: { hasFailed: boolean }) => (
+  <DetailFrame>
+    <Waiting hasFailed={hasFailed} />
+  </DetailFrame>
+);
 
 interface DetailPageProps extends DetailFrameProps {
   width: number;

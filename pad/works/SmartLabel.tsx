@@ -5,15 +5,11 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, type } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
-import { DetailFrame, DetailPage, useColumnWidth } from '@/pad/shell/DetailPage';
-import { PillButton } from '@/pad/shell/PillButton';
-import { texts } from '@/shared/albums/texts';
-import { TrackRow } from '@/shared/albums/TrackRow';
-import { Waiting } from '@/shared/albums/Waiting';
+import { localized, useLanguage } from '@/core/state/language';
+import { PackageAudios, PlayAllButton } from '@/pad/musicPackages/PackageAudios';
+import { DetailPage, useColumnWidth, WaitingPage } from '@/pad/shell/DetailPage';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
-import { isPlayable } from '@/shared/playback/entries';
 import { onOneLine } from '@/shared/smartLabels/phrase';
 import { loadSmartLabel } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
@@ -24,15 +20,8 @@ export default function SmartLabel() {
   const { record: label, hasFailed } = useMemberRecord({ id, load: loadSmartLabel });
   const width = useColumnWidth(680);
   const language = useLanguage();
-  const { playAll } = useTexts(texts);
 
-  if (!label) {
-    return (
-      <DetailFrame>
-        <Waiting hasFailed={hasFailed} />
-      </DetailFrame>
-    );
-  }
+  if (!label) return <WaitingPage hasFailed={hasFailed} />;
   const { smart_label_id: sourceId, audios } = label;
   const play = (position?: number) =>
     playForMembers({
@@ -55,27 +44,9 @@ export default function SmartLabel() {
         <Text role="heading" style={styles.phrase}>
           {onOneLine(localized(label, 'label_text', language))}
         </Text>
-        {audios.length > 0 && (
-          <PillButton
-            icon="play"
-            text={`${playAll}(${audios.length})`}
-            isMain
-            onPress={() => void play()}
-          />
-        )}
+        <PlayAllButton audios={audios} play={play} />
       </View>
-      {audios.map((audio, position) => (
-        <TrackRow
-          key={audio.audio_id}
-          audioId={audio.audio_id}
-          title={exactText(audio, 'filename_without_suffix', language)}
-          credits={exactText(audio, 'credits', language)}
-          isVip={audio.is_vip_audio}
-          isDim={!isPlayable(audio)}
-          onPlay={() => void play(position)}
-          style={position > 0 && styles.nextRow}
-        />
-      ))}
+      <PackageAudios audios={audios} play={play} />
       <Image source={melody} style={styles.melody} />
     </DetailPage>
   );
@@ -91,12 +62,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.ink,
     textAlign: 'center',
-  },
-  nextRow: {
-    marginTop: 14,
-    paddingTop: 14,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
   },
   melody: { alignSelf: 'center', width: 140, height: 70, marginTop: 56, opacity: 0.28 },
 });

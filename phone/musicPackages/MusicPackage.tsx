@@ -46,6 +46,7 @@ export default function MusicPackage() {
               title={nameOf(audio, 'filename_without_suffix', language)}
               credits={exactText(audio, 'credits', language)}
               isVip={audio.is_vip_audio}
+              isNext
               onPlay={() => void play(position)}
               style={styles.row}
             />
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     lineHeight: scale(24),
     color: colors.inkSoft,
   },
-  row: { alignSelf: 'stretch', marginTop: scale(25) },
+  row: { alignSelf: 'stretch' },
   melody: { width: scale(180), height: scale(90), marginTop: scale(44) },
 });

@@ -18,15 +18,18 @@ interface TrackRowProps {
   isVip?: boolean;
   /** Says that the listener can't play it. */
   isDim?: boolean;
+  /** Keeps its distance from the row above. */
+  isNext?: boolean;
   onPlay: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A track in a page's list. On a phone all of it plays the track, on a tablet its button does. */
-export function TrackRow({ style, ...track }: TrackRowProps) {
+export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
+  const place = [styles.row, isNext && styles.next, style];
   if (!isPhone) {
     return (
-      <View style={[styles.row, style]}>
+      <View style={place}>
         <PlayPress {...track}>
           <PlayRing audioId={track.audioId} />
         </PlayPress>
@@ -35,7 +38,7 @@ export function TrackRow({ style, ...track }: TrackRowProps) {
     );
   }
   return (
-    <PlayPress {...track} style={[styles.row, style]}>
+    <PlayPress {...track} style={place}>
       <PlayRing audioId={track.audioId} />
       <Words {...track} />
     </PlayPress>
@@ -88,6 +91,14 @@ function Words({ audioId, title, credits, isVip, isDim }: TrackRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: sized(isPhone ? 14 : 18) },
+  next: isPhone
+    ? { marginTop: sized(25) }
+    : {
+        marginTop: 14,
+        paddingTop: 14,
+        borderTopWidth: StyleSheet.hairlineWidth,
+        borderColor: colors.line,
+      },
   pressed: { opacity: 0.6 },
   dim: { opacity: 0.45 },
   words: { flex: 1, gap: sized(2) },

@@ -64,8 +64,8 @@ function Rows({ album, audios, start = 0 }: RowsProps) {
       title={textOf(audio, 'filename_without_suffix', language)}
       credits={textOf(audio, 'credits', language)}
       isVip={audio.is_vip_audio}
+      isNext={index > 0}
       onPlay={() => void playAlbum(album, start + index)}
-      style={index > 0 && styles.nextRow}
     />
   ));
 }
@@ -125,16 +125,9 @@ function Disk({ album, disk, position, start }: DiskProps) {
 }
 
 const diskCoverSize = sized(isPhone ? 48 : 52);
-const tabletLine = {
-  marginTop: 14,
-  paddingTop: 14,
-  borderTopWidth: StyleSheet.hairlineWidth,
-  borderColor: colors.line,
-};
 
 const styles = StyleSheet.create({
   flatList: { alignSelf: 'stretch', marginTop: sized(isPhone ? (isIos ? 25 : 23) : 32) },
-  nextRow: isPhone ? { marginTop: sized(25) } : tabletLine,
 
   disk: { alignSelf: 'stretch', marginTop: sized(isPhone ? 20 : 32) },
   nextDisk: {

@@ -1,0 +1,42 @@
+import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { PillButton } from '@/pad/shell/PillButton';
+import { texts } from '@/shared/albums/texts';
+import { TrackRow } from '@/shared/albums/TrackRow';
+import { isPlayable } from '@/shared/playback/entries';
+import type { AudioRecord } from '@/shared/playback/records';
+
+interface PackageAudiosProps {
+  audios: AudioRecord[];
+  /** Plays from one of them, or all from the start. */
+  play: (position?: number) => Promise<unknown>;
+}
+
+export function PlayAllButton({ audios, play }: PackageAudiosProps) {
+  const { playAll } = useTexts(texts);
+  if (audios.length === 0) return null;
+  return (
+    <PillButton
+      icon="play"
+      text={`${playAll}(${audios.length})`}
+      isMain
+      onPress={() => void play()}
+    />
+  );
+}
+
+/** What a music package plays; audios that this listener can't hear are dim. */
+export function PackageAudios({ audios, play }: PackageAudiosProps) {
+  const language = useLanguage();
+  return audios.map((audio, position) => (
+    <TrackRow
+      key={audio.audio_id}
+      audioId={audio.audio_id}
+      title={exactText(audio, 'filename_without_suffix', language)}
+      credits={exactText(audio, 'credits', language)}
+      isVip={audio.is_vip_audio}
+      isDim={!isPlayable(audio)}
+      isNext={position > 0}
+      onPlay={() => void play(position)}
+    />
+  ));
+}
