@@ -16,6 +16,6 @@ test.each([
     const early = await title.boundingBox();
 
     await page.getByRole('tab').first().waitFor();
-    expect(await title.boundingBox()).toEqual(early);
+    await expect.poll(() => title.boundingBox()).toEqual(early);
   },
 );

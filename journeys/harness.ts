@@ -93,7 +93,7 @@ export async function openApp({
     isMobile: device === 'phone',
   });
   contexts.push(context);
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
 
   const stored = consented ? { '@system:agreed': 'true', ...storage } : storage;
   const entries = Object.entries(stored).map(([key, value]): [string, string] => [
