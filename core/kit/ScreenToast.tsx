@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sized } from './sized';
@@ -20,13 +20,10 @@ export function ScreenToast({ text, ms, onClosed }: ScreenToastProps) {
 
 function Shown({ text, ms, onClosed }: ScreenToastProps) {
   const [isLeaving, setIsLeaving] = useState(false);
-  const latest = useRef(onClosed);
-  useEffect(() => {
-    latest.current = onClosed;
-  });
+  const finish = useEffectEvent(onClosed);
   useEffect(() => {
     const leave = setTimeout(() => setIsLeaving(true), ms);
-    const close = setTimeout(() => latest.current(), ms + FADE_MS);
+    const close = setTimeout(() => finish(), ms + FADE_MS);
     return () => {
       clearTimeout(leave);
       clearTimeout(close);

@@ -1,15 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler, type View } from 'react-native';
 
 /** Gives the back key to a window in front of the screens; the frontmost one gets it first. */
 export function useModal(onBack: () => void) {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      goBack();
       return true;
     });
     return () => subscription.remove();

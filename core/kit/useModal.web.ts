@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
@@ -9,10 +9,7 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
  */
 export function useModal(onBack: () => void) {
   const view = useRef<View>(null);
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const goBack = useEffectEvent(onBack);
 
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
@@ -23,7 +20,7 @@ export function useModal(onBack: () => void) {
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key === 'Escape') {
         event.stopPropagation();
-        latest.current();
+        goBack();
       }
       if (event.key !== 'Tab') return;
       const stops = [...element.querySelectorAll<HTMLElement>(FOCUSABLE)];

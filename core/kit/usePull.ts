@@ -1,4 +1,4 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 /** A finger may wander this far before it counts as pulling. */
@@ -23,10 +23,9 @@ export function usePull(
   isEnabled: boolean,
   actions: PullActions,
 ) {
-  const latest = useRef(actions);
-  useEffect(() => {
-    latest.current = actions;
-  });
+  const movesContent = useEffectEvent(() => actions.movesContent);
+  const pull = useEffectEvent(actions.onPull);
+  const release = useEffectEvent(actions.onRelease);
 
   useEffect(() => {
     const page = view.current as unknown as HTMLElement | null;
@@ -50,11 +49,11 @@ export function usePull(
       }
       distance = resist(down - SLOP);
       page.style.userSelect = 'none';
-      if (latest.current.movesContent && content) {
+      if (content && movesContent()) {
         content.style.transition = 'none';
         content.style.transform = `translateY(${distance}px)`;
       }
-      latest.current.onPull(distance);
+      pull(distance);
     };
     const end = () => {
       start = null;
@@ -66,7 +65,7 @@ export function usePull(
         content.style.transition = 'transform 240ms ease-out';
         content.style.transform = '';
       }
-      latest.current.onRelease(released);
+      release(released);
     };
 
     const onTouchStart = (event: TouchEvent) => begin(event.touches[0]);

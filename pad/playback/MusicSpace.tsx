@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Popup } from '@/core/kit/Popup';
@@ -19,14 +19,14 @@ import { draggable } from '@/shared/playback/moving/draggable';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import type { PlayerTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
-import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
-import { trackCodeLink } from '@/shared/sharing/share';
-import type { QrCardProps } from '../sharing/QrCard';
 import { ControlRow } from '@/shared/playback/space/ControlRow';
 import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
+import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
+import { trackCodeLink } from '@/shared/sharing/share';
+import type { QrCardProps } from '../sharing/QrCard';
 
 interface MusicSpaceProps {
   timeline: PlayerTimeline;
@@ -86,8 +86,8 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const [code, setCode] = useState({ link: '', isShown: false });
   const { component: QrCard } = useLazy<QrCardProps>(code.link ? loadQrCard : undefined);
 
-  const firstOpen = useRef(open);
-  useEffect(() => firstOpen.current(), []);
+  const slideIn = useEffectEvent(open);
+  useEffect(() => slideIn(), []);
 
   const leaveFor = (name: string, params?: Parameters<typeof openRoute>[1]) => {
     openRoute(name, params);

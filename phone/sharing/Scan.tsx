@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { camera } from '@/core/device/camera';
 import { QrCamera } from '@/core/device/camera/QrCamera';
@@ -55,17 +55,12 @@ function useCamera() {
   const [isDenied, setDenied] = useState(false);
   const { isAllowed, request } = useCameraPermission();
   const isFocused = usePageFocus();
-  const ask = useRef(request);
-  useEffect(() => {
-    ask.current = request;
-  });
+  const ask = useEffectEvent(() => void request().then((isGranted) => setDenied(!isGranted)));
 
   useEffect(() => void camera.hasBackCamera().then(setExists), []);
   useEffect(() => {
     if (!exists || isAllowed !== false || !isFocused) return;
-    const timer = setTimeout(() => {
-      void ask.current().then((isGranted) => setDenied(!isGranted));
-    }, OPENING_MS);
+    const timer = setTimeout(() => ask(), OPENING_MS);
     return () => clearTimeout(timer);
   }, [exists, isAllowed, isFocused]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Artwork } from '@/core/kit/Artwork';
@@ -53,12 +53,12 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
   const bottomInset = useBottomInset();
   const list = useRef<ListHandle>(null);
 
-  const start = useRef({ open, current });
-  useEffect(() => {
-    start.current.open();
-    const rowsAbove = Math.max(start.current.current - 2, 0);
+  const start = useEffectEvent(() => {
+    open();
+    const rowsAbove = Math.max(current - 2, 0);
     if (rowsAbove > 0) list.current?.scrollToOffset({ offset: rowsAbove * ROW, animated: false });
-  }, []);
+  });
+  useEffect(() => start(), []);
 
   return (
     <>
