@@ -6,7 +6,7 @@ import type { ListProps } from '@/core/kit/lists';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { scale } from '@/core/kit/scale';
 import type { PagedListState } from '@/core/server/pagedList';
-import { Retry } from '@/shared/albums/Retry';
+import { Retry } from '@/shared/shell/Retry';
 
 interface PagedRowsProps<Item> extends ListProps<Item> {
   list: Pick<PagedListState<Item>, 'status'> &

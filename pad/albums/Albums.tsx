@@ -4,8 +4,8 @@ import { PageLoading } from '@/core/kit/PageLoading';
 import { openRoute } from '@/core/navigation';
 import { AlbumRow } from '@/shared/albums/AlbumRow';
 import type { AlbumRecord } from '@/shared/albums/records';
-import { Retry } from '@/shared/albums/Retry';
 import { useAlbums } from '@/shared/albums/useAlbums';
+import { Retry } from '@/shared/shell/Retry';
 
 /** A list of albums, in two columns where the window is wide. */
 export function Albums({ albumType }: { albumType?: number }) {

@@ -1,9 +1,9 @@
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { PillButton } from '@/pad/shell/PillButton';
 import { texts } from '@/shared/albums/texts';
-import { TrackRow } from '@/shared/albums/TrackRow';
 import { isPlayable } from '@/shared/playback/entries';
 import type { AudioRecord } from '@/shared/playback/records';
+import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 
 interface PackageAudiosProps {
   audios: AudioRecord[];

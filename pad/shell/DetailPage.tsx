@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import {
   LIQUID_GLASS_PILL_HEIGHT,
   LIQUID_GLASS_TAB_BAR_V_PADDING,
 } from '@/core/kit/glass/tabBarRules';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { immersiveFade } from '@/core/kit/immersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useTopInset } from '@/core/kit/safeArea';
 import { colors } from '@/core/kit/theme';
 import { back, usePageParams, usePublish, usePublished } from '@/core/navigation';
-import { Waiting } from '@/shared/albums/Waiting';
+import { Waiting } from '@/shared/shell/Waiting';
 
 /** Whether the page reaches up to the window's edge and has its own way back. */
 function useImmersive() {

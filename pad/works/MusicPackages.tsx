@@ -7,10 +7,10 @@ import { colors } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
-import { Retry } from '@/shared/albums/Retry';
 import { listTexts } from '@/shared/albums/texts';
 import { fetchRecommendContentData, type RecommendContentRecord } from '@/shared/home/recommended';
 import { useLoad } from '@/shared/home/useLoad';
+import { Retry } from '@/shared/shell/Retry';
 import { packageLines } from '@/shared/smartLabels/packageLines';
 
 const none: RecommendContentRecord[] = [];

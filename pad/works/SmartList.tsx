@@ -3,8 +3,8 @@ import { List } from '@/core/kit/List';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
-import { Retry } from '@/shared/albums/Retry';
-import { listTexts } from '@/shared/albums/texts';
+import { Retry } from '@/shared/shell/Retry';
+import { failureTexts } from '@/shared/shell/texts';
 import { SmartListRow } from '@/shared/smartList/SmartListRow';
 import type { SmartListModel } from '@/shared/smartList/useSmartList';
 
@@ -58,7 +58,7 @@ interface EmptyProps {
 }
 
 function Empty({ status, onRetry, style }: EmptyProps) {
-  const words = useTexts(listTexts);
+  const words = useTexts(failureTexts);
   return (
     <View style={[styles.empty, style]}>
       {status === 'loading' && <ActivityIndicator color={colors.leaf} />}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import free from '@/assets/pictures/badges/free.svg';
 import freeCht from '@/assets/pictures/badges/free-cht.svg';
 import freeEng from '@/assets/pictures/badges/free-eng.svg';
+import free from '@/assets/pictures/badges/free.svg';
 import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
@@ -24,8 +24,8 @@ import { Sleeve } from '@/shared/albums/Sleeve';
 import { texts } from '@/shared/albums/texts';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
-import { Waiting } from '@/shared/albums/Waiting';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
+import { Waiting } from '@/shared/shell/Waiting';
 import { openRelated } from './openRelated';
 import { PlayAlbumButton } from './PlayAlbumButton';
 

@@ -8,9 +8,9 @@ import { Text } from '@/core/kit/Text';
 import { colors, radii, shadows, type } from '@/core/kit/theme';
 import { usePageParams, usePublish } from '@/core/navigation';
 import { exactText, localized, useLanguage } from '@/core/state/language';
-import { TrackRow } from '@/shared/albums/TrackRow';
-import { Waiting } from '@/shared/albums/Waiting';
 import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
+import { TrackRow } from '@/shared/playback/tracks/TrackRow';
+import { Waiting } from '@/shared/shell/Waiting';
 
 export default function MusicPackage() {
   const { id = '' } = usePageParams<{ id: string }>();

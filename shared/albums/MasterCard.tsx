@@ -6,11 +6,11 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { PlayRing } from './PlayRing';
+import { PlayRing } from '@/shared/playback/tracks/PlayRing';
+import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { MasterAudioRecord } from './records';
 import { Sinking, useSinking } from './Sinking';
 import { texts } from './texts';
-import { VipGlassChip } from './VipGlassChip';
 
 const sink = { depth: 2.2, scale: 0.9, spring: { tension: 176, friction: 12.5 } };
 

@@ -7,6 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
+import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 import { Context } from './Context';
 import { playAlbum, playDisk } from './play';
 import type { AlbumDiskRecord, AlbumRecord } from './records';
@@ -20,7 +21,6 @@ import {
   shouldUseDiskSections,
 } from './rules';
 import { texts } from './texts';
-import { TrackRow } from './TrackRow';
 
 const isPhone = info.layout === 'phone';
 const isIos = info.os === 'ios';

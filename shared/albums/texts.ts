@@ -1,12 +1,6 @@
 import type { Texts } from '@/core/state/language';
 
 export const texts = {
-  failed: [
-    '- 网络有误，请稍后重试 -',
-    '- 網路有誤，請稍後重試 -',
-    'Network error, please try again later.',
-  ],
-
   introduction: ['专辑介绍', '專輯介紹', 'Album Introduction'],
   statement: ['创作者自述', '創作者自述', "Creator's Statement"],
 
@@ -41,7 +35,6 @@ export const texts = {
 } satisfies Texts;
 
 export const listTexts = {
-  retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
   empty: ['暂无任何专辑', '暫無任何專輯', 'No albums'],
   isNew: ['新专辑', '新專輯', 'New album'],
 } satisfies Texts;

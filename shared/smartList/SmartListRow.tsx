@@ -7,7 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { exactText, localized, useLanguage } from '@/core/state/language';
-import { VipGlassChip } from '@/shared/albums/VipGlassChip';
+import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
 
 interface SmartListRowProps {

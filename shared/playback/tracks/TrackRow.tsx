@@ -4,10 +4,11 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { useTexts } from '@/core/state/language';
+import { useTexts, type Texts } from '@/core/state/language';
 import { PlayRing, usePlaying } from './PlayRing';
-import { texts } from './texts';
 import { VipGlassChip } from './VipGlassChip';
+
+const texts = { play: ['播放', '播放', 'Play'] } satisfies Texts;
 
 const isPhone = info.layout === 'phone';
 

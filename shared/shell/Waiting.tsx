@@ -4,11 +4,11 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
-import { texts } from './texts';
+import { failureTexts } from './texts';
 
 /** What a page shows in place of its content: that it loads, or that it couldn't. */
 export function Waiting({ hasFailed }: { hasFailed: boolean }) {
-  const { failed } = useTexts(texts);
+  const { failed } = useTexts(failureTexts);
   return (
     <View style={styles.page}>
       {hasFailed ? <Text style={styles.text}>{failed}</Text> : <PageLoading color="#999" />}

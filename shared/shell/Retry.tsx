@@ -3,7 +3,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, shadows } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
-import { listTexts } from './texts';
+import { failureTexts } from './texts';
 
 /** In place of a list that couldn't be loaded. */
 export const Retry = ({ onPress }: { onPress: () => void }) => (
@@ -13,7 +13,7 @@ export const Retry = ({ onPress }: { onPress: () => void }) => (
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Text style={styles.text}>{useTexts(listTexts).retry}</Text>
+      <Text style={styles.text}>{useTexts(failureTexts).retry}</Text>
     </Pressable>
   </View>
 );
