@@ -13,8 +13,12 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: links.prefixes,
   getStateFromPath(address) {
     const table = getRouteTable();
-    // Browsers may go back or forward before the table of all pages is there.
-    if (table.loadAll && !opensHome(address)) void loadAllRoutes().then(() => follow(address));
+    // Browsers may go back or forward before the table of all pages is there. The framework leaves
+    // a state alone whose route it doesn't know.
+    if (table.loadAll && !opensHome(address)) {
+      void loadAllRoutes().then(() => follow(address));
+      return { routes: [{ name: 'unknown yet' }] };
+    }
     return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
   },
   getPathFromState: (state) => writeAddress(getRouteTable(), state as PartialState),
