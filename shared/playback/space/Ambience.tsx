@@ -1,19 +1,20 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { verticalGradient } from '@/core/kit/gradient';
 import { useAppState } from '@/core/state';
-import { fade } from './fade';
+import { CoverLight } from './CoverLight';
 
 /** The cover's colours, as a breath of light on the white ground behind the disc. */
 export function Ambience() {
   const artwork = useAppState((state) => state.artwork);
   return (
     <View aria-hidden style={styles.place}>
-      <Image source={artwork} blurRadius={40} transition={400} style={StyleSheet.absoluteFill} />
-      <View style={[StyleSheet.absoluteFill, verticalGradient(...fade)]} />
+      <CoverLight source={artwork} />
+      <View style={[StyleSheet.absoluteFill, styles.fade]} />
     </View>
   );
 }
+
+const white = (opacity: number) => `rgba(255,255,255,${opacity})`;
 
 const styles = StyleSheet.create({
   place: {
@@ -25,4 +26,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
+  fade: verticalGradient([white(0.78), white(0.7), white(0.84), white(1)], [0, 0.4, 0.72, 1]),
 });
