@@ -1,10 +1,10 @@
 import { isRecord } from '@/core/isRecord';
+import { getState } from '@/core/state';
 import { createStore } from '@/core/store';
 import { readJsonCache, writeJsonCache } from './replyCache';
 import { buildPath } from './url';
 import { clearReadMarks, markRead, type Id, type MarkedKind } from './readMarkers';
 import { requestNextPage, requestPage, type Page, type Request } from './request';
-import { getState } from '@/core/state';
 
 export interface PagedListOptions<Item> {
   /** The first page. */

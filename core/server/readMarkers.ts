@@ -5,7 +5,7 @@ export type Id = number | string;
 
 const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;
 
-export async function isRead(kind: string, id: Id): Promise<boolean> {
+async function isRead(kind: string, id: Id): Promise<boolean> {
   return (await keyValue.get(keyOf(kind, id)).catch(() => null)) !== null;
 }
 

@@ -20,7 +20,7 @@ function restore(field: keyof AppState, value: unknown, initial: AppState, layou
 }
 
 /** What a stored entry changes of the initial state; a broken field keeps its initial value. */
-export function restoredFields(stored: Stored, initial: AppState, layout: Layout) {
+function restoredFields(stored: Stored, initial: AppState, layout: Layout) {
   return Object.fromEntries(
     persistedFields[layout]
       .map((field) => [field, restore(field, stored[field], initial, layout)])

@@ -35,7 +35,7 @@ const inBothLayouts = [
 ];
 
 /** The actions that a layout answers; any other leaves the state as it is. */
-export const answeredActions: Record<Layout, ReadonlySet<string>> = {
+const answeredActions: Record<Layout, ReadonlySet<string>> = {
   phone: new Set([
     ...inBothLayouts,
     'SET_LANGUAGE_FOLLOWS_SYSTEM',

@@ -4,7 +4,7 @@ import { headers } from './headers';
 import { withMenu } from './withMenu';
 
 /** Opened under nothing but the window's edge, a page draws its own top. */
-export const unlessImmersive = {
+const unlessImmersive = {
   byParams: ({ immersiveTopBar }) => (`${immersiveTopBar}` === 'true' ? { header: undefined } : {}),
 } satisfies Partial<RouteRow>;
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
-import type { AppState } from '@/core/state/records';
 import { useTexts } from '@/core/state/language';
+import type { AppState } from '@/core/state/records';
 import { ReportDialog } from '@/shared/reports/ReportDialog';
 import { texts as reportTexts } from '@/shared/reports/texts';
 import { reportedId, type ReportedKind } from '@/shared/reports/tipOff';

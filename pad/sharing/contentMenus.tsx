@@ -5,9 +5,9 @@ import {
   setMusicVideoMenuVisible,
 } from '@/core/state/actions';
 import { localized, useLanguage } from '@/core/state/language';
+import { askLoginTexts } from '../shell/texts';
 import { ContentMenu } from './ContentMenu';
 import { FavoriteContentMenu, type FavoriteCallbacks } from './FavoriteContentMenu';
-import { animationLoginTexts } from './texts';
 
 interface Favorable {
   in_favorites?: boolean;
@@ -42,7 +42,7 @@ export function AnimationMenuComponent({ animation, ...callbacks }: AnimationMen
       kind="animation"
       record={animation}
       title={animation?.chinese_title ?? ''}
-      loginTexts={animationLoginTexts}
+      loginTexts={askLoginTexts}
       flag="animation_menu_visible"
       onClose={() => dispatch(setAnimationMenuVisible(false))}
     />

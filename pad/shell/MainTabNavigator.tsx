@@ -1,13 +1,13 @@
 import { createNavigatorFactory, type TypedNavigator } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ImageSource } from '@/core/kit/images';
 import { LiquidGlassTopTabBar } from '@/core/kit/glass/LiquidGlassTopTabBar';
 import {
   getLiquidGlassTabBarHeight,
   LIQUID_GLASS_TAB_BAR_V_PADDING,
 } from '@/core/kit/glass/tabBarRules';
 import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
+import type { ImageSource } from '@/core/kit/images';
 import { Motion } from '@/core/kit/Motion';
 import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';

@@ -29,6 +29,7 @@ export const headerTexts = {
   share: ['分享', '分享'],
 } satisfies Texts;
 
+/** In the tablet's own words; music videos ask as a phone does. */
 export const askLoginTexts = {
   message: ['您还没有登录/注册哦', '您還沒有登錄/註冊哦'],
   notNow: ['再看看', '再看看'],

@@ -20,12 +20,12 @@ import { draggable } from '@/shared/playback/moving/draggable';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import { createTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
-import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
 import { ControlRow } from '@/shared/playback/space/ControlRow';
 import { PreviewBanner } from '@/shared/playback/space/PreviewBanner';
 import { SourceLine } from '@/shared/playback/space/SourceLine';
 import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
+import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
 
 const loadShareMenu = () => loadPart(() => import('@/phone/sharing/TrackShareMenu'));
 

@@ -1,7 +1,7 @@
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import vip from '@/assets/pictures/badges/vip.svg';
 import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
+import vip from '@/assets/pictures/badges/vip.svg';
 import noSkin from '@/assets/pictures/theme-none.svg';
 import { Image } from '@/core/kit/Image';
 import { partOfWidth, scale } from '@/core/kit/scale';

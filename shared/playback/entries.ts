@@ -1,12 +1,10 @@
 import type { Track } from '@/core/device/player/types';
+import { MusicCache } from '@/core/server/musicCache';
 import { localized, textsFor, type Texts } from '@/core/state/language';
 import type { Language, PlaylistEntry } from '@/core/state/records';
-import { MusicCache } from '@/core/server/musicCache';
 import type { AudioRecord, ListedAudio } from './records';
 
-export const previewTexts = {
-  suffix: [' (试听)', ' (試聽)', ' (Trial)'],
-} satisfies Texts;
+const previewTexts = { suffix: [' (试听)', ' (試聽)', ' (Trial)'] } satisfies Texts;
 
 /** The full audio for those who may hear it, a clip for the others, if there is one. */
 export const isPlayable = (audio: Pick<AudioRecord, 'can_listen' | 'has_audition_audio'>) =>

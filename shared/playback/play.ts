@@ -63,7 +63,7 @@ const isCurrentSource = (source: string, sourceId: MusicSourceId) => {
 };
 
 /** Repeats the queue or the track, as the user chose and the platform has it. */
-export function applyRepeatMode(repeatsSingle: boolean) {
+function applyRepeatMode(repeatsSingle: boolean) {
   if (info.os !== 'ios' || !repeatsSingle || getState().play_mode !== 0) return;
   void player.setRepeatMode(getState().playlist.length === 1 ? 'track' : 'queue');
 }

@@ -57,7 +57,7 @@ export const trackTarget: ShareTarget = {
 export const downloadLink = () => settings.mobileSite + downloadPath;
 
 /** The link that a tablet shows for a phone to scan. */
-export const codeLink = (kind: ContentKind, record: object) =>
+const codeLink = (kind: ContentKind, record: object) =>
   buildLink(kind, record, 'code', getSharer());
 
 /** Shows it over the whole tablet. */
