@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
+import { isRecord } from '@/core/isRecord';
 import { apiRoutes } from './api';
 import { createDevelopmentRoutes } from './dev/routes';
 import { createRequestLog } from './dev/requestLog';
@@ -31,12 +32,6 @@ function parseBody(body: string): unknown {
   } catch {
     return body;
   }
-}
-
-function record(value: unknown): Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
-    ? (value as Record<string, unknown>)
-    : {};
 }
 
 /**
@@ -73,14 +68,14 @@ export function createPlatform({ appFolder }: { appFolder?: string } = {}) {
     if (found === 'wrong method') return json({ error_message: 'Method not allowed' }, 405);
     const cookies: string[] = [];
     const token = sessionToken(request.headers.cookie);
+    const parsed = parseBody(body);
     const call: Call = {
       state,
       user: userOfSession(state, token),
       params: found.params,
       query: new URLSearchParams(query),
       path,
-      body: record(parseBody(body)),
-      text: body,
+      body: isRecord(parsed) ? parsed : {},
       origin: `http://${request.headers.host ?? 'localhost'}`,
       signIn(user) {
         if (token) state.sessions.delete(token);

@@ -76,7 +76,7 @@ export function firstState(): State {
   };
 }
 
-export const SESSION_COOKIE = 'corvala_session';
+const SESSION_COOKIE = 'corvala_session';
 
 export function sessionToken(cookieHeader: string | undefined) {
   for (const pair of cookieHeader?.split(';') ?? []) {

@@ -1,6 +1,6 @@
 import type { ProfileRecord, SocialIdentity } from '@/core/state/records';
 
-const YEAR = 365 * 24 * 3600 * 1000;
+export const YEAR = 365 * 24 * 3600 * 1000;
 
 export type Provider = 'wechat' | 'qq' | 'apple';
 export type Identity = SocialIdentity;

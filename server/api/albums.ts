@@ -1,4 +1,4 @@
-import { albumById, albums, musicPackages } from '../content';
+import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
 import { products } from '../content/products';
 import { articles, musicVideos, scores, themes, videoComps } from '../content/related';
 import type { Album } from '../content/types';
@@ -17,8 +17,6 @@ import {
   productRecord,
   type Reader,
 } from './records';
-
-const COPY_OFFSET = 1000;
 
 /** The albums of a list; when a long list is asked for, copies under ids of their own fill it up. */
 function listed({ albumCount }: State, types: readonly number[]) {
@@ -102,7 +100,7 @@ export const albumRoutes = [
   ),
   route('GET', 'album/:id', (call) => {
     const id = Number(call.params.id);
-    const album = albumById.get(id % COPY_OFFSET);
+    const album = albumOrOriginal(id);
     const exists = album && (id < COPY_OFFSET || call.state.albumCount > 0);
     return exists
       ? albumDetail({ ...album, id }, call)

@@ -1,4 +1,4 @@
-import { albumById, albumOf, albums, audioById, musicPackages } from '../content';
+import { albumById, albumOf, albumOrOriginal, albums, audioById, musicPackages } from '../content';
 import { page } from '../http/paging';
 import { json, noContent } from '../http/reply';
 import { route, type Call } from '../http/router';
@@ -8,7 +8,7 @@ import { albumRecord, audioRecord, musicPackageRecord, named, type Reader } from
 
 /** Content that can be a favourite; the kinds without content here take any id. */
 const KINDS: Record<string, ((id: number) => boolean) | null> = {
-  album: (id) => albumById.has(id % 1000),
+  album: (id) => albumOrOriginal(id) !== undefined,
   musicpackage: (id) => musicPackages.some((pack) => pack.id === id),
   musicvideo: null,
   animation: null,
@@ -103,13 +103,13 @@ function moveMusic({ state, user, params, body }: Call) {
 export const favoriteRoutes = [
   route('GET', 'favorite/album', (call) =>
     page(call, favoriteIds(call, 'album'), (id) => ({
-      content_object: albumRecord({ ...albumById.get(id % 1000)!, id }, call),
+      content_object: albumRecord({ ...albumOrOriginal(id)!, id }, call),
     })),
   ),
   route('GET', 'favorite/album_audios', (call) => {
     if (!call.user) return { code: 40001 };
     const own = { ...call, query: new URLSearchParams() };
-    const tracks = favoriteIds(own, 'album').flatMap((id) => albumById.get(id % 1000)!.audios);
+    const tracks = favoriteIds(own, 'album').flatMap((id) => albumOrOriginal(id)!.audios);
     return {
       code: 200,
       meta: {

@@ -19,7 +19,7 @@ import {
 const LABELS_IN_A_BATCH = 4;
 
 /** The next labels that the reader hasn't seen; when too few are left, it starts over from the first. */
-export function nextLabels(excluded: ReadonlySet<number>) {
+function nextLabels(excluded: ReadonlySet<number>) {
   const unseen = smartLabels.filter(({ id }) => !excluded.has(id));
   const startsOver = unseen.length < LABELS_IN_A_BATCH;
   return { labels: (startsOver ? smartLabels : unseen).slice(0, LABELS_IN_A_BATCH), startsOver };

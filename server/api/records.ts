@@ -14,7 +14,7 @@ export function named(name: string, [chs, cht, eng]: Text) {
   return { [name]: chs, [`${name}_cht`]: cht, [`${name}_eng`]: eng };
 }
 
-export function canListen({ access }: Audio, user: User | null) {
+function canListen({ access }: Audio, user: User | null) {
   if (access === 'free') return true;
   return access === 'member' ? isMember(user) : Boolean(user?.is_vip);
 }

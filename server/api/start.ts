@@ -22,7 +22,7 @@ const wordRecord = ({ type, word }: { type: number; word: Text }) => ({
 });
 
 /** Whether version `one` ("major.minor.patch") is older than `other`. */
-export function isOlder(one: string, other: string) {
+function isOlder(one: string, other: string) {
   const numbers = (version: string) => version.split('.').map(Number);
   const [left, right] = [numbers(one), numbers(other)];
   for (let index = 0; index < 3; index++) {

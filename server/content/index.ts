@@ -93,6 +93,12 @@ export const albumById: ReadonlyMap<number, Album> = new Map(
   albums.map((album) => [album.id, album]),
 );
 
+/** Long lists fill up with copies of the albums, each under an id that is higher by a multiple. */
+export const COPY_OFFSET = 1000;
+
+/** The album with this id, or the one that it is a copy of. */
+export const albumOrOriginal = (id: number) => albumById.get(id % COPY_OFFSET);
+
 const audiosById = new Map<number, Audio>();
 for (const { audios, master } of albums) {
   for (const audio of master ? [...audios, master] : audios) audiosById.set(audio.id, audio);

@@ -1,4 +1,4 @@
-import { profileRecord, type User } from '../accounts/users';
+import { profileRecord, YEAR, type User } from '../accounts/users';
 import { json } from '../http/reply';
 import { route } from '../http/router';
 import { userNamed } from '../state';
@@ -10,8 +10,6 @@ type Tools = {
   log: ReturnType<typeof createRequestLog>;
   reset(): void;
 };
-
-const YEAR = 365 * 24 * 3600 * 1000;
 
 /** A membership and its end belong together: switched on it lasts a year, switched off it has ended. */
 function endOfMembership(active: boolean, end: number) {

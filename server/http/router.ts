@@ -11,8 +11,6 @@ export type Call = {
   path: string;
   /** The JSON body; empty when there is none or it is no object. */
   body: Record<string, unknown>;
-  /** The body as it came. */
-  text: string;
   /** Scheme and host the request came to, which media addresses begin with. */
   origin: string;
   /** Signs this client in as a user, or out with `null`. */

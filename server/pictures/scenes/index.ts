@@ -16,7 +16,7 @@ export interface Subject {
   light?: 'day' | 'night';
 }
 
-export const subjects: readonly Subject[] = [
+const subjects: readonly Subject[] = [
   { draw: mountains, words: /山中|山月|远山/ },
   { draw: caravan, words: /沙海|驼|漠/, light: 'day' },
   { draw: paperCut, words: /剪纸|冬眠/ },
