@@ -3,11 +3,11 @@ import { info } from '@/core/device/info';
 import { launch } from '@/core/device/launch';
 import { launchScreen } from '@/core/device/launchScreen';
 import { links } from '@/core/device/links';
+import { loadPart } from '@/core/loadPart';
 import { opensHome } from '@/core/navigation/links';
 import { loadAllRoutes } from '@/core/navigation/open';
 import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
-import { loadPart } from '@/shared/startup/loadPart';
 import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 
 /** Only the code of the layout that runs is loaded. */

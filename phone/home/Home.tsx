@@ -5,11 +5,11 @@ import { Image } from '@/core/kit/Image';
 import { scale } from '@/core/kit/scale';
 import { useTopTabBarFade } from '@/core/kit/tabs/topTabBarFade';
 import { colors } from '@/core/kit/theme';
+import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { AppThemeHomeElements } from '@/phone/skins/AppTheme';
 import { firstPicture } from '@/shared/startup/firstPicture';
-import { loadPart } from '@/shared/startup/loadPart';
 import { Scene } from './Scene';
 
 const loadLabelled = async () => {

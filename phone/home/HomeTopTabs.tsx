@@ -7,11 +7,11 @@ import { scale } from '@/core/kit/scale';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
+import { loadPart } from '@/core/loadPart';
 import { InnerPage, useInnerPages } from '@/core/navigation/InnerPage';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
-import { loadPart } from '@/shared/startup/loadPart';
 import { BAR_HEIGHT } from './Scene';
 
 const Tabs = createPagerTopTabNavigator();

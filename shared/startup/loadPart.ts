@@ -1,1 +1,0 @@
-export { loadPart } from '@/core/loadPart';
