@@ -8,7 +8,6 @@ const heights = { core: 0, shared: 1, phone: 2, pad: 2, 'index.ts': 3 };
 const drawing = new Set([
   'expo-blur',
   'expo-image',
-  'expo-linear-gradient',
   'react-native-gesture-handler',
   'react-native-pager-view',
   'react-native-reanimated',
