@@ -1,13 +1,7 @@
+import './browserParts';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import type { Launch } from './types';
-
-// They load the parts that `import()` asks for and, while developing, what changes. Not imports, as
-// their types don't hold in a browser.
-/* eslint-disable @typescript-eslint/no-require-imports */
-require('expo/src/async-require');
-require('expo/src/async-require/setup');
-/* eslint-enable */
 
 /** Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. */
 export async function launch({ opening, load }: Launch) {

@@ -1,0 +1,7 @@
+// These load the parts that `import()` asks for and, while developing, what changes. They have to
+// come before React. Not imports, as their types don't hold in a browser.
+/* eslint-disable @typescript-eslint/no-require-imports */
+require('expo/src/async-require');
+require('expo/src/async-require/setup');
+
+export {};
