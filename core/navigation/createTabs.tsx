@@ -1,5 +1,5 @@
 import { createNavigatorFactory, type TypedNavigator } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
 
@@ -17,17 +17,14 @@ type TabsProps = TabRouterProps<object> & {
 
 /** Tabs that are built when first shown and keep their pages afterwards. */
 function TabsNavigator({ bar, ...router }: TabsProps) {
-  const { state, descriptors, render, focus } = useTabRouter(router);
-  const [visited, setVisited] = useState<readonly string[]>([]);
-  const focusedKey = state.routes[state.index]!.key;
-  if (!visited.includes(focusedKey)) setVisited([...visited, focusedKey]);
+  const { state, descriptors, render, focus, visited } = useTabRouter(router);
 
   return render(
     <View style={styles.fill}>
       <View style={styles.fill}>
-        {state.routes.map(({ key }) => {
-          const isFocused = key === focusedKey;
-          if (!isFocused && !visited.includes(key)) return null;
+        {state.routes.map(({ key }, index) => {
+          const isFocused = index === state.index;
+          if (!visited.includes(key)) return null;
           return (
             <View
               key={key}

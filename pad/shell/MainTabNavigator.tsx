@@ -56,7 +56,7 @@ function MainTabNavigator({
   onTabIndexChange,
   ...router
 }: MainTabProps) {
-  const { state, descriptors, render, focus } = useTabRouter<MainTabOptions>(router);
+  const { state, descriptors, render, focus, visited } = useTabRouter<MainTabOptions>(router);
   const topInset = useTopInset();
   const { component: SideTabLayout } = useLazy(
     tabBarLayout === 'side' ? loadSideLayout : undefined,
@@ -64,20 +64,14 @@ function MainTabNavigator({
   const { index, routes } = state;
   const name = routes[index]?.name ?? '';
 
-  const [visited, setVisited] = useState<readonly number[]>([]);
-  if (!visited.includes(index)) setVisited([...visited, index]);
-
   const tell = useEffectEvent(() => onTabIndexChange?.(index, name));
   useEffect(() => tell(), [index, name]);
 
-  const tabs = routes.map(({ key, name: route }, position) => ({
+  const tabs = routes.map(({ key, name: route }) => ({
     key,
     name: route,
     options: descriptors[key]?.options ?? {},
-    page:
-      !lazy || position === index || visited.includes(position)
-        ? descriptors[key]?.render()
-        : undefined,
+    page: !lazy || visited.includes(key) ? descriptors[key]?.render() : undefined,
   }));
   const { tabBarStyle } = router.screenOptions ?? {};
   const isBarHidden = tabBarStyle?.display === 'none';

@@ -30,7 +30,7 @@ function TabNavigator({
   swipeEnabled = true,
   ...bar
 }: PagerTopTabNavigatorProps) {
-  const { state, descriptors, render, focus } = useTabRouter({
+  const { state, descriptors, render, focus, visited } = useTabRouter({
     initialRouteName,
     backBehavior,
     children,
@@ -39,10 +39,6 @@ function TabNavigator({
   });
   const position = usePagerPosition(state.index);
   const [barHeight, setBarHeight] = useState(() => expectedHeight(bar));
-  const [visited, setVisited] = useState<readonly string[]>([]);
-
-  const focusedKey = state.routes[state.index]?.key ?? '';
-  if (!visited.includes(focusedKey)) setVisited([...visited, focusedKey]);
 
   return render(
     <View style={styles.navigator}>
@@ -67,7 +63,7 @@ function TabNavigator({
         >
           {state.routes.map(({ key }) => (
             <View key={key} style={styles.page}>
-              {(!lazy || key === focusedKey || visited.includes(key)) && descriptors[key]?.render()}
+              {(!lazy || visited.includes(key)) && descriptors[key]?.render()}
             </View>
           ))}
         </Pager>

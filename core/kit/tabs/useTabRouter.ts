@@ -9,7 +9,7 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 
 type State = TabNavigationState<ParamListBase>;
 
@@ -47,6 +47,10 @@ export function useTabRouter<Options extends object>(props: TabRouterProps<Optio
     Events
   >(TabRouter, props);
 
+  const focusedKey = state.routes[state.index]!.key;
+  const [visited, setVisited] = useState<readonly string[]>([focusedKey]);
+  if (!visited.includes(focusedKey)) setVisited([...visited, focusedKey]);
+
   function focus(index: number) {
     const route = state.routes[index];
     if (!route) return;
@@ -59,5 +63,12 @@ export function useTabRouter<Options extends object>(props: TabRouterProps<Optio
     if (!event.defaultPrevented) navigation.jumpTo(route.name);
   }
 
-  return { state, descriptors, render, focus };
+  return {
+    state,
+    descriptors,
+    render,
+    focus,
+    /** The keys of the tabs that have been focused so far, which keep their pages. */
+    visited,
+  };
 }
