@@ -1,7 +1,7 @@
 import { files } from '@/core/device/files';
 import { keyValue } from '@/core/device/keyValue';
 import { isRecord } from '@/core/isRecord';
-import { clearFolder, folderSize } from './replyCache';
+import { clearFolder, folderSize } from './cacheFolder';
 
 const folder = `${files.documents}/cache/music`;
 const sourcesEntry = '@system:musicCacheSources';

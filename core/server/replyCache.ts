@@ -1,4 +1,5 @@
 import { files } from '@/core/device/files';
+import { clearFolder, folderSize } from './cacheFolder';
 import { encodeQuery } from './url';
 
 const folder = `${files.documents}/cache/data`;
@@ -49,33 +50,6 @@ export async function deleteCache(url: string): Promise<boolean> {
   return true;
 }
 
-/** Goes on after a file that can't be deleted; true when all are gone. */
 export const clearAllCache = () => clearFolder(folder);
 
 export const getTotalCacheSize = () => folderSize(folder);
-
-export async function clearFolder(path: string, keep: readonly string[] = []): Promise<boolean> {
-  let isEmpty = true;
-  for (const { name } of await list(path)) {
-    if (keep.includes(name)) continue;
-    try {
-      await files.delete(`${path}/${name}`);
-    } catch (error) {
-      console.warn('cache:', (error as Error).name);
-      isEmpty = false;
-    }
-  }
-  return isEmpty;
-}
-
-export const folderSize = async (path: string) =>
-  (await list(path)).reduce((sum, { size }) => sum + size, 0);
-
-async function list(path: string) {
-  try {
-    return await files.list(path);
-  } catch (error) {
-    console.warn('cache:', (error as Error).name);
-    return [];
-  }
-}
