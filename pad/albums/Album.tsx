@@ -3,14 +3,12 @@ import melody from '@/assets/pictures/melody.svg';
 import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { Image } from '@/core/kit/Image';
 import { usePageParams } from '@/core/navigation';
-import { getState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { DetailPage, useColumnWidth, WaitingPage } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
 import { Related } from '@/shared/albums/Related';
-import { mayOpenScore } from '@/shared/albums/rules';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
@@ -40,14 +38,8 @@ export default function Album() {
           album={album}
           sizes={getRelatedSizes(width)}
           convertTheme={(title) => adjustTextWithLang(title, language)}
-          open={{
-            ...openRelated,
-            score(score) {
-              if (mayOpenScore(score.unlock_mode, getState().my_profile.is_vip)) {
-                openRelated.score(score);
-              } else ask('vip');
-            },
-          }}
+          open={openRelated}
+          onLockedScore={() => ask('vip')}
         />
         <View style={styles.board}>
           <MessageBoard board={board} />

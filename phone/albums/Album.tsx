@@ -11,7 +11,6 @@ import { SectionLabel } from '@/core/kit/SectionLabel';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, type } from '@/core/kit/theme';
 import { usePageParams, usePublish } from '@/core/navigation';
-import { getState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { Context } from '@/shared/albums/Context';
@@ -19,7 +18,7 @@ import { MasterCard } from '@/shared/albums/MasterCard';
 import { playAlbum, playMaster } from '@/shared/albums/play';
 import type { AlbumRecord } from '@/shared/albums/records';
 import { Related, type RelatedSizes } from '@/shared/albums/Related';
-import { albumTitle, getAlbumAudios, mayOpenScore } from '@/shared/albums/rules';
+import { albumTitle, getAlbumAudios } from '@/shared/albums/rules';
 import { Sleeve } from '@/shared/albums/Sleeve';
 import { texts } from '@/shared/albums/texts';
 import { Tracks } from '@/shared/albums/Tracks';
@@ -67,14 +66,8 @@ export default function Album() {
             album={album}
             sizes={relatedSizes}
             freeBadge={<FreeBadge />}
-            open={{
-              ...openRelated,
-              score(score) {
-                if (mayOpenScore(score.unlock_mode, getState().my_profile.is_vip)) {
-                  openRelated.score(score);
-                } else ask('vip');
-              },
-            }}
+            open={openRelated}
+            onLockedScore={() => ask('vip')}
           />
         </View>
         <Image source={melody} style={styles.melody} />

@@ -8,8 +8,10 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, shadows } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { getState } from '@/core/state';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
+import { mayOpenScore } from './rules';
 import { texts } from './texts';
 
 type Item<List extends keyof AlbumRecord> =
@@ -35,6 +37,8 @@ interface RelatedProps {
   album: AlbumRecord;
   sizes: RelatedSizes;
   open: RelatedActions;
+  /** A press on a score that only members may open. */
+  onLockedScore: () => void;
   /** Themes come in one script; the tablet turns them into the reader's. */
   convertTheme?: (title: string) => string;
   /** Drawn over the cover of a free score. */
@@ -46,6 +50,7 @@ export function Related({
   album: { video_comps, products, themes, music_videos, articles, scores },
   sizes,
   open,
+  onLockedScore,
   convertTheme = (title) => title,
   freeBadge,
 }: RelatedProps) {
@@ -150,7 +155,11 @@ export function Related({
                 title={titleOf(score)}
                 width={sizes.score.width}
                 isCentred={isPhone}
-                onPress={() => open.score(score)}
+                onPress={() =>
+                  mayOpenScore(score.unlock_mode, getState().my_profile.is_vip)
+                    ? open.score(score)
+                    : onLockedScore()
+                }
               >
                 <View style={styles.sheet}>
                   <ReloadableImage
