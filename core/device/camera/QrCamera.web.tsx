@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { loadPart } from '@/core/loadPart';
 import type { QrCameraProps } from './types';
 
 const lookEvery = 200;
@@ -16,6 +16,8 @@ const chooser = {
 } as const;
 const cover = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 
+const loadReader = () => loadPart(() => import('./readCode'));
+
 async function openCamera(): Promise<MediaStream | undefined> {
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
@@ -25,10 +27,7 @@ async function openCamera(): Promise<MediaStream | undefined> {
 }
 
 async function readFile(file: File): Promise<string | undefined> {
-  const [{ readCode }, picture] = await Promise.all([
-    import('./readCode'),
-    createImageBitmap(file),
-  ]);
+  const [{ readCode }, picture] = await Promise.all([loadReader(), createImageBitmap(file)]);
   return readCode(picture, picture.width, picture.height);
 }
 
@@ -57,7 +56,7 @@ export function QrCamera({ isActive, onScan, label, pictureLabel = label, style 
     void view.play().catch(() => {});
     let timer: ReturnType<typeof setTimeout>;
     let isLooking = true;
-    void import('./readCode').then(({ readCode }) => {
+    void loadReader().then(({ readCode }) => {
       function look() {
         if (!isLooking || !view) return;
         const text = view.videoWidth > 0 && readCode(view, view.videoWidth, view.videoHeight);
