@@ -40,7 +40,7 @@ export function Home() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.paper },
+  page: { flex: 1, zIndex: 0, backgroundColor: colors.paper },
   hills: {
     position: 'absolute',
     left: 0,

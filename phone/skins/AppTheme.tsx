@@ -15,7 +15,10 @@ const layer = (name: LayerName) =>
     return SkinLayer ? <SkinLayer name={name} /> : null;
   };
 
-/** The applied skin's pictures, each to be placed first in the page that it belongs to. */
+/**
+ * The applied skin's pictures, each to be placed first in the page that it belongs to. The page's
+ * own `zIndex: 0` keeps them from sinking beneath its colour.
+ */
 export const AppThemeHomeElements = layer('home_elements');
 export const AppThemeShopElements = layer('shop_elements');
 export const AppThemeSpaceOnRooms = layer('space_on_rooms');

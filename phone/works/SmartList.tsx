@@ -31,6 +31,6 @@ export default function SmartList() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, zIndex: 0 },
   content: { paddingTop: scale(6), paddingBottom: 160 },
 });
