@@ -43,7 +43,7 @@ export const files: Files = {
   async move(from, to) {
     const target = newFileAt(to);
     if (target.exists) target.delete();
-    fileAt(from).move(target);
+    await fileAt(from).move(target);
   },
   async delete(path) {
     const file = fileAt(path);
