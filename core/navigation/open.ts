@@ -145,6 +145,7 @@ export function closePagesOfTab() {
   if (!stack || !first) return;
   // A page that was opened from a link may stand alone, with the first one never shown.
   const hasFirst = stack.routes[0]?.name === first;
+  if (hasFirst && stack.routes.length === 1) return;
   navigationRef.dispatch({
     ...(hasFirst ? StackActions.popToTop() : CommonActions.reset({ routes: [{ name: first }] })),
     target: stack.key,
