@@ -14,6 +14,14 @@ const photos = '选择头像和图片时需要访问相册。';
 const savePhotos = '保存图片和音乐卡片时需要写入相册。';
 
 const locales = {
+  // Without its own entry, a system in simplified Chinese might choose one of the others.
+  'zh-Hans': {
+    ios: {
+      NSCameraUsageDescription: camera,
+      NSPhotoLibraryUsageDescription: photos,
+      NSPhotoLibraryAddUsageDescription: savePhotos,
+    },
+  },
   'zh-Hant': {
     ios: {
       NSCameraUsageDescription: '掃描二維碼和拍攝照片時需要使用相機。',
@@ -64,6 +72,8 @@ const config: ExpoConfig = {
       backgroundColor: ground,
     },
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    // Only the developer tools draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: linkHost
       ? [
           {
@@ -96,7 +106,8 @@ const config: ExpoConfig = {
       {
         photosPermission: photos,
         savePhotosPermission: savePhotos,
-        granularPermissions: ['photo', 'video'],
+        // Photos are chosen in the system's own picker.
+        granularPermissions: [],
       },
     ],
     ['expo-navigation-bar', { enforceContrast: false }],
@@ -112,6 +123,8 @@ const config: ExpoConfig = {
     'expo-screen-orientation',
     'expo-sharing',
     'expo-status-bar',
+    // Keeps Android's dark mode from whitening the signs over light pages.
+    'expo-system-ui',
   ],
 };
 
