@@ -107,8 +107,12 @@ export async function deviceSound(): Promise<FakeSound> {
       setTimeout(() => tell({ ...sound }));
     },
     pause() {
+      const onItsWay = { ...sound };
       sound.playing = false;
-      setTimeout(() => tell({ ...sound }));
+      setTimeout(() => {
+        tell(onItsWay);
+        tell({ ...sound });
+      });
     },
     seekTo: async (seconds: number) => void (sound.currentTime = seconds),
     setActiveForLockScreen() {},

@@ -4,6 +4,7 @@ import type { OpenOutput, Track } from './types';
 
 interface RemoteControls {
   addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
+  forgetPlayButtons(): void;
 }
 
 const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
@@ -15,11 +16,13 @@ const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
 
 export const openOutput: OpenOutput = async (listener) => {
   const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
-  await setAudioModeAsync({
-    playsInSilentMode: true,
-    interruptionMode: 'doNotMix',
-    shouldPlayInBackground: true,
-  });
+  const claimSpeaker = () =>
+    setAudioModeAsync({
+      playsInSilentMode: true,
+      interruptionMode: 'doNotMix',
+      shouldPlayInBackground: true,
+    });
+  await claimSpeaker();
   const sound = createAudioPlayer(null, {
     updateInterval: 500,
     // Between two tracks the system would otherwise put an app in the background to sleep.
@@ -37,7 +40,7 @@ export const openOutput: OpenOutput = async (listener) => {
       return;
     }
     if (isOpening) {
-      if (!status.isLoaded) return;
+      if (!sound.isLoaded) return;
       isOpening = false;
       if (startAt > 0) void sound.seekTo(startAt);
       listener.report('loaded');
@@ -64,6 +67,8 @@ export const openOutput: OpenOutput = async (listener) => {
       isOpening = true;
       wasPlaying = false;
       startAt = seconds;
+      // The app's short sounds may have left it so that music stops in the background.
+      claimSpeaker().catch((error: Error) => console.warn('speaker:', error.name));
       // A player that is still playing would start the new sound by itself.
       sound.pause();
       sound.replace({ uri: url });
@@ -74,6 +79,7 @@ export const openOutput: OpenOutput = async (listener) => {
       startAt = 0;
       sound.pause();
       sound.clearLockScreenControls();
+      remote?.forgetPlayButtons();
       isOnLockScreen = false;
     },
     play: () => sound.play(),

@@ -17,6 +17,11 @@ export const soundEffects: SoundEffects = {
   async load(name) {
     const source = await findSource(name);
     const sound = createAudioPlayer(source, { keepAudioSessionActive: true });
+    const free = () => {
+      sound.remove();
+      // Android keeps the sound's player until it is released as well.
+      sound.release();
+    };
     let tell = (_status: AudioStatus) => {};
     sound.addListener('playbackStatusUpdate', (status) => tell(status));
 
@@ -27,7 +32,7 @@ export const soundEffects: SoundEffects = {
           else if (status.error) reject(new Error(`The sound ${name} can't be played`));
         };
       }).catch((error) => {
-        sound.remove();
+        free();
         throw error;
       });
     }
@@ -51,7 +56,7 @@ export const soundEffects: SoundEffects = {
       setVolume: (volume) => void (sound.volume = volume),
       release() {
         effect.stop();
-        sound.remove();
+        free();
       },
     };
     return effect;

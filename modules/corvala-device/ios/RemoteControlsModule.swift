@@ -23,6 +23,23 @@ public class RemoteControlsModule: Module {
       }
       self.targets = []
     }
+
+    // The audio package adds its handlers anew whenever it comes back to an empty lock screen. With
+    // two of them, the button of a headset would play and pause at once.
+    Function("forgetPlayButtons") {
+      DispatchQueue.main.async {
+        let center = MPRemoteCommandCenter.shared()
+        let commands: [MPRemoteCommand] = [
+          center.playCommand,
+          center.pauseCommand,
+          center.togglePlayPauseCommand,
+          center.changePlaybackPositionCommand,
+          center.skipForwardCommand,
+          center.skipBackwardCommand
+        ]
+        commands.forEach { $0.removeTarget(nil) }
+      }
+    }
   }
 
   private func listen(to command: MPRemoteCommand, as event: String) {
