@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
+import { info } from '../info';
+import { orientation } from '../orientation';
 import type { Launch } from './types';
 
 /** Draws the app as soon as it is loaded. Until then the system's launch screen stands. */
@@ -8,6 +10,8 @@ export function launch({ opening, load }: Launch) {
   registerRootComponent(function App() {
     const [Root, setRoot] = useState<ComponentType>();
     useEffect(() => {
+      // Only a page that fills the screen with a film turns a phone.
+      if (info.layout === 'phone') void orientation.lock('PORTRAIT');
       void Promise.all([load(), opening]).then(([root]) => setRoot(() => root));
     }, []);
     return Root ? createElement(Root) : null;
