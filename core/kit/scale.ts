@@ -19,6 +19,13 @@ export const scaleFontSize = scale;
 /** A part of a phone's width; wider windows keep a phone's measures. */
 export const partOfWidth = (part: number) => scale(DESIGN_WIDTH * part);
 
+/** Keeps what would stretch in a wider window to a phone's width, in the middle. */
+export const phoneColumn = {
+  width: '100%',
+  maxWidth: partOfWidth(1),
+  alignSelf: 'center',
+} as const;
+
 export const BOTTOM_TAB_HEIGHT = bottomTabHeight(info.os);
 
 export const HEADER_ICON_BOX = scale(22);

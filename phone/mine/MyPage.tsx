@@ -3,7 +3,7 @@ import peek from '@/assets/pictures/peek.svg';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { Image } from '@/core/kit/Image';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
 import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
@@ -31,7 +31,7 @@ export default function MyPage() {
 }
 
 const styles = StyleSheet.create({
-  profile: { width: '90%', alignSelf: 'center' },
+  profile: { width: '90%', maxWidth: partOfWidth(0.9), alignSelf: 'center' },
   peek: { position: 'absolute', right: 0, width: scale(240), height: scale(178) },
   skins: { position: 'absolute', left: 0 },
   settings: { position: 'absolute', right: 0 },

@@ -5,7 +5,7 @@ import wave from '@/assets/pictures/player/wave.webp';
 import { listen } from '@/core/events';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, scale } from '@/core/kit/scale';
+import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, phoneColumn, scale } from '@/core/kit/scale';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
@@ -55,15 +55,21 @@ export default function BottomBar() {
   return (
     <View style={[styles.bar, { bottom: BOTTOM_TAB_HEIGHT + bottomInset }]}>
       <LiquidGlassFill variant="bar" />
-      <NowPlaying size={scale(38)} openPlayer={() => openRoute('MusicSpace')} style={styles.info} />
-      <Wave
-        moving={wave}
-        still={stillWave}
-        width={scale(86)}
-        height={scale(43)}
-        style={styles.wave}
-      />
-      <PlaylistButton isOpen={isSheetOpen} setOpen={setSheetOpen} style={styles.end} />
+      <View style={styles.parts}>
+        <NowPlaying
+          size={Math.min(scale(38), MINI_PLAYER_HEIGHT - 8)}
+          openPlayer={() => openRoute('MusicSpace')}
+          style={styles.info}
+        />
+        <Wave
+          moving={wave}
+          still={stillWave}
+          width={scale(86)}
+          height={scale(43)}
+          style={styles.wave}
+        />
+        <PlaylistButton isOpen={isSheetOpen} setOpen={setSheetOpen} style={styles.end} />
+      </View>
     </View>
   );
 }
@@ -74,9 +80,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: MINI_PLAYER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
   },
+  parts: { ...phoneColumn, flex: 1, flexDirection: 'row', alignItems: 'center' },
   info: { width: '37.8%', height: '100%', paddingLeft: scale(12) },
   wave: { width: scale(86), height: scale(48), marginLeft: scale(10), justifyContent: 'center' },
   end: { flex: 1, height: '100%', paddingRight: scale(16) },

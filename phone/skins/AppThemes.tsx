@@ -1,4 +1,4 @@
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
 import vip from '@/assets/pictures/badges/vip.svg';
@@ -91,14 +91,12 @@ function Skin({ skin, isApplied, onPress }: SkinProps) {
 
 const band = partOfWidth(0.92);
 const coverWidth = (band - scale(20)) / 3;
-/** Wider windows have room beside the grid. */
-const margin = (Dimensions.get('window').width - band) / 2;
 const badgeSize = partOfWidth(0.08);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: scale(8), paddingBottom: scale(150) },
-  row: { paddingHorizontal: margin, gap: scale(10), marginBottom: scale(18) },
+  row: { paddingHorizontal: partOfWidth(0.04), gap: scale(10), marginBottom: scale(18) },
 
   cell: { width: coverWidth },
   pressed: { opacity: 0.7 },

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { openRoute } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts } from '@/core/state/language';
@@ -66,8 +66,9 @@ const height = scale(isIos ? 38 : 37);
 const endWidth = scale(46);
 
 const styles = StyleSheet.create({
-  items: { height, marginLeft: endWidth },
-  item: { height },
+  items: { height, justifyContent: 'center', marginLeft: endWidth },
+  // Closer together than a wide window has them.
+  item: { height, maxWidth: partOfWidth(0.26) },
   label: { fontSize: scale(isIos ? 14.2 : 13.5) },
   activeLabel: { color: 'black', fontWeight: '600' },
   otherLabel: { color: 'rgba(0,0,0,0.38)' },

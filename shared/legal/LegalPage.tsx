@@ -11,10 +11,10 @@ interface LegalPageProps {
   roomBelow: number;
 }
 
-/** A legal document to scroll through, in the same column on every width. */
+/** A legal document to scroll through. */
 export function LegalPage({ document, roomBelow }: LegalPageProps) {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.column}>
       <LegalText document={document} hasTitle style={styles.text} />
       <View style={{ height: roomBelow }} />
     </ScrollView>
@@ -25,6 +25,8 @@ const isPhone = info.layout === 'phone';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
+  /** Longer lines would be hard to follow. */
+  column: { width: '100%', maxWidth: 840, alignSelf: 'center' },
   text: {
     marginTop: sized(isPhone ? 25 : 30),
     marginHorizontal: isPhone ? '7%' : '6%',

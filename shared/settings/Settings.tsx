@@ -5,9 +5,10 @@ import { Icon } from '@/core/kit/Icon';
 import { showAlert } from '@/core/kit/overlay';
 import { useContentBottomPad } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
+import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, radii } from '@/core/kit/theme';
 import { back, openRoute } from '@/core/navigation';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -54,7 +55,7 @@ export default function Settings() {
 
   return (
     <View style={form.page}>
-      <ScrollView contentContainerStyle={{ paddingBottom }}>
+      <ScrollView contentContainerStyle={[styles.column, { paddingBottom }]}>
         {(isSignedIn ? [account, app] : [app]).map((rows) => (
           <View key={rows[0]!.route} style={styles.group}>
             {rows.map((row, index) => (
@@ -88,10 +89,18 @@ export default function Settings() {
   );
 }
 
-const side = sized(info.layout === 'phone' ? 20 : 32);
+const isPhone = info.layout === 'phone';
 
 const styles = StyleSheet.create({
-  group: { marginBottom: sized(8), paddingHorizontal: side, backgroundColor: colors.paper },
+  column: isPhone
+    ? phoneColumn
+    : { width: '84%', maxWidth: 640, alignSelf: 'center', paddingTop: 40 },
+  group: {
+    marginBottom: sized(isPhone ? 8 : 16),
+    paddingHorizontal: sized(isPhone ? 20 : 24),
+    borderRadius: isPhone ? 0 : radii.card,
+    backgroundColor: colors.paper,
+  },
   row: {
     minHeight: sized(52),
     flexDirection: 'row',

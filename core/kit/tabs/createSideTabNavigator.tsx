@@ -12,7 +12,7 @@ import {
 
 import { Image } from '../Image';
 import type { ImageProps, ImageSource } from '../images';
-import { scale } from '../scale';
+import { partOfWidth, scale } from '../scale';
 import { Text } from '../Text';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from './useTabRouter';
 
@@ -103,7 +103,7 @@ export const createSideTabNavigator: () => TypedNavigator<
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', marginTop: scale(5) },
-  column: { flex: 1.7, flexShrink: 0 },
+  column: { flex: 1.7, flexShrink: 0, maxWidth: partOfWidth(0.2) },
   tabs: {
     minHeight: scale(390),
     paddingTop: scale(15.3),

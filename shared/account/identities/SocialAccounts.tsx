@@ -10,6 +10,7 @@ import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showAlert, showToast } from '@/core/kit/overlay';
 import { useContentBottomPad } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
+import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
@@ -136,8 +137,7 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingTop: sized(isPhone ? 12 : 40) },
   list: {
-    width: isPhone ? '100%' : '84%',
-    maxWidth: isPhone ? undefined : 640,
+    ...(isPhone ? phoneColumn : { width: '84%', maxWidth: 640 }),
     paddingHorizontal: sized(isPhone ? 20 : 24),
     backgroundColor: colors.paper,
     borderRadius: isPhone ? 0 : radii.card,

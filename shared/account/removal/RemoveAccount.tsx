@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   label: { fontSize: sized(16), fontWeight: 'bold', color: colors.seal },
   note: {
     width: '72%',
+    maxWidth: sized(300),
     marginTop: sized(28),
     fontSize: sized(14),
     lineHeight: sized(23),

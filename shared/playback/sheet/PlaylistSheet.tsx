@@ -7,6 +7,7 @@ import { List } from '@/core/kit/List';
 import type { ListHandle } from '@/core/kit/lists';
 import { Popup } from '@/core/kit/Popup';
 import { useBottomInset } from '@/core/kit/safeArea';
+import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii, type } from '@/core/kit/theme';
@@ -152,6 +153,8 @@ const corners = isPhone ? radii.sheet : 22;
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', alignItems: 'stretch' },
   sheet: {
+    ...phoneColumn,
+    ...(!isPhone && { maxWidth: 760 }),
     backgroundColor: colors.paper,
     borderTopLeftRadius: corners,
     borderTopRightRadius: corners,
