@@ -4,19 +4,28 @@ import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
 import { List } from '@/core/kit/List';
 import type { ListProps } from '@/core/kit/lists';
 import { PageLoading } from '@/core/kit/PageLoading';
-import { scale } from '@/core/kit/scale';
+import { phoneColumn, scale } from '@/core/kit/scale';
 import type { PagedListState } from '@/core/server/pagedList';
+import { Empty } from '@/shared/shell/Empty';
 import { Retry } from '@/shared/shell/Retry';
 
 interface PagedRowsProps<Item> extends ListProps<Item> {
   list: Pick<PagedListState<Item>, 'status'> &
     Record<'refresh' | 'retry' | 'loadNext', () => Promise<void>>;
+  /** Says that the list holds nothing. */
+  emptyText?: string;
   /** How long the sign of refreshing shows, at least and at most. */
   refreshMs?: { minMs: number; maxMs: number };
 }
 
 /** A list that arrives in pages; pulling it down asks for it anew. */
-export function PagedRows<Item>({ list, refreshMs, ...rows }: PagedRowsProps<Item>) {
+export function PagedRows<Item>({
+  list,
+  emptyText,
+  refreshMs,
+  contentContainerStyle,
+  ...rows
+}: PagedRowsProps<Item>) {
   const { status, refresh, retry, loadNext } = list;
   const brand = useBrandRefresh({ load: refresh, ...refreshMs });
   if (status === 'failed') return <Retry onPress={retry} />;
@@ -25,9 +34,11 @@ export function PagedRows<Item>({ list, refreshMs, ...rows }: PagedRowsProps<Ite
       <List
         {...brand.scrollProps}
         {...rows}
+        contentContainerStyle={[phoneColumn, contentContainerStyle]}
         onEndReached={loadNext}
         onEndReachedThreshold={0.3}
         ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
+        ListEmptyComponent={status === 'loaded' ? <Empty text={emptyText} /> : null}
       />
       {brand.showRefreshMark && (
         <BrandRefreshSlot

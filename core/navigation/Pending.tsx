@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { sized } from '@/core/kit/sized';
+import { StatePicture } from '@/core/kit/StatePicture';
 import { Text } from '@/core/kit/Text';
 import { colors, type } from '@/core/kit/theme';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
@@ -16,6 +17,7 @@ export function Pending({ row, reason, retry }: PendingProps) {
   if (reason === 'unbuilt') return <QuietPage row={row} />;
   return (
     <Pressable role="button" onPress={retry} style={styles.middle}>
+      <StatePicture name="offline" />
       <Text style={styles.note}>{words[reason]}</Text>
     </Pressable>
   );
@@ -27,6 +29,7 @@ function QuietPage({ row }: Pick<PendingProps, 'row'>) {
   const title = textsFor({ title: row.title ?? [name, name, name] }, useLanguage()).title;
   return (
     <View style={styles.middle}>
+      <StatePicture name="welcome" />
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -39,5 +42,5 @@ const isPhone = info.layout === 'phone';
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: sized(24) },
   note: { ...type.body, fontSize: sized(14.5), color: colors.inkSoft, textAlign: 'center' },
-  title: { fontSize: sized(isPhone ? 20 : 24), fontWeight: '600', color: colors.inkFaint },
+  title: { fontSize: sized(isPhone ? 17 : 20), fontWeight: '600', color: colors.inkSoft },
 });

@@ -5,6 +5,7 @@ import { openRoute } from '@/core/navigation';
 import { AlbumRow } from '@/shared/albums/AlbumRow';
 import type { AlbumRecord } from '@/shared/albums/records';
 import { useAlbums } from '@/shared/albums/useAlbums';
+import { Empty } from '@/shared/shell/Empty';
 import { Retry } from '@/shared/shell/Retry';
 
 /** A list of albums, in two columns where the window is wide. */
@@ -33,6 +34,7 @@ export function Albums({ albumType }: { albumType?: number }) {
       refreshing={refreshing}
       onRefresh={refresh}
       ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
+      ListEmptyComponent={status === 'loaded' ? <Empty /> : null}
       ListFooterComponent={<View style={styles.end} />}
       contentContainerStyle={styles.content}
     />

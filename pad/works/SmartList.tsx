@@ -3,6 +3,7 @@ import { List } from '@/core/kit/List';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
+import { Empty } from '@/shared/shell/Empty';
 import { Retry } from '@/shared/shell/Retry';
 import { failureTexts } from '@/shared/shell/texts';
 import { SmartListRow } from '@/shared/smartList/SmartListRow';
@@ -20,7 +21,7 @@ export function SmartList({ list, listHeight }: SmartListProps) {
   const embedded = listHeight !== undefined;
   const frame = embedded && { height: listHeight };
   if (embedded && rows.length === 0) {
-    return <Empty status={status} onRetry={retry} style={{ height: listHeight }} />;
+    return <EmptyCard status={status} onRetry={retry} style={{ height: listHeight }} />;
   }
   if (status === 'failed') return <Retry onPress={retry} />;
 
@@ -45,19 +46,20 @@ export function SmartList({ list, listHeight }: SmartListProps) {
       onEndReachedThreshold={0.3}
       refreshing={refreshing}
       onRefresh={embedded ? undefined : refresh}
+      ListEmptyComponent={status === 'loaded' ? <Empty /> : null}
       ListFooterComponent={<View style={{ height: embedded ? 12 : 160 }} />}
       contentContainerStyle={embedded ? undefined : styles.content}
     />
   );
 }
 
-interface EmptyProps {
+interface EmptyCardProps {
   status: SmartListModel['status'];
   onRetry: () => void;
   style: { height: number };
 }
 
-function Empty({ status, onRetry, style }: EmptyProps) {
+function EmptyCard({ status, onRetry, style }: EmptyCardProps) {
   const words = useTexts(failureTexts);
   return (
     <View style={[styles.empty, style]}>

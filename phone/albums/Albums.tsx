@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { scale } from '@/core/kit/scale';
-import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { PagedRows } from '@/phone/PagedRows';
@@ -28,9 +26,7 @@ export default function Albums() {
         renderItem={({ item }) => (
           <AlbumRow album={item} onPress={() => open(item)} style={styles.row} />
         )}
-        ListEmptyComponent={
-          list.status === 'loaded' ? <Text style={styles.empty}>{empty}</Text> : null
-        }
+        emptyText={empty}
         contentContainerStyle={styles.content}
       />
     </View>
@@ -41,10 +37,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: scale(18), paddingBottom: 150 },
   row: { marginHorizontal: scale(20), marginBottom: scale(26) },
-  empty: {
-    marginTop: scale(160),
-    fontSize: scale(14),
-    color: colors.inkFaint,
-    textAlign: 'center',
-  },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { sized } from '@/core/kit/sized';
+import { StatePicture } from '@/core/kit/StatePicture';
 import { Text } from '@/core/kit/Text';
 import { colors, shadows } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -8,6 +9,7 @@ import { failureTexts } from './texts';
 /** In place of a list that couldn't be loaded. */
 export const Retry = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.middle}>
+    <StatePicture name="offline" />
     <Pressable
       role="button"
       onPress={onPress}

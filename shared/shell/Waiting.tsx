@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { sized } from '@/core/kit/sized';
+import { StatePicture } from '@/core/kit/StatePicture';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -11,7 +12,14 @@ export function Waiting({ hasFailed }: { hasFailed: boolean }) {
   const { failed } = useTexts(failureTexts);
   return (
     <View style={styles.page}>
-      {hasFailed ? <Text style={styles.text}>{failed}</Text> : <PageLoading color="#999" />}
+      {hasFailed ? (
+        <>
+          <StatePicture name="offline" />
+          <Text style={styles.text}>{failed}</Text>
+        </>
+      ) : (
+        <PageLoading color="#999" />
+      )}
     </View>
   );
 }
