@@ -1,9 +1,9 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 
 import { info } from '@/core/device/info';
 import { useTexts, type Texts } from '@/core/state/language';
 
-import { Pulse } from './Motion';
+import { Motion, Pulse } from './Motion';
 import { sized } from './sized';
 import { PlainText, Text } from './Text';
 
@@ -42,7 +42,11 @@ export function PageLoading({
   const isShort = light || (color !== undefined && WHITES.includes(color));
   const ink = color || (light ? 'rgba(255,255,255,0.78)' : '#9a9a9a');
   return (
-    <View
+    <Motion
+      // What loads in a moment needn't say so.
+      from={{ opacity: 0 }}
+      to={{}}
+      ms={400}
       role="progressbar"
       aria-label={label || loading}
       {...rest}
@@ -58,7 +62,7 @@ export function PageLoading({
           {label || (isShort ? '…' : loading)}
         </Words>
       </Pulse>
-    </View>
+    </Motion>
   );
 }
 

@@ -33,11 +33,7 @@ export function Request({ consent }: { consent: Consent }) {
           onPress={consent.toggleTick}
           style={styles.tick}
         >
-          <CheckBox
-            value={isTicked}
-            size={layout === 'phone' ? 16 : 18}
-            selectedBackgroundColor={blue}
-          />
+          <CheckBox value={isTicked} size={boxSize} selectedBackgroundColor={blue} />
           <Text style={styles.line}>{t.haveRead}</Text>
         </Pressable>
         {link('agreement', t.agreementLink)}
@@ -64,6 +60,9 @@ export function Request({ consent }: { consent: Consent }) {
 
 /** How far the tick can be touched beyond its line. */
 const reach = 10;
+const boxSize = layout === 'phone' ? 16 : 18;
+/** Words that go on in a second line begin below the first ones, not below the box. */
+const indent = boxSize + sized(6);
 
 const styles = StyleSheet.create({
   // The note lies over the buttons that follow.
@@ -71,6 +70,7 @@ const styles = StyleSheet.create({
   request: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
   tickLine: {
     marginTop: sized(12),
+    paddingLeft: indent,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: sized(6),
     margin: -reach,
+    marginLeft: -reach - indent,
     marginRight: 0,
     padding: reach,
     paddingRight: 0,

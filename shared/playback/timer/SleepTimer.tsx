@@ -176,11 +176,11 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 0 1px rgba(29,35,30,0.07)',
     overflow: 'hidden',
   },
-  /** The rows above and below bend away. */
+  /** The rows above and below bend away, far enough that no specks of them peek out. */
   drum: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
-    ...verticalGradient([veil(1), veil(0), veil(0), veil(1)], [0, 0.3, 0.72, 1]),
+    ...verticalGradient([veil(1), veil(0), veil(0), veil(1)], [0.16, 0.3, 0.72, 0.86]),
   },
   wheel: {
     height: '100%',

@@ -32,7 +32,7 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
         <Circle
           cx={20}
           cy={20}
-          r={19.2}
+          r={19}
           fill={isCurrent ? colors.leafMist : 'rgba(255,255,255,0.7)'}
           stroke={ink}
           strokeWidth={0.8}
