@@ -27,6 +27,10 @@ export default tseslint.config(
     rules: {
       ...reactHooks.configs.flat.recommended.rules,
       'corvala/layers': 'error',
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: 'The engine of devices lacks it: sort a copy.' },
+      ],
     },
   },
   {

@@ -8,7 +8,7 @@ const listOf = <Item>(value: Item[] | null | undefined): Item[] =>
 
 /** The discs, the highest index first. */
 export const getSortedDisks = (album: AlbumRecord): AlbumDiskRecord[] =>
-  listOf(album.disks).toSorted((a, b) => (b.index ?? 0) - (a.index ?? 0));
+  [...listOf(album.disks)].sort((a, b) => (b.index ?? 0) - (a.index ?? 0));
 
 const nameFields = [
   'name',
