@@ -23,7 +23,8 @@ export const xiaoMiBoldText = {
  * so text follows the system's font size only where a caller asks for it.
  */
 export function PlainText(props: TextProps) {
-  return <PlatformText allowFontScaling={false} {...props} />;
+  // A paragraph's last line is never a single character; browsers have a style for that.
+  return <PlatformText allowFontScaling={false} lineBreakStrategyIOS="push-out" {...props} />;
 }
 
 /** The app's text: on phones and on every screen that both layouts share. */

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { Popup } from '@/core/kit/Popup';
 import { useTopInset } from '@/core/kit/safeArea';
-import { scale } from '@/core/kit/scale';
+import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: scale(14),
     paddingBottom: scale(10),
     paddingHorizontal: scale(16),
@@ -85,6 +86,7 @@ const styles = StyleSheet.create({
   },
   field: {
     flex: 1,
+    maxWidth: partOfWidth(0.85),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(7),
