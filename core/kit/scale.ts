@@ -6,8 +6,13 @@ import { bottomTabHeight, DESIGN_WIDTH, scaleForWidth } from './metrics';
 
 export { MINI_PLAYER_HEIGHT } from './metrics';
 
-/** The phone's size factor. Style sheets are built from it once, so it never changes. */
-export const screenScale = scaleForWidth(Dimensions.get('window').width);
+const { width, height } = Dimensions.get('window');
+
+/**
+ * The phone's size factor. Style sheets are built from it once, so it never changes. The phone may
+ * still be lying on its side then.
+ */
+export const screenScale = scaleForWidth(Math.min(width, height));
 
 /** A design value (for a window 390 points wide) in this window's points. */
 export function scale(size: number): number {
