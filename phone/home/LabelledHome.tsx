@@ -105,9 +105,8 @@ function BottomTextComponent() {
 const Link = ({ text, route }: { text: string; route: string }) => (
   <Pressable
     role="link"
-    hitSlop={scale(10)}
     onPress={() => openRoute(route)}
-    style={({ pressed }) => pressed && styles.pressed}
+    style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
   >
     <Text style={styles.link}>{text}</Text>
   </Pressable>
@@ -130,5 +129,7 @@ const styles = StyleSheet.create({
   },
   retryText: { fontSize: scale(14), color: colors.inkSoft },
   links: { flexDirection: 'row', alignItems: 'center', paddingTop: scale(24) },
+  /** Reaches beyond its words, which stay in their place. */
+  touchArea: { marginVertical: scale(-12), paddingVertical: scale(12) },
   link: { fontSize: scale(12), lineHeight: scale(18), color: colors.inkFaint },
 });
