@@ -21,12 +21,12 @@ export const eng: PolicyText = {
   sections: [
     `How do we collect your information?
 While you use the app, we collect information in these cases:
-(1) When you sign up: the e-mail address you enter. Later: what you choose to fill in yourself, such as a nickname, a signature, your birthday, or the delivery address of an order.
-(2) When you change your avatar: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
-(3) When you watch videos or play games in full screen: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded.`,
+(1) When you sign up: the e-mail address, the account ID and the nickname you enter.
+(2) When you change your avatar, in versions that offer it: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
+(3) When you watch videos or play games in full screen, in versions that have them: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded.`,
 
     `How do we use your information?
-We use it only to provide our service to you, for example to sign you in, to show your profile, to deliver orders and to count how often a work is played. When the app looks for a new version, it sends the type of the system and the type and brand of the device; device information is de-identified and used only for internal statistics. What you write to the AI character is sent to the language model you have chosen, which composes the answer; the conversation is kept on your device.`,
+We use it only to provide our service to you, for example to sign you in, to show your profile and to count how often a work is played. When the app looks for a new version, it sends the type of the system and the type and brand of the device; device information is de-identified and used only for internal statistics.`,
 
     `Our commitments
 (1) We do not show you personalised advertising based on sensitive categories.
@@ -50,7 +50,7 @@ The information we collect is stored on the servers of the app's operator and it
 We have policies for managing information, a technical team that looks after its security, and reasonable precautions against unauthorised access, disclosure, misuse, change, destruction and loss.`,
 
     `Information you share
-Comments and other things you post in the app are public: other users can see them until you delete them.
+Messages that you post in the app are public: other users can see them until you delete them.
 Even after you have deleted them, copies that others have saved or passed on may remain, and we cannot take those back.
 So please think before you post, and do not publish personal information that you would rather keep to yourself.`,
 
@@ -80,7 +80,7 @@ While you pay with Alipay, the SDK does the following:
 (2) It uses the network-connection permission to carry out the payment.`,
 
     `About com.facebook.react React Native SDK
-This framework draws the app's pages. It reads the sensors to switch the screen's orientation when you watch videos or play games in full screen.`,
+This framework draws the app's pages. In versions with full-screen videos and games, it reads the sensors to switch the screen's orientation.`,
 
     `Processing time limit for account cancellation
 While you are signed in, open "My" and then "Settings" at the top right to remove your account. The removal takes effect at once and clears your personal information.`,
@@ -90,6 +90,6 @@ This policy may change. Updates are published as notices on the web site and in 
   ],
 
   games: `About game engine SDKs
-We make the app's games with the framework described in section 11. The app includes no game engine's SDK.
-So while you play, no game engine gathers a unique device identifier (such as the Android ID) or the type of your device.`,
+The app includes no game engine's SDK.
+So no game engine gathers a unique device identifier (such as the Android ID) or the type of your device.`,
 };
