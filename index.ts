@@ -10,7 +10,7 @@ import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
 import { followSystemLanguage } from '@/shared/startup/systemLanguage';
 
-/** Only the code of the layout that runs is loaded. */
+/** Only the layout that runs is loaded. The phone's first picture is small enough to come along. */
 const loadRoot: () => Promise<{ default: ComponentType }> =
   info.layout === 'tablet' ? () => import('./pad/Root') : () => import('./phone/Root');
 

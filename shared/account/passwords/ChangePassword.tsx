@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
@@ -15,12 +15,12 @@ import { mergeProfile } from '@/core/state/profile';
 import { changePassword } from '../requests';
 import { faultsOfNewPassword } from '../rules';
 import { useAccountWay } from '../useAccountWay';
+import { useEntries } from '../useEntries';
 import { useTask } from '../useTask';
 import { changeTexts, firstPasswordTitle } from './texts';
 import { wordFaults } from './wordFaults';
 
 const empty = { old_password: '', new_password: '', input_password_again: '' };
-type Entries = typeof empty;
 
 /** The page keeps the title that it opened with. */
 function useFirstPasswordTitle() {
@@ -37,16 +37,8 @@ export default function ChangePassword() {
   const { isBusy, run } = useTask();
   const hasPassword = !useAppState((state) => state.my_profile.has_not_set_password);
   const username = useAppState((state) => state.my_profile.user.username);
-  const [entries, setEntries] = useState(empty);
-  const [errors, setErrors] = useState<Partial<Entries>>({});
+  const { entries, entry, setErrors } = useEntries(empty);
   useFirstPasswordTitle();
-
-  const entry = (name: keyof Entries) => ({
-    name,
-    value: entries[name],
-    onChangeText: (text: string) => setEntries((before) => ({ ...before, [name]: text })),
-    error: errors[name],
-  });
 
   async function submit() {
     const isMissing = hasPassword && entries.old_password === '';

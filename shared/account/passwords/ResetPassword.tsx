@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { info } from '@/core/device/info';
 import { SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
@@ -11,27 +10,19 @@ import { CodeField } from '../CodeField';
 import { askForResetCode, resetPassword } from '../requests';
 import { faultOfEmail, faultsOfNewPassword } from '../rules';
 import { useMailedCode } from '../useMailedCode';
+import { useEntries } from '../useEntries';
 import { useTask } from '../useTask';
 import { resetTexts } from './texts';
 import { wordFaults } from './wordFaults';
 
 const empty = { email: '', verification_code: '', new_password: '', input_password_again: '' };
-type Entries = typeof empty;
 
 /** Sets a new password with a code that is mailed to the account's address. */
 export default function ResetPassword() {
   const t = useTexts(resetTexts);
   const mailedCode = useMailedCode(askForResetCode);
   const { isBusy, run } = useTask();
-  const [entries, setEntries] = useState(empty);
-  const [errors, setErrors] = useState<Partial<Entries>>({});
-
-  const entry = (name: keyof Entries) => ({
-    name,
-    value: entries[name],
-    onChangeText: (text: string) => setEntries((before) => ({ ...before, [name]: text })),
-    error: errors[name],
-  });
+  const { entries, entry, setErrors } = useEntries(empty);
 
   const say = (message: string) =>
     showAlert(

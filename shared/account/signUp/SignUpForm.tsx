@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
@@ -12,6 +11,7 @@ import { askForSignUpCode, signUp, type NewAccount } from '../requests';
 import { faultOfEmail } from '../rules';
 import { useAgreement } from '../useAgreement';
 import { useEnter } from '../useEnter';
+import { useEntries } from '../useEntries';
 import { useMailedCode } from '../useMailedCode';
 import { useTask } from '../useTask';
 import { texts } from './texts';
@@ -31,12 +31,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
   const mailedCode = useMailedCode(askForSignUpCode);
   const enter = useEnter();
   const { isBusy, run } = useTask();
-  const [account, setAccount] = useState(empty);
-
-  const entry = (name: keyof NewAccount) => ({
-    value: account[name],
-    onChangeText: (text: string) => setAccount((before) => ({ ...before, [name]: text })),
-  });
+  const { entries: account, entry } = useEntries(empty);
 
   async function askForCode() {
     if (mailedCode.isWaiting) return;
@@ -59,15 +54,9 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
       <Text role="heading" style={form.title}>
         {t.title}
       </Text>
-      <Field
-        {...entry('username')}
-        name="username"
-        kind="account"
-        label={t.username}
-        maxLength={15}
-      />
-      <Field {...entry('nickname')} name="nickname" kind="nickname" label={t.nickname} />
-      <Field {...entry('email')} name="email" kind="email" label={t.email} />
+      <Field {...entry('username')} kind="account" label={t.username} maxLength={15} />
+      <Field {...entry('nickname')} kind="nickname" label={t.nickname} />
+      <Field {...entry('email')} kind="email" label={t.email} />
       <CodeField
         {...entry('verification_code')}
         label={t.code}
@@ -76,7 +65,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
         isBusy={mailedCode.isBusy}
         secondsLeft={mailedCode.secondsLeft}
       />
-      <Field {...entry('password')} name="password" kind="newPassword" label={t.password} />
+      <Field {...entry('password')} kind="newPassword" label={t.password} />
       <AgreementRow agreement={agreement} />
       <SubmitButton label={t.signUp} isBusy={isBusy} />
       {toSignIn && <LinkButton label={t.toSignIn} onPress={toSignIn} />}
