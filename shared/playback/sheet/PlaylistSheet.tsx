@@ -19,7 +19,7 @@ import { pressEntry } from '../controls';
 import { Moving, useMover } from '../moving';
 import { clearPlaylist } from '../play';
 import { RepeatButton } from '../RepeatButton';
-import { SleepTimer } from '../timer/SleepTimer';
+import { Timer } from '../timer/SleepTimer';
 import { countText, pickPlaylistMeta, pickPlaylistTitle, sheetTexts } from './rows';
 
 const isPhone = info.layout === 'phone';
@@ -69,7 +69,7 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
             {t.title}
           </Text>
           <Text style={styles.count}>{countText(playlist.length, language)}</Text>
-          <SleepTimer style={styles.timer} />
+          <Timer style={styles.timer} />
         </View>
         {isPhone && <RepeatButton size={sized(20)} style={styles.round} />}
         <FixedPressable

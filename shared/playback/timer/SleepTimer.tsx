@@ -23,8 +23,31 @@ const texts = {
 const HOURS = 10;
 const MINUTES = 60;
 
+interface TimerProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The sleep timer with its hourglass, as the playlist shows it. */
+export function Timer({ style }: TimerProps) {
+  return (
+    <View style={[styles.timer, style]}>
+      <Icon name="timer" size={sized(18)} color="#555" />
+      <Wheels />
+    </View>
+  );
+}
+
+/** The wheels alone, with larger digits. */
+export function SimpleTimer({ style }: TimerProps) {
+  return (
+    <View style={[styles.simple, style]}>
+      <Wheels isLarge />
+    </View>
+  );
+}
+
 /** Two wheels that set the sleep timer and then turn with the time that is left. */
-export function SleepTimer({ style }: { style?: StyleProp<ViewStyle> }) {
+function Wheels({ isLarge = false }: { isLarge?: boolean }) {
   const t = useTexts(texts);
   const [shown, setShown] = useState(() => minutesShown(getCountDown()));
   const [isColonLit, setColonLit] = useState(true);
@@ -52,28 +75,27 @@ export function SleepTimer({ style }: { style?: StyleProp<ViewStyle> }) {
   };
 
   return (
-    <View role="group" aria-label={t.title} style={[styles.timer, style]}>
-      <Icon name="timer" size={sized(18)} color="#555" />
-      <View style={styles.strip}>
-        <Wheel
-          values={HOURS}
-          digits={1}
-          value={hour}
-          unit={t.hour}
-          onTouch={onTouch}
-          onChoose={(value) => choose('hour', value, minute)}
-        />
-        <Text style={[styles.colon, !isColonLit && styles.dimColon]}>:</Text>
-        <Wheel
-          values={MINUTES}
-          digits={2}
-          value={minute}
-          unit={t.minute}
-          onTouch={onTouch}
-          onChoose={(value) => choose('minute', hour, value)}
-        />
-        <View style={styles.drum} />
-      </View>
+    <View role="group" aria-label={t.title} style={styles.strip}>
+      <Wheel
+        values={HOURS}
+        isLarge={isLarge}
+        digits={1}
+        value={hour}
+        unit={t.hour}
+        onTouch={onTouch}
+        onChoose={(value) => choose('hour', value, minute)}
+      />
+      <Text style={[styles.colon, !isColonLit && styles.dimColon]}>:</Text>
+      <Wheel
+        values={MINUTES}
+        isLarge={isLarge}
+        digits={2}
+        value={minute}
+        unit={t.minute}
+        onTouch={onTouch}
+        onChoose={(value) => choose('minute', hour, value)}
+      />
+      <View style={styles.drum} />
     </View>
   );
 }
@@ -81,6 +103,7 @@ export function SleepTimer({ style }: { style?: StyleProp<ViewStyle> }) {
 interface WheelProps {
   values: number;
   digits: number;
+  isLarge: boolean;
   value: number;
   unit: string;
   onTouch: (isTouched: boolean) => void;
@@ -91,7 +114,7 @@ interface WheelProps {
 const ROW = sized(18);
 const SLIDE_MS = 100;
 
-function Wheel({ values, digits, value, unit, onTouch, onChoose }: WheelProps) {
+function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: WheelProps) {
   const column = useMover('y', rowOffset(value) * ROW);
   const [isHeld, setHeld] = useState(false);
   /** The column's offset in rows, less the finger's way, and where it is now. */
@@ -144,6 +167,7 @@ function Wheel({ values, digits, value, unit, onTouch, onChoose }: WheelProps) {
               key={row}
               style={[
                 styles.row,
+                isLarge && styles.largeRow,
                 digits === 1 && styles.hourRow,
                 !isHeld && isFaint(row, values, value) && styles.faintRow,
               ]}
@@ -153,7 +177,7 @@ function Wheel({ values, digits, value, unit, onTouch, onChoose }: WheelProps) {
           ))}
         </Moving>
       </View>
-      <Text style={styles.unit}>{unit}</Text>
+      <Text style={[styles.unit, isLarge && styles.largeUnit]}>{unit}</Text>
     </View>
   );
 }
@@ -166,6 +190,7 @@ const veil = (opacity: number) => `rgba(254,254,254,${opacity})`;
 
 const styles = StyleSheet.create({
   timer: { flexDirection: 'row', alignItems: 'center', gap: sized(8) },
+  simple: { paddingVertical: sized(5), alignSelf: 'flex-start' },
   strip: {
     height: sized(28),
     flexDirection: 'row',
@@ -197,9 +222,11 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },
+  largeRow: { fontSize: sized(18) },
   hourRow: { textAlign: 'right' },
   faintRow: { color: '#aaa' },
   unit: { marginLeft: sized(4), fontSize: sized(14), color: '#333' },
+  largeUnit: { fontSize: sized(14.5) },
   colon: { marginHorizontal: sized(6), fontSize: sized(16), fontWeight: '700', color: 'black' },
   dimColon: { color: '#ccc' },
 });
