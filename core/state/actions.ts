@@ -77,6 +77,12 @@ export const setZivraAnimeVisible = one<boolean>('zivra_anime_visible');
 export const setZivraBaziVisible = one<boolean>('zivra_bazi_visible');
 export const setChatYinyinVisible = one<boolean>('chat_yinyin_visible');
 
+/** Neither layout answers it: the discover tab always shows. */
+export const setDiscoverVisible = (discover_visible: boolean): Action => ({
+  type: 'SET_DISCOVER_VISIBLE',
+  discover_visible,
+});
+
 export const setTeenageMode = one<boolean>('teenage_mode');
 
 const withRecommended =

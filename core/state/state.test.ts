@@ -99,6 +99,7 @@ describe('actions', () => {
     const before = getState();
     dispatch(actions.setTeenageMode(true));
     dispatch(actions.setLanguageFollowsSystem(true));
+    dispatch(actions.setDiscoverVisible(true));
     expect(getState()).toBe(before);
   });
 
