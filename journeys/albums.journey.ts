@@ -230,3 +230,19 @@ describe('the list of albums', () => {
     await other.getByText('山海快递').waitFor();
   });
 });
+
+test('a tap counts while the page around it still comes to rest', async () => {
+  const page = await openApp({ path: '/app/WorkTopTabs?screen=OSTAlbums' });
+  const row = page.getByRole('button', { name: /山海快递（/ }).first();
+  await row.waitFor();
+  await page.evaluate(() => {
+    const settle = ({ target }: Event) => {
+      for (let part = target as Element | null; part; part = part.parentElement) {
+        part.dispatchEvent(new Event('scroll'));
+      }
+    };
+    addEventListener('mousedown', settle, { once: true });
+  });
+  await row.click();
+  await expect.poll(() => page.url()).toContain('/album/');
+});

@@ -14,8 +14,9 @@ test.each([
   expect(isPress(start, end)).toBe(passes);
 });
 
-test('a touch that never began on the item is no press', () => {
+test('a touch that never began on the item is a press only if the browser made it a click', () => {
   expect(isPress(null, start)).toBe(false);
+  expect(isPress(null, start, true)).toBe(true);
 });
 
 test.each([

@@ -20,12 +20,16 @@ export function pointOf({ nativeEvent }: PressEvent): Point | null {
   return pageX === undefined || pageY === undefined ? null : { x: pageX, y: pageY };
 }
 
+/** Browsers send a click only for a touch that they didn't take for scrolling. */
+export const isClick = ({ nativeEvent }: PressEvent) => nativeEvent.type === 'click';
+
 /**
- * Whether a touch stayed in place, so that it meant the item and not the list around it. A touch
- * that the list took over before the item felt it has an end but no start.
+ * Whether a touch stayed in place, so that it meant the item and not the list around it. On devices
+ * a touch that the list took over before the item felt it has an end but no start. In a browser the
+ * start is also missing when something around the item was still coming to rest.
  */
-export function isPress(start: Point | null, end: Point | null): boolean {
+export function isPress(start: Point | null, end: Point | null, clicked = false): boolean {
   if (!end) return true;
-  if (!start) return false;
+  if (!start) return clicked;
   return Math.abs(end.x - start.x) <= LIMIT && Math.abs(end.y - start.y) <= LIMIT;
 }

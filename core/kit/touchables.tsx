@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { Motion } from './Motion';
-import { isPress, pointOf, type Point } from './pressRule';
+import { isClick, isPress, pointOf, type Point } from './pressRule';
 
 type PressHandlers = {
   onPress?: ((event: GestureResponderEvent) => void) | null;
@@ -27,7 +27,7 @@ function useStillPress({ onPress, onPressIn }: PressHandlers) {
       onPressIn?.(event);
     },
     onPress(event: GestureResponderEvent) {
-      const wasStill = isPress(start.current, pointOf(event));
+      const wasStill = isPress(start.current, pointOf(event), isClick(event));
       start.current = null;
       if (wasStill) onPress?.(event);
     },
