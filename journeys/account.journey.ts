@@ -164,6 +164,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a removed account is gone, whatever arrives late', async () => {
     const page = await openSignedIn('/app/Settings', { device });
     await button(page, '注销账号').click();
+    await page.getByText(/^\* 注意：注销账号/).waitFor();
     await button(page, '注销账号').last().click();
     await button(page, '注销').click();
     await button(page, '取消').click();
