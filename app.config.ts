@@ -48,7 +48,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   backgroundColor: ground,
   locales,
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,

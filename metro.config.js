@@ -1,9 +1,7 @@
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
-const { loadSharedCodeLate } = require('./scripts/chunks');
 
 const config = getDefaultConfig(__dirname);
-loadSharedCodeLate();
 
 // What the bundler transformed before is of use only with the same build settings, which are
 // written into the code, and with the same plugins.

@@ -8,7 +8,7 @@ test.each([
 ])(
   'the figure stands before the app has loaded, and stays in its place (%s)',
   async (locale, name) => {
-    await server.rule({ path: '/_expo/static/js/web/phone-Root-*', delay_ms: 1500 });
+    await server.rule({ path: '/_expo/static/js/web/Root-*', delay_ms: 1500 });
     const page = await openApp({ locale });
     const title = page.getByText(name, { exact: true });
     await title.waitFor();

@@ -37,8 +37,10 @@ export function PagedRows<Item>({
         contentContainerStyle={[phoneColumn, contentContainerStyle]}
         onEndReached={loadNext}
         onEndReachedThreshold={0.3}
-        ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
-        ListEmptyComponent={status === 'loaded' ? <Empty text={emptyText} /> : null}
+        ListHeaderComponent={
+          status === 'loading' ? <PageLoading style={styles.loading} /> : undefined
+        }
+        ListEmptyComponent={status === 'loaded' ? <Empty text={emptyText} /> : undefined}
       />
       {brand.showRefreshMark && (
         <BrandRefreshSlot

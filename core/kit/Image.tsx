@@ -22,7 +22,10 @@ export function Image({ source, resizeMode = 'cover', label, onError, ...rest }:
 
 /** A picture's size in pixels, or nothing when it can't be learned. */
 export async function measureImage(source: ImageSource): Promise<ImageSize | null> {
-  if (typeof source === 'number') return PlatformImage.resolveAssetSource(source);
+  if (typeof source === 'number') {
+    const { width, height } = PlatformImage.resolveAssetSource(source) ?? {};
+    return width && height ? { width, height } : null;
+  }
   try {
     return await PlatformImage.getSize(addressOf(source));
   } catch {

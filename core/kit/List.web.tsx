@@ -1,5 +1,11 @@
 import { Fragment, memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { RefreshControl, StyleSheet, View, type ScrollView as ScrollViewType } from 'react-native';
+import {
+  RefreshControl,
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+  type ViewInstance,
+} from 'react-native';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
 
 import { drawPart, toRows, type ListProps } from './lists';
@@ -26,8 +32,8 @@ export function List<Item>({
   ref,
   ...scrollProps
 }: ListProps<Item>) {
-  const page = useRef<ScrollViewType>(null);
-  const rowsView = useRef<View>(null);
+  const page = useRef<ScrollViewInstance>(null);
+  const rowsView = useRef<ViewInstance>(null);
   const rowsHandle = useRef<VirtualizerHandle>(null);
   const [rowsTop, setRowsTop] = useState(0);
   const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);

@@ -74,6 +74,7 @@ export function Pulse({ from, to, ms, heldAt = null, style, ...rest }: PulseProp
         useNativeDriver: true,
       });
     const loop = Animated.loop(Animated.sequence([swing(1), swing(0)]), {
+      iterations: -1,
       resetBeforeIteration: false,
     });
     loop.start();

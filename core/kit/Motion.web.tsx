@@ -1,12 +1,12 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle, type ViewInstance } from 'react-native';
 
 import { between, toStyle, type Pose } from './poses';
 import type { MotionProps, PulseProps } from './Motion';
 
 /** The browser's own transitions and animations do the moving. */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const start = useRef(from && { ...toFrame(from), offset: 0 });
   const firstMs = useRef(ms);
 
@@ -25,7 +25,7 @@ export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: M
 const QUADRATIC_EASE_IN_OUT = 'cubic-bezier(0.455, 0.03, 0.515, 0.955)';
 
 export function Pulse({ from, to, ms, heldAt = null, style, ...rest }: PulseProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const frames = JSON.stringify([toFrame(from), toFrame(to)]);
   const isHeld = heldAt !== null;
 

@@ -6,6 +6,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type RefreshControlProps,
+  type ScrollViewInstance,
   type ScrollViewProps,
 } from 'react-native';
 
@@ -15,7 +16,7 @@ import { usePull } from './usePull';
 /** How far the spinner must be pulled for a release to refresh. */
 const SPINNER_THRESHOLD = 64;
 
-type Props = ScrollViewProps & { ref?: Ref<PlainScrollView> };
+type Props = ScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 
 /**
  * A browser neither bounces nor refreshes by itself. With a refresh control, pulling brings down a
@@ -24,7 +25,7 @@ type Props = ScrollViewProps & { ref?: Ref<PlainScrollView> };
 export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
   const { alwaysBounceVertical, onScroll, onScrollEndDrag, horizontal } = props;
   const [pulled, setPulled] = useState(0);
-  const view = useRef<PlainScrollView>(null);
+  const view = useRef<ScrollViewInstance>(null);
   const control = (refreshControl as ReactElement<RefreshControlProps> | undefined)?.props;
   const bounces = !control && !!alwaysBounceVertical;
   const isPullable = !horizontal && (bounces || (!!control && control.enabled !== false));
@@ -46,7 +47,7 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
     movesContent: bounces,
   });
 
-  const setView = (node: PlainScrollView | null) => {
+  const setView = (node: ScrollViewInstance | null) => {
     view.current = node;
     if (typeof ref === 'function') ref(node);
     else if (ref) ref.current = node;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BackHandler, type View } from 'react-native';
+import { BackHandler, type ViewInstance } from 'react-native';
 
 /** Gives the back key to a window in front of the screens; the frontmost one gets it first. */
 export function useModal(onBack: () => void) {
@@ -11,5 +11,5 @@ export function useModal(onBack: () => void) {
     });
     return () => subscription.remove();
   }, []);
-  return useRef<View>(null);
+  return useRef<ViewInstance>(null);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
@@ -8,7 +8,7 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
  * back key, and the focus returns to where it was when the window closes.
  */
 export function useModal(onBack: () => void) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const goBack = useEffectEvent(onBack);
 
   useEffect(() => {

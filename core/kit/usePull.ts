@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 /** A finger may wander this far before it counts as pulling. */
 const SLOP = 8;
@@ -19,7 +19,7 @@ type Spot = { clientX: number; clientY: number };
 
 /** Browsers only: watches a finger or a mouse that pulls a page down past its top. */
 export function usePull(
-  view: RefObject<ScrollView | null>,
+  view: RefObject<ScrollViewInstance | null>,
   isEnabled: boolean,
   actions: PullActions,
 ) {

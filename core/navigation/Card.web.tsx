@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { back } from './open';
 import type { Presentation } from './table';
 
@@ -30,7 +30,7 @@ const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 /** One page of a stack. Covered pages stay as they were, without being drawn. */
 export function Card(props: CardProps) {
   const { presentation = 'push', phase, isCovered, isBelow, onRest, children } = props;
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const rest = useEffectEvent(onRest);
   const distant = away[presentation];
 

@@ -33,8 +33,10 @@ export function Albums({ albumType }: { albumType?: number }) {
       onEndReachedThreshold={0.5}
       refreshing={refreshing}
       onRefresh={refresh}
-      ListHeaderComponent={status === 'loading' ? <PageLoading style={styles.loading} /> : null}
-      ListEmptyComponent={status === 'loaded' ? <Empty /> : null}
+      ListHeaderComponent={
+        status === 'loading' ? <PageLoading style={styles.loading} /> : undefined
+      }
+      ListEmptyComponent={status === 'loaded' ? <Empty /> : undefined}
       ListFooterComponent={<View style={styles.end} />}
       contentContainerStyle={styles.content}
     />

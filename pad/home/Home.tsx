@@ -4,7 +4,7 @@ import {
   RefreshControl,
   StyleSheet,
   View,
-  type ScrollView as ScrollViewType,
+  type ScrollViewInstance,
 } from 'react-native';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -26,7 +26,7 @@ export function Home() {
   const { sections, isLoading, hasFailed, isRefreshing, refresh, retry, loadBatch } =
     useRecommends();
 
-  const page = useRef<ScrollViewType>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   useFocusEffect(
     useCallback(() => {

@@ -30,7 +30,7 @@ export function MusicPackages() {
       ListHeaderComponent={
         status === 'loading' ? (
           <ActivityIndicator color={colors.inkFaint} style={styles.loading} />
-        ) : null
+        ) : undefined
       }
       ListFooterComponent={<View style={styles.end} />}
       contentContainerStyle={styles.content}

@@ -46,7 +46,7 @@ export function SmartList({ list, listHeight }: SmartListProps) {
       onEndReachedThreshold={0.3}
       refreshing={refreshing}
       onRefresh={embedded ? undefined : refresh}
-      ListEmptyComponent={status === 'loaded' ? <Empty /> : null}
+      ListEmptyComponent={status === 'loaded' ? <Empty /> : undefined}
       ListFooterComponent={<View style={{ height: embedded ? 12 : 160 }} />}
       contentContainerStyle={embedded ? undefined : styles.content}
     />

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import light from '@/assets/pictures/scan-light.svg';
 import { Image } from '@/core/kit/Image';
 import { lightMs, lightPath } from './scanLightPath';
@@ -7,7 +7,7 @@ import { lightMs, lightPath } from './scanLightPath';
 /** The browser's own animation moves it. */
 export function ScanLight() {
   const { top, reach, size } = lightPath(useWindowDimensions());
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useEffect(() => {
     const at = (offset: number, opacity: number) => ({
       offset,

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { Image } from '@/core/kit/Image';
 import type { FlowElementProps } from './FlowElement';
 import { TURN_MS } from './falling';
@@ -8,7 +8,7 @@ const wantsRest = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** The browser's compositor moves it: both properties need no work of the page. */
 export function FlowElement({ sprite: { source, width, height }, fall }: FlowElementProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement | null;

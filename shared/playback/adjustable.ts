@@ -32,13 +32,10 @@ export const adjustable = ({ label, max, now, text, onStep }: Adjustable): ViewP
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
   onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
     onStep(actionName === 'increment' ? 1 : -1),
-  // Browsers only; the framework's types don't know it.
-  ...{
-    onKeyDown(event: KeyboardEvent) {
-      const steps = keys[event.key];
-      if (steps === undefined) return;
-      event.preventDefault();
-      onStep(steps);
-    },
+  onKeyDown(event) {
+    const steps = keys[event.nativeEvent.key];
+    if (steps === undefined) return;
+    event.preventDefault();
+    onStep(steps);
   },
 });

@@ -1,10 +1,10 @@
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState } from 'react-native';
 
 import type { AppActivity, AppStateService } from './types';
 
 export type * from './types';
 
-const toActivity = (status: AppStateStatus): AppActivity =>
+const toActivity = (status: typeof AppState.currentState): AppActivity =>
   status === 'active' || status === 'inactive' ? status : 'background';
 
 export const appState: AppStateService = {

@@ -1,6 +1,6 @@
 import './browserParts';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import type { Launch } from './types';
 
 /** Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. */
@@ -17,5 +17,6 @@ export async function launch({ opening, load }: Launch) {
     return Shown ? createElement(Shown) : null;
   }
   AppRegistry.registerComponent('main', () => App);
-  AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication('main', { rootTag, initialProps: {} });
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { TAP_SLOP, type DraggableProps, type Offset } from './types';
 
 export type * from './types';
@@ -20,7 +20,7 @@ export function Draggable({
   style,
   children,
 }: DraggableProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const offset = useRef(HOME);
   const movement = useRef<Animation>(null);
 

@@ -1,5 +1,5 @@
 import { createContext, use, useState, type ReactNode } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 export type FormProps = {
   children: ReactNode;
@@ -11,14 +11,14 @@ export type FormProps = {
 
 interface Context {
   submit: () => void;
-  inputs: Map<string, TextInput>;
+  inputs: Map<string, TextInputInstance>;
 }
 
 const FormContext = createContext<Context>({ submit: () => {}, inputs: new Map() });
 
 /** Fields that are sent together. The keyboard leads from each to the next, and sends from the last. */
 export function Form({ children, onSubmit }: FormProps) {
-  const [inputs] = useState(() => new Map<string, TextInput>());
+  const [inputs] = useState(() => new Map<string, TextInputInstance>());
   return <FormContext value={{ submit: onSubmit, inputs }}>{children}</FormContext>;
 }
 
@@ -28,7 +28,7 @@ export const useSubmit = () => use(FormContext).submit;
 export function useFormStep(name: string) {
   const { submit, inputs } = use(FormContext);
   return {
-    ref(input: TextInput | null) {
+    ref(input: TextInputInstance | null) {
       if (input) inputs.set(name, input);
       return () => void inputs.delete(name);
     },

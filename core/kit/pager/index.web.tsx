@@ -7,7 +7,7 @@ import {
   useState,
   type CSSProperties,
 } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 
 import { createStore, type Store } from '@/core/store';
 import { placeBetween } from './place';
@@ -70,7 +70,7 @@ export function PagerFollower({
   style,
   children,
 }: PagerFollowerProps<PagerPosition>) {
-  const follower = useRef<View>(null);
+  const follower = useRef<ViewInstance>(null);
 
   useEffect(() => {
     const follow = () => {

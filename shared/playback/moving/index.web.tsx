@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { Mover, MovingProps, Way } from './types';
 
 export type * from './types';
@@ -82,7 +82,7 @@ export const useMover = (way: Way, start = 0): BrowserMover =>
   useState(() => createMover(way, start))[0];
 
 export function Moving({ mover, style, children }: MovingProps<BrowserMover>) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => mover.attach(view.current as unknown as HTMLElement), [mover]);
   return (
     <View ref={view} style={style}>
