@@ -91,6 +91,7 @@ export async function openApp({
     locale,
     hasTouch: true,
     isMobile: device === 'phone',
+    permissions: ['clipboard-read', 'clipboard-write'],
   });
   contexts.push(context);
   context.setDefaultTimeout(20_000);
@@ -131,7 +132,7 @@ beforeAll(async () => {
   if (!executablePath) throw new Error('No Chromium on the PATH; CHROMIUM_PATH can name one.');
   [browser, platform] = await Promise.all([
     chromium.launch({ executablePath }),
-    createServer({ port: 0, appFolder }),
+    createServer({ port: 0, appFolder, hasPlainSound: true }),
   ]);
 });
 

@@ -60,7 +60,6 @@ test('an album goes out to WeChat and QQ with its card', async () => {
 
 test('a guest is asked to sign in before sharing, but copies a link that opens the album', async () => {
   const page = await openApp({ path: '/app/album/1' });
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await installApps(page);
   await button(page, '分享').click();
   await entry(page, '发给微信好友').click();

@@ -14,7 +14,7 @@ export default defineConfig({
     hookTimeout: 60_000,
     // Waiting ends as soon as the app is there; the time only limits a busy machine.
     expect: { poll: { timeout: 20_000 } },
-    // Each file runs a browser too.
-    maxWorkers: '75%',
+    // Each file runs a browser and a server too: more at once only wait for each other.
+    maxWorkers: 4,
   },
 });

@@ -2,7 +2,15 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fail, run } from './run.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+/** The one without windows comes first: it needs half the time. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome-stable',
+  'google-chrome',
+  'chrome',
+];
 
 function isProgram(file) {
   try {
@@ -34,7 +42,7 @@ export async function ensureChromium() {
   const found = findChromium();
   const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   const missing = [
-    ...(found ? [] : ['chromium']),
+    ...(found ? [] : ['chromium-headless-shell']),
     ...((await hasChineseFont()) ? [] : ['fonts-noto-cjk']),
   ];
   if (canInstall && missing.length > 0) {

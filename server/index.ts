@@ -8,11 +8,13 @@ export type ServerOptions = {
   port: number;
   /** The built browser app; without it only the interface and the media are served. */
   appFolder?: string;
+  /** One quiet tone in place of composed music, which takes work. */
+  hasPlainSound?: boolean;
 };
 
 /** Starts the stand-in platform server on loopback. */
-export async function createServer({ port, appFolder }: ServerOptions) {
-  const server = createHttpServer(createPlatform({ appFolder }));
+export async function createServer({ port, ...options }: ServerOptions) {
+  const server = createHttpServer(createPlatform(options));
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);

@@ -7,6 +7,7 @@ import { drawPendant } from './pendant';
 import { drawPicture, pictureKinds, type PictureKind } from './pictures';
 import { skinPicture } from './skins';
 import { openAudio, openPreview } from './sound';
+import { plainTone } from './sound/recording';
 
 const KEPT = { 'Cache-Control': 'public, max-age=86400' };
 const SVG = { 'Content-Type': 'image/svg+xml', ...KEPT };
@@ -41,10 +42,15 @@ function servePicture(kind: string, key: string, shape: string | undefined): Rep
   };
 }
 
-function serveAudio(id: number, isPreview: boolean, range: string | undefined): Reply | null {
+function serveAudio(
+  id: number,
+  isPreview: boolean,
+  range: string | undefined,
+  isPlain: boolean,
+): Reply | null {
   const audio = audioById.get(id);
   if (!audio || (isPreview && !audio.preview)) return null;
-  const key = `audio-${id}`;
+  const key = isPlain ? plainTone : `audio-${id}`;
   const sound =
     isPreview && audio.preview
       ? openPreview(key, audio.seconds, audio.preview.offset, audio.preview.length)
@@ -70,14 +76,21 @@ function serveSubstitute(path: string): Reply | undefined {
   return { status: 200, headers: SVG, body };
 }
 
-/** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
-export function serveMedia(path: string, { range }: IncomingHttpHeaders): Reply {
+/**
+ * Sounds and pictures, as object storage would serve them: to everybody who has the address. Plain
+ * sound is one tone in place of composed music, which takes work.
+ */
+export function serveMedia(
+  path: string,
+  { range }: IncomingHttpHeaders,
+  hasPlainSound = false,
+): Reply {
   const parts = (pattern: RegExp) => pattern.exec(path)?.slice(1);
   const sound = parts(/^\/media\/audio\/(\d+)(-preview)?\.wav$/);
   const picture = parts(/^\/media\/pictures\/([a-z]+)\/(\w+)(?:-([a-z]+))?\.svg$/);
   const skin = parts(/^\/media\/skins\/(\w+)\/(\w+)\.svg$/);
   const reply =
-    (sound && serveAudio(Number(sound[0]), sound[1] !== undefined, range)) ??
+    (sound && serveAudio(Number(sound[0]), sound[1] !== undefined, range, hasPlainSound)) ??
     (picture && servePicture(picture[0] ?? '', picture[1] ?? '', picture[2])) ??
     (skin && serveSkin(skin[0] ?? '', skin[1] ?? '')) ??
     serveSubstitute(path);

@@ -38,7 +38,10 @@ function parseBody(body: string): unknown {
  * The platform: its interface, its media and the built app, as one request handler. With `next`, as
  * in a middleware chain, it leaves everything that is not its own to the following handler.
  */
-export function createPlatform({ appFolder }: { appFolder?: string } = {}) {
+export function createPlatform({
+  appFolder,
+  hasPlainSound = false,
+}: { appFolder?: string; hasPlainSound?: boolean } = {}) {
   let state = firstState();
   const rules = createRules();
   const log = createRequestLog();
@@ -96,7 +99,7 @@ export function createPlatform({ appFolder }: { appFolder?: string } = {}) {
     body: string,
   ): Promise<Reply> {
     if (path.startsWith('/api/')) return answerRoute(findApi, request, path, query, body);
-    if (path.startsWith('/media/')) return serveMedia(path, request.headers);
+    if (path.startsWith('/media/')) return serveMedia(path, request.headers, hasPlainSound);
     if (request.method !== 'GET' && request.method !== 'HEAD')
       return text('Method not allowed', 405);
     return serveApp ? serveApp(path, request.headers) : text('Not found', 404);

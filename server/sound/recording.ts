@@ -20,11 +20,20 @@ const scores = new Recent<Note[]>(40);
 const performances = new Recent<Stereo>(24);
 const blocks = new Recent<Int16Array>(150);
 
+/** The key of no piece, but of one quiet tone that costs no work. */
+export const plainTone = 'tone';
+const toneFrames = 128;
+const toneBlock = Int16Array.from(
+  { length: blockFrames * 2 },
+  (_, i) => 1000 * Math.sin((2 * Math.PI * (i >> 1)) / toneFrames),
+);
+
 /**
  * A stretch of a piece as interleaved 16-bit samples. Blocks can be asked for in any order and
  * always sound the same: each is what is played in it, and what still rings from the one before.
  */
 export function recordBlock(key: string, seconds: number, index: number): Int16Array {
+  if (key === plainTone) return toneBlock;
   return blocks.get(`${seconds} ${index} ${key}`, () => {
     const now = perform(key, seconds, index);
     const before = index > 0 ? perform(key, seconds, index - 1) : undefined;
