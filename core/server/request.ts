@@ -92,6 +92,27 @@ export async function requestStatus(options: Request): Promise<number> {
   }
 }
 
+/** A further page, by the path that the page before it named. */
+export interface NextPage {
+  next: string;
+  signal?: AbortSignal;
+}
+
+/** What stands at an address: its status, 0 without an answer, and the body if it is JSON. */
+export async function load(at: Request | NextPage): Promise<{ status: number; data?: unknown }> {
+  const isNext = 'next' in at;
+  let status = 0;
+  try {
+    const path = isNext ? at.next : buildPath(at, getState().version);
+    const response = await send(path, { cache: 'no-cache', ...at });
+    status = response.status;
+    return { status, data: await response.json() };
+  } catch (error) {
+    if (!at.signal?.aborted) log(isNext ? 'next page' : tagOf(at), error);
+    return { status };
+  }
+}
+
 export const succeeded = (status: number) => status >= 200 && status < 300;
 
 /** A detail record, or nothing unless it really is one: `idField` is a field it always has. */

@@ -1,0 +1,41 @@
+import { isRecord } from '@/core/isRecord';
+import { load, succeeded, type NextPage, type Request } from '@/core/server/request';
+import { nextPath } from '@/core/server/url';
+import { list, type Reader } from './read';
+
+/** The server says that there is no such thing. */
+export class Missing extends Error {}
+
+export interface Page<Item> {
+  items: Item[];
+  /** Path of the next page; "" on the last one. */
+  next: string;
+  meta: Record<string, unknown>;
+}
+
+/** What stands at an address, once it is a success and the reader can use it; refused otherwise. */
+export async function ask<Value>(at: Request | NextPage, read: Reader<Value>): Promise<Value> {
+  const { status, data } = await load(at);
+  if (status === 404) throw new Missing();
+  const value = succeeded(status) ? read(data) : undefined;
+  if (value === undefined) throw new Error(`no usable answer (${status})`);
+  return value;
+}
+
+export const readPage =
+  <Item>(read: Reader<Item>): Reader<Page<Item>> =>
+  (reply) => {
+    if (!isRecord(reply) || !Array.isArray(reply.objects)) return undefined;
+    const meta = isRecord(reply.meta) ? reply.meta : {};
+    return { items: list(read)(reply.objects), next: nextPath(meta.next), meta };
+  };
+
+const orNothing = <Value>(answer: Promise<Value>) => answer.catch(() => undefined);
+
+/** For what runs outside of pages; these have `useRecord`. Nothing when there is no usable answer. */
+export const loadRecord = <Value>(request: Request, read: Reader<Value>) =>
+  orNothing(ask(request, read));
+
+/** For what runs outside of pages; these have `useList`. Nothing when there is no usable answer. */
+export const loadPage = <Item>(at: Request | NextPage, read: Reader<Item>) =>
+  orNothing(ask(at, readPage(read)));

@@ -1,0 +1,3 @@
+export type { Loading, LoadStatus } from './queries';
+export { useList, type LoadedList } from './useList';
+export { useRecord, type LoadedRecord } from './useRecord';

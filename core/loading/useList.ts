@@ -1,0 +1,148 @@
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { clearReadMarks, markRead, type Id, type MarkedKind } from '@/core/server/readMarkers';
+import { ask, readPage, type Page } from './ask';
+import { kept } from './kept';
+import {
+  client,
+  keepFrom,
+  loadFirst,
+  useKey,
+  useLoading,
+  whatLoads,
+  type Loading,
+  type LoadOptions,
+} from './queries';
+
+export interface LoadedList<Item> extends Loading {
+  items: Item[];
+  /** What the server says beside the items, on the first page. */
+  meta: Record<string, unknown>;
+  /** `none`: the end is reached; `waiting`: there is a next page. */
+  more: 'none' | 'waiting' | 'loading' | 'failed';
+  /** Also the new try after a failure. */
+  loadMore: () => void;
+  /** Changes the items wherever they are shown. An older list that is on its way won't undo it. */
+  change: (to: (items: Item[]) => Item[]) => void;
+  /** Called when an item is opened: it is not new any more. */
+  markOpened: (item: Item & { is_new?: boolean }) => void;
+}
+
+interface ListOptions<Item> extends LoadOptions<Item> {
+  idOf: (item: Item) => Id | undefined;
+  /** Retire the new marks of items that were opened, by their read markers. */
+  marker?: MarkedKind;
+}
+
+type Pages<Item> = InfiniteData<Page<Item>, string>;
+
+const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
+  pages?.pages.flatMap(({ items }) => items) ?? [];
+
+/**
+ * A list that arrives in pages, for as long as the page shows it. It follows the request, the user
+ * and the memberships it needs; what was good stays until something better comes.
+ */
+export function useList<Item extends object>(options: ListOptions<Item>): LoadedList<Item> {
+  const { request, read, idOf, isCached, marker } = options;
+  const key = useKey(options);
+  const [, , userId] = key;
+
+  /** The rows that can be told apart, each once, without the new marks of those opened before. */
+  async function tidy(page: Page<Item>, before: Item[] = []): Promise<Page<Item>> {
+    const known = new Set(before.map(idOf));
+    const items = page.items.filter((item) => {
+      const id = idOf(item);
+      if (id === undefined || known.has(id)) return false;
+      known.add(id);
+      return true;
+    });
+    const clean = marker ? await clearReadMarks(marker, idOf as (item: Item) => Id, items) : items;
+    return { ...page, items: clean };
+  }
+
+  const keep = ({ items, next, meta }: Page<Item>) => {
+    if (isCached) kept.write(request!, userId, { objects: items, meta: { ...meta, next } });
+  };
+
+  const query = useInfiniteQuery(
+    {
+      queryKey: key,
+      enabled: request !== undefined,
+      placeholderData: keepFrom(key),
+      initialPageParam: '',
+      getNextPageParam: (page: Page<Item>) => page.next || undefined,
+      // Asked for anew, a list starts over with its first page.
+      ...{ pages: 1 },
+      async queryFn(context) {
+        const { pageParam: next, signal } = context;
+        if (next) {
+          const page = await ask({ next, signal }, readPage(read));
+          return tidy(page, itemsIn(client.getQueryData<Pages<Item>>(key)));
+        }
+        const page = await loadFirst({
+          key,
+          context,
+          isCached,
+          load: async (at) => tidy(await ask(at, readPage(read))),
+          async open(reply) {
+            const last = readPage(read)(reply);
+            return last && { pages: [await tidy(last)], pageParams: [''] };
+          },
+        });
+        keep(page);
+        return page;
+      },
+    },
+    client,
+  );
+
+  const { data, error, refetch, fetchNextPage, hasNextPage } = query;
+  const { isFetchingNextPage, isFetchNextPageError } = query;
+
+  const loading = useLoading(
+    { data, error: isFetchNextPageError ? null : error },
+    async function reload() {
+      const wantsMore = whatLoads(key) === 'more';
+      await refetch();
+      if (wantsMore) await fetchNextPage();
+    },
+  );
+
+  async function loadMore() {
+    if (!hasNextPage) return;
+    // A next page must follow the first page that comes, not the one that goes.
+    if (whatLoads(key) === 'start') await refetch({ cancelRefetch: false });
+    await fetchNextPage({ cancelRefetch: false });
+  }
+
+  function change(to: (items: Item[]) => Item[]) {
+    const held = client.getQueryData<Pages<Item>>(key);
+    const [first] = held?.pages ?? [];
+    if (!first) return;
+    const { next } = held!.pages.at(-1)!;
+    const running = whatLoads(key);
+    const page = { ...first, next, items: to(itemsIn(held)) };
+    client.setQueryData<Pages<Item>>(key, { pages: [page], pageParams: [''] });
+    keep(page);
+    if (running === 'start') void refetch();
+    if (running === 'more') void fetchNextPage();
+  }
+
+  const shown = loading.status === 'missing' ? undefined : data;
+  const waiting = isFetchNextPageError ? 'failed' : 'waiting';
+  return {
+    ...loading,
+    items: useMemo(() => itemsIn(shown), [shown]),
+    meta: shown?.pages[0]?.meta ?? {},
+    more: isFetchingNextPage ? 'loading' : hasNextPage ? waiting : 'none',
+    loadMore: () => void loadMore(),
+    change,
+    markOpened(item) {
+      if (!marker || !item.is_new) return;
+      const id = idOf(item)!;
+      void markRead(marker, id);
+      change((items) => items.map((row) => (idOf(row) === id ? { ...row, is_new: false } : row)));
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+import { ask } from './ask';
+import { kept } from './kept';
+import {
+  client,
+  keepFrom,
+  loadFirst,
+  useKey,
+  useLoading,
+  whatLoads,
+  type Loading,
+  type LoadOptions,
+} from './queries';
+
+export interface LoadedRecord<Record> extends Loading {
+  record?: Record;
+  /** Changes the record wherever it is shown. An older one that is on its way won't undo it. */
+  change: (to: (record: Record) => Record) => void;
+}
+
+interface RecordOptions<Record> extends LoadOptions<Record> {
+  /** Called with each record that the server sends. */
+  onReply?: (record: Record, userId: number) => void;
+}
+
+/**
+ * One record, for as long as the page shows it. It follows the request, the user and the memberships
+ * it needs; what was good stays until something better comes.
+ */
+export function useRecord<Record extends object>(
+  options: RecordOptions<Record>,
+): LoadedRecord<Record> {
+  const { request, read, isCached, onReply } = options;
+  const key = useKey(options);
+  const [, , userId] = key;
+  const query = useQuery(
+    {
+      queryKey: key,
+      enabled: request !== undefined,
+      placeholderData: keepFrom(key),
+      async queryFn(context) {
+        const record = await loadFirst({
+          key,
+          context,
+          isCached,
+          load: (at) => ask(at, read),
+          open: read,
+        });
+        if (isCached) kept.write(request!, userId, record);
+        onReply?.(record, userId);
+        return record;
+      },
+    },
+    client,
+  );
+  const { data, error, refetch } = query;
+  const loading = useLoading({ data, error }, refetch);
+  return {
+    ...loading,
+    record: loading.status === 'missing' ? undefined : data,
+    change(to) {
+      const record = client.getQueryData<Record>(key);
+      if (!record) return;
+      const changed = client.setQueryData<Record>(key, to(record));
+      if (isCached && changed) kept.write(request!, userId, changed);
+      if (whatLoads(key) !== 'nothing') void refetch();
+    },
+  };
+}
