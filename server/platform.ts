@@ -1,15 +1,18 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { isRecord } from '@/core/isRecord';
-import { apiRoutes } from './api';
+import { openSession, sessionToken, userOfSession } from './accounts/sessions';
 import { createDevelopmentRoutes } from './dev/routes';
 import { createRequestLog } from './dev/requestLog';
 import { createRules } from './dev/rules';
+import * as features from './features';
 import { deliver, json, text, type Reply } from './http/reply';
 import { createRouter, type Call } from './http/router';
 import { createStaticFiles } from './http/staticFiles';
-import { serveMedia } from './media';
-import { firstState, openSession, sessionToken, userOfSession } from './state';
+import { firstState } from './state';
+
+/** What the platform answers itself; everything else is the app. */
+const OWN_PATHS = /^\/(api|media|__dev)\//;
 
 const LARGEST_BODY = 20 * 1024 * 1024;
 
@@ -42,25 +45,24 @@ export function createPlatform({
   appFolder,
   hasPlainSound = false,
 }: { appFolder?: string; hasPlainSound?: boolean } = {}) {
-  let state = firstState();
+  let state = firstState(hasPlainSound);
   const rules = createRules();
   const log = createRequestLog();
   const serveApp = appFolder === undefined ? null : createStaticFiles(appFolder);
-  const findApi = createRouter(apiRoutes);
-  const findDevelopment = createRouter(
-    createDevelopmentRoutes({
+  const find = createRouter([
+    ...Object.values(features).flat(),
+    ...createDevelopmentRoutes({
       rules,
       log,
       reset() {
-        state = firstState();
+        state = firstState(hasPlainSound);
         rules.clear();
         log.clear();
       },
     }),
-  );
+  ]);
 
   async function answerRoute(
-    find: typeof findApi,
     request: IncomingMessage,
     path: string,
     query: string,
@@ -79,6 +81,8 @@ export function createPlatform({
       query: new URLSearchParams(query),
       path,
       body: isRecord(parsed) ? parsed : {},
+      rawBody: body,
+      headers: request.headers,
       origin: `http://${request.headers.host ?? 'localhost'}`,
       signIn(user) {
         if (token) state.sessions.delete(token);
@@ -98,8 +102,7 @@ export function createPlatform({
     query: string,
     body: string,
   ): Promise<Reply> {
-    if (path.startsWith('/api/')) return answerRoute(findApi, request, path, query, body);
-    if (path.startsWith('/media/')) return serveMedia(path, request.headers, hasPlainSound);
+    if (OWN_PATHS.test(path)) return answerRoute(request, path, query, body);
     if (request.method !== 'GET' && request.method !== 'HEAD')
       return text('Method not allowed', 405);
     return serveApp ? serveApp(path, request.headers) : text('Not found', 404);
@@ -113,7 +116,7 @@ export function createPlatform({
     const [path = '/', ...rest] = (request.url ?? '/').split('?');
     const query = rest.join('?');
     const method = request.method ?? 'GET';
-    if (next && !/^\/(api|media|__dev)\//.test(path)) {
+    if (next && !OWN_PATHS.test(path)) {
       next();
       return;
     }
@@ -124,11 +127,7 @@ export function createPlatform({
         return;
       }
       if (path.startsWith('/__dev/')) {
-        await deliver(
-          request,
-          response,
-          await answerRoute(findDevelopment, request, path, query, body),
-        );
+        await deliver(request, response, await answerRoute(request, path, query, body));
         return;
       }
       const entry = log.add({ method, path, query, body: parseBody(body), status: null });

@@ -1,9 +1,15 @@
 import { randomInt } from 'node:crypto';
-import type { State } from '../state';
+import { keep, type State } from '../state';
 
 export type MailKind = 'sign_up' | 'reset_password';
 
-export type MailCode = { code: string; sent: number; tries: number };
+export type Mail = { to: string; kind: MailKind; code: string };
+
+/** What was mailed so far, the latest last. */
+export const mails = keep((_: State): Mail[] => []);
+
+/** The codes that still serve, by their kind and address. */
+const codes = keep((_: State) => new Map<string, { code: string; sent: number; tries: number }>());
 
 const WAIT_SECONDS = 60;
 const VALID_MS = 10 * 60 * 1000;
@@ -12,28 +18,28 @@ const MOST_TRIES = 5;
 const keyOf = (kind: MailKind, email: string) => `${kind} ${email.toLowerCase()}`;
 
 /** Mails a new code to an address, which gets one a minute at most. */
-export function mailCode({ codes, mails }: State, kind: MailKind, email: string) {
+export function mailCode(state: State, kind: MailKind, email: string) {
   const key = keyOf(kind, email);
-  const waited = (Date.now() - (codes.get(key)?.sent ?? 0)) / 1000;
+  const waited = (Date.now() - (codes(state).get(key)?.sent ?? 0)) / 1000;
   if (waited < WAIT_SECONDS) {
     return { success: false, code: 71105, retry_after_seconds: Math.ceil(WAIT_SECONDS - waited) };
   }
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  codes.set(key, { code, sent: Date.now(), tries: 0 });
-  mails.push({ to: email, kind, code });
+  codes(state).set(key, { code, sent: Date.now(), tries: 0 });
+  mails(state).push({ to: email, kind, code });
   console.log(`[mail] ${kind} code for ${email}: ${code}`);
   return { success: true };
 }
 
 /** Why a typed code is refused (81104 none was typed or sent, 81105 a wrong one), or `null`. */
-export function refuseCode({ codes }: State, kind: MailKind, email: string, typed: string) {
-  const mailed = codes.get(keyOf(kind, email));
+export function refuseCode(state: State, kind: MailKind, email: string, typed: string) {
+  const mailed = codes(state).get(keyOf(kind, email));
   if (typed === '' || !mailed || Date.now() - mailed.sent > VALID_MS) return 81104;
   mailed.tries += 1;
   return mailed.tries <= MOST_TRIES && mailed.code === typed ? null : 81105;
 }
 
 /** A code serves once; the address may then ask for another at once. */
-export function useUpCode({ codes }: State, kind: MailKind, email: string) {
-  codes.delete(keyOf(kind, email));
+export function useUpCode(state: State, kind: MailKind, email: string) {
+  codes(state).delete(keyOf(kind, email));
 }

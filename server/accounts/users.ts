@@ -1,6 +1,5 @@
 import type { ProfileRecord, SocialIdentity } from '@/core/state/records';
-
-export const YEAR = 365 * 24 * 3600 * 1000;
+import { YEAR } from '../dates';
 
 export type Provider = 'wechat' | 'qq' | 'apple';
 export type Identity = SocialIdentity;

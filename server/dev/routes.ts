@@ -1,4 +1,6 @@
-import { profileRecord, YEAR, type User } from '../accounts/users';
+import { mails } from '../accounts/mailCodes';
+import { profileRecord, type User } from '../accounts/users';
+import { YEAR } from '../dates';
 import { json } from '../http/reply';
 import { route } from '../http/router';
 import { userNamed } from '../state';
@@ -58,14 +60,10 @@ export function createDevelopmentRoutes({ rules, log, reset }: Tools) {
       const refusal = changeUser(user, body);
       return refusal ? json({ error_message: refusal }, 400) : profileRecord(user, user, origin);
     }),
-    route('GET', '/__dev/mails', ({ state }) => state.mails),
-    // Makes the album lists as long as asked, to try how long lists scroll.
-    route('POST', '/__dev/albums', ({ state, body }) => {
-      const count = Number(body.count);
-      if (!Number.isInteger(count) || count < 0 || count > 10_000)
-        return json({ error_message: 'count: 0 to 10000' }, 400);
-      state.albumCount = count;
-      return { count };
+    // The codes that were mailed, the latest last; `?to=` names one address.
+    route('GET', '/__dev/mails', ({ state, query }) => {
+      const to = query.get('to');
+      return mails(state).filter((mail) => to === null || mail.to === to);
     }),
     route('POST', '/__dev/reset', () => {
       reset();

@@ -1,5 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import type { Reply } from './reply';
+import { KEPT, type Reply } from './reply';
 
 /** A file that can be read in pieces; `end` is exclusive. */
 export type ByteSource = {
@@ -44,13 +44,9 @@ async function* chunks(source: ByteSource, { start, end }: Range) {
 }
 
 /** Serves a file with byte ranges, so that a player can seek in it. */
-export function serveRanges(
-  source: ByteSource,
-  rangeHeader: string | undefined,
-  headers: Reply['headers'],
-): Reply {
+export function serveRanges(source: ByteSource, rangeHeader: string | undefined): Reply {
   const range = parseRange(rangeHeader, source.size);
-  const common = { 'Content-Type': source.type, 'Accept-Ranges': 'bytes', ...headers };
+  const common = { 'Content-Type': source.type, 'Accept-Ranges': 'bytes', ...KEPT };
   if (range === 'unsatisfiable') {
     return {
       status: 416,

@@ -9,6 +9,9 @@ export type Reply = {
   body: Body;
 };
 
+/** Media never change under their address. */
+export const KEPT = { 'Cache-Control': 'public, max-age=86400' };
+
 export function json(value: unknown, status = 200, headers: Reply['headers'] = {}): Reply {
   return {
     status,
@@ -28,6 +31,13 @@ export function text(value: string, status = 200, headers: Reply['headers'] = {}
     body: value,
   };
 }
+
+/** A drawing that is the same whenever it is asked for. */
+export const svg = (drawing: string): Reply => ({
+  status: 200,
+  headers: { 'Content-Type': 'image/svg+xml', ...KEPT },
+  body: drawing,
+});
 
 export const noContent: Reply = { status: 204, headers: {}, body: null };
 

@@ -1,4 +1,4 @@
-import type { Reply } from './reply';
+import type { IncomingHttpHeaders } from 'node:http';
 import type { State, User } from '../state';
 
 /** One request to the platform interface, with what its route needs to answer. */
@@ -11,6 +11,9 @@ export type Call = {
   path: string;
   /** The JSON body; empty when there is none or it is no object. */
   body: Record<string, unknown>;
+  /** The body as it came. */
+  rawBody: string;
+  headers: IncomingHttpHeaders;
   /** Scheme and host the request came to, which media addresses begin with. */
   origin: string;
   /** Signs this client in as a user, or out with `null`. */
@@ -19,6 +22,20 @@ export type Call = {
 
 /** A plain value is answered as JSON with status 200. */
 export type Answer = (call: Call) => unknown;
+
+/** Answers signed-in users; everybody else gets `refusal`, the code that is documented for them. */
+export function forUser(
+  refusal: unknown,
+  answer: (call: Call & { user: User }) => unknown,
+): Answer {
+  return (call) => (call.user ? answer({ ...call, user: call.user }) : refusal);
+}
+
+/** A field of the body as text, as it was typed. */
+export function typed({ body }: Pick<Call, 'body'>, name: string) {
+  const value = body[name];
+  return typeof value === 'string' ? value : '';
+}
 
 export type Route = { method: string; parts: string[]; answer: Answer };
 
@@ -42,7 +59,22 @@ function decode(part: string) {
 
 export type Found = { answer: Answer; params: Record<string, string> } | 'wrong method' | null;
 
-export function createRouter(routes: Route[]) {
+/** Fixed parts come before parameters, whatever order the features stand in. */
+function inOrder(routes: readonly Route[]) {
+  const order = new Map(
+    routes.map((one) => [one, one.parts.map((part) => (part.startsWith(':') ? 1 : 0)).join('')]),
+  );
+  const known = new Set<string>();
+  for (const { method, parts } of routes) {
+    const name = `${method} /${parts.map((part) => (part.startsWith(':') ? ':' : part)).join('/')}`;
+    if (known.has(name)) throw new Error(`Two routes answer ${name}`);
+    known.add(name);
+  }
+  return [...routes].sort((one, other) => order.get(one)!.localeCompare(order.get(other)!));
+}
+
+export function createRouter(all: readonly Route[]) {
+  const routes = inOrder(all);
   return function find(method: string, path: string): Found {
     const parts = split(path).map(decode);
     let pathKnown = false;
@@ -63,5 +95,3 @@ export function createRouter(routes: Route[]) {
     return pathKnown ? 'wrong method' : null;
   };
 }
-
-export type { Reply };

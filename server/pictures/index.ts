@@ -15,8 +15,8 @@ export type PictureKind =
 export interface PictureOptions {
   /** Set on the picture, as on a record's sleeve. */
   title?: string;
-  /** Width divided by height, if not the one that is usual for the kind. */
-  ratio?: number;
+  /** In place of the size that is usual for the kind. */
+  size?: { width: number; height: number };
 }
 
 const ratios: Record<PictureKind, number> = {
@@ -33,6 +33,8 @@ const ratios: Record<PictureKind, number> = {
 
 export const pictureKinds = Object.keys(ratios) as PictureKind[];
 
+export const isPictureKind = (kind: string): kind is PictureKind => Object.hasOwn(ratios, kind);
+
 /** Draws the picture that belongs to a key, as SVG. Keys that end in neighbouring numbers look different. */
 export function drawPicture(kind: PictureKind, key: string, options: PictureOptions = {}): string {
   const random = seededRandom(`${kind} ${key}`);
@@ -40,7 +42,8 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
   const { draw, light } = choose(kind, random, number, options.title);
   const palettes = palettesFor(light);
   const height = 600;
-  const width = Math.round(height * (options.ratio ?? ratios[kind]));
+  const { size } = options;
+  const width = Math.round(height * (size ? size.width / size.height : ratios[kind]));
   const sheet = newSheet({
     random,
     palette: palettes[(number * 5 + Math.floor(number / palettes.length)) % palettes.length]!,
@@ -53,8 +56,12 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
   const art = isPackage ? frame(sheet, draw, options.title) : draw(sheet);
   const title = options.title && !isPackage ? setTitle(sheet, options.title) : '';
   const definitions = shape('defs', {}, sheet.definitions.join(''));
-  const size = { viewBox: `0 0 ${width} ${height}`, width, height };
-  return shape('svg', { xmlns: 'http://www.w3.org/2000/svg', ...size }, definitions + art + title);
+  const attributes = {
+    xmlns: 'http://www.w3.org/2000/svg',
+    viewBox: `0 0 ${width} ${height}`,
+    ...(size ?? { width, height }),
+  };
+  return shape('svg', attributes, definitions + art + title);
 }
 
 function choose(kind: PictureKind, random: Random, number: number, title?: string): Subject {

@@ -1,11 +1,7 @@
 import { albumOf, albums, smartLabels, smartList } from '../content';
 import { products, specialProducts, type Product } from '../content/products';
-import type { Album, Audio, SmartLabel, Text } from '../content/types';
-import { page } from '../http/paging';
-import { json } from '../http/reply';
-import { route, type Call } from '../http/router';
-import { pictureUrl } from '../media';
 import {
+  albumCover,
   albumRecord,
   audioRecord,
   membershipFields,
@@ -14,7 +10,13 @@ import {
   smartLabelRecord,
   sourceFields,
   type Reader,
-} from './records';
+} from '../content/records';
+import type { Album, Audio, SmartLabel, Text } from '../content/types';
+import { page } from '../http/paging';
+import { json } from '../http/reply';
+import { route, type Call } from '../http/router';
+import { pictureUrl } from '../media';
+import { keep, type State } from '../state';
 
 const LABELS_IN_A_BATCH = 4;
 
@@ -51,11 +53,7 @@ const recommendLabel = (label: SmartLabel, { origin }: Reader) =>
     },
   );
 const recommendAlbum = (album: Album, reader: Reader) =>
-  recommended(
-    album.title,
-    pictureUrl(reader.origin, 'album', album.id),
-    albumRecord(album, reader),
-  );
+  recommended(album.title, albumCover(album, reader.origin), albumRecord(album, reader));
 const recommendProduct = (product: Product, { origin }: Reader) =>
   recommended(
     product.name,
@@ -90,12 +88,15 @@ const sections: Record<string, ReturnType<typeof section>> = {
   product: section([...specialProducts, ...products], 4, recommendProduct),
 };
 
+/** How many batches each section has given out. */
+const batches = keep((_: State) => new Map<string, number>());
+
 function nextBatch(call: Call) {
   const name = call.params.section ?? '';
   const draw = sections[name];
   if (!draw) return json({ error_message: 'No such section' }, 404);
-  const batch = (call.state.batches.get(name) ?? 0) + 1;
-  call.state.batches.set(name, batch);
+  const batch = (batches(call.state).get(name) ?? 0) + 1;
+  batches(call.state).set(name, batch);
   return { data: draw(call, batch) };
 }
 

@@ -1,4 +1,4 @@
-import type { Text } from './types';
+import type { Text } from '../../content/types';
 
 /** Words that the work search recommends. */
 export const workWords: Text[] = [

@@ -1,4 +1,4 @@
-import type { Random } from '../random';
+import type { Random } from '../../random';
 
 /** Pictures of a skin are drawn on a sheet 1000 wide, the width of the phone. */
 export const SHEET = 1000;

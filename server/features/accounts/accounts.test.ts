@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { useServer, type Json } from './testing';
+import { useServer, type Json } from '../../testing';
 
 const { client, signedIn, develop } = useServer();
 vi.spyOn(console, 'log').mockImplementation(() => undefined);

@@ -2,12 +2,6 @@ import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content'
 import { products } from '../content/products';
 import { articles, musicVideos, scores, themes, videoComps } from '../content/related';
 import type { Album } from '../content/types';
-import { page } from '../http/paging';
-import { json } from '../http/reply';
-import { route, type Call } from '../http/router';
-import { audioUrl, pictureUrl } from '../media';
-import type { State } from '../state';
-import { isFavorite } from './favorites';
 import {
   albumRecord,
   audioRecord,
@@ -16,14 +10,23 @@ import {
   named,
   productRecord,
   type Reader,
-} from './records';
+} from '../content/records';
+import { page } from '../http/paging';
+import { json } from '../http/reply';
+import { route, type Call } from '../http/router';
+import { audioUrl, pictureUrl } from '../media';
+import { keep, type State } from '../state';
+import { isFavorite } from './favorites';
+
+/** How many albums the lists hold at least; the surplus is made from the real ones. */
+const wanted = keep((_: State) => ({ count: 0 }));
 
 /** The albums of a list; when a long list is asked for, copies under ids of their own fill it up. */
-function listed({ albumCount }: State, types: readonly number[]) {
+function listed(state: State, types: readonly number[]) {
   const real = albums.filter(({ type }) => types.includes(type));
   if (real.length === 0) return [];
   const copies = Array.from(
-    { length: Math.max(0, albumCount - real.length) },
+    { length: Math.max(0, wanted(state).count - real.length) },
     (_, index): Album => {
       const album = real[index % real.length]!;
       return { ...album, id: album.id + COPY_OFFSET * (1 + Math.floor(index / real.length)) };
@@ -64,7 +67,7 @@ function relatedFields({ id }: Album, origin: string) {
     scores: share(scores, 2, ({ title, unlockMode }, itemId) => ({
       score_id: itemId,
       ...named('title', title),
-      cover: pictureUrl(origin, 'article', itemId, 'tall'),
+      cover: pictureUrl(origin, 'article', itemId, { size: '500x700' }),
       unlock_mode: unlockMode,
     })),
   };
@@ -95,13 +98,21 @@ function albumDetail(album: Album, call: Call) {
 }
 
 export const albumRoutes = [
+  // Makes the album lists as long as asked, to try how long lists scroll.
+  route('POST', '/__dev/albums', ({ state, body }) => {
+    const count = Number(body.count);
+    if (!Number.isInteger(count) || count < 0 || count > 10_000)
+      return json({ error_message: 'count: 0 to 10000' }, 400);
+    wanted(state).count = count;
+    return { count };
+  }),
   route('GET', 'album', (call) =>
     page(call, listed(call.state, typesAsked(call.query)), (album) => albumRecord(album, call)),
   ),
   route('GET', 'album/:id', (call) => {
     const id = Number(call.params.id);
     const album = albumOrOriginal(id);
-    const exists = album && (id < COPY_OFFSET || call.state.albumCount > 0);
+    const exists = album && (id < COPY_OFFSET || wanted(call.state).count > 0);
     return exists
       ? albumDetail({ ...album, id }, call)
       : json({ error_message: 'No such album' }, 404);

@@ -1,13 +1,16 @@
 import { audioById } from '../content';
 import { json } from '../http/reply';
 import { route } from '../http/router';
+import { keep, type State } from '../state';
+
+const playCounts = keep((_: State) => new Map<number, number>());
 
 export const playRoutes = [
   route('PATCH', 'audio/add_play_count/:id', ({ state, params }) => {
     const id = Number(params.id);
     if (!audioById.has(id)) return json({ error_message: 'No such audio' }, 404);
-    const play_count = (state.playCounts.get(id) ?? 0) + 1;
-    state.playCounts.set(id, play_count);
+    const play_count = (playCounts(state).get(id) ?? 0) + 1;
+    playCounts(state).set(id, play_count);
     return { success: true, play_count };
   }),
 ];

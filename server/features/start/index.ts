@@ -1,10 +1,10 @@
-import { profileRecord } from '../accounts/users';
-import { workshopWords, workWords } from '../content/searchWords';
-import type { Text } from '../content/types';
-import { page } from '../http/paging';
-import { route } from '../http/router';
-import { pictureUrl } from '../media';
-import { userNamed } from '../state';
+import { profileRecord } from '../../accounts/users';
+import type { Text } from '../../content/types';
+import { page } from '../../http/paging';
+import { route } from '../../http/router';
+import { pictureUrl } from '../../media';
+import { userNamed } from '../../state';
+import { workshopWords, workWords } from './searchWords';
 
 const NEWEST_VERSION = '6.3.0';
 const LATEST_UPDATE = Date.parse('2026-12-01T08:00:00Z');

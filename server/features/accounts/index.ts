@@ -1,5 +1,5 @@
-import { mailCode, refuseCode, useUpCode } from '../accounts/mailCodes';
-import { hashPassword, passwordFits } from '../accounts/passwords';
+import { mailCode, refuseCode, useUpCode } from '../../accounts/mailCodes';
+import { hashPassword, passwordFits } from '../../accounts/passwords';
 import {
   refuseEmail,
   refuseNewPassword,
@@ -7,16 +7,11 @@ import {
   refuseUsername,
   userByAccount,
   userByEmail,
-} from '../accounts/rules';
-import { newUser } from '../accounts/users';
-import { route, type Call } from '../http/router';
-import { endSessions } from '../state';
-
-/** A field of the body as text, as it was typed. */
-export function typed({ body }: Pick<Call, 'body'>, name: string) {
-  const value = body[name];
-  return typeof value === 'string' ? value : '';
-}
+} from '../../accounts/rules';
+import { endSessions } from '../../accounts/sessions';
+import { newUser } from '../../accounts/users';
+import { route, typed, type Call } from '../../http/router';
+import { identityRoutes } from './identities';
 
 const refused = (code: number) => ({ success: false, code });
 
@@ -96,9 +91,6 @@ function removeAccount({ state, user, signIn: setSession }: Call) {
   if (user.identity === 3) return refused(14002);
   endSessions(state, user);
   state.users = state.users.filter((other) => other !== user);
-  state.messages = state.messages.filter(({ userId }) => userId !== user.id);
-  state.favorites.delete(user.id);
-  state.favoriteMusic.delete(user.id);
   setSession(null);
   return { success: true };
 }
@@ -126,4 +118,5 @@ export const accountRoutes = [
   route('POST', 'user/reset_password', resetPassword),
   route('POST', 'user/change_password', changePassword),
   route('POST', 'user/remove_account', removeAccount),
+  ...identityRoutes,
 ];

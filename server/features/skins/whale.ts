@@ -1,4 +1,4 @@
-import { seededRandom } from '../random';
+import { seededRandom } from '../../random';
 import { circle, faint, picture, place, scatter, SHEET } from './draw';
 import type { Skin } from './skin';
 

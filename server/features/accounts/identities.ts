@@ -1,12 +1,11 @@
 import { randomInt } from 'node:crypto';
-import { passwordFits } from '../accounts/passwords';
-import { LONGEST_NAME, userByAccount } from '../accounts/rules';
-import { newUser, type Identity, type Provider, type User } from '../accounts/users';
-import { route, type Call } from '../http/router';
-import { pictureUrl } from '../media';
-import { seededRandom } from '../random';
-import type { State } from '../state';
-import { typed } from './accounts';
+import { passwordFits } from '../../accounts/passwords';
+import { LONGEST_NAME, userByAccount } from '../../accounts/rules';
+import { newUser, type Identity, type Provider, type User } from '../../accounts/users';
+import { route, typed, type Call } from '../../http/router';
+import { pictureUrl } from '../../media';
+import { seededRandom } from '../../random';
+import type { State } from '../../state';
 
 const NICKNAMES = ['小雨', '阿禾', '林间路', '北窗', '一粒盐', '周末失踪', '晴时多云', '木棉'];
 

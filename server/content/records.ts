@@ -1,7 +1,7 @@
 import { isMember } from '../accounts/users';
-import { albumOf } from '../content';
-import type { Product } from '../content/products';
-import type { Album, Audio, MusicPackage, SmartLabel, Text } from '../content/types';
+import { albumOf } from '.';
+import type { Product } from './products';
+import type { Album, Audio, MusicPackage, SmartLabel, Text } from './types';
 import type { Call } from '../http/router';
 import { audioUrl, pictureUrl } from '../media';
 import type { User } from '../state';
@@ -37,6 +37,9 @@ export function audioRecord(audio: Audio, { user, origin }: Reader) {
   };
 }
 
+export const albumCover = ({ id, title }: Album, origin: string) =>
+  pictureUrl(origin, 'album', id, { title: title[0] });
+
 /** Where an audio in a mixed list comes from. */
 export function sourceFields(audio: Audio, origin: string) {
   const album = albumOf(audio);
@@ -44,7 +47,7 @@ export function sourceFields(audio: Audio, origin: string) {
     source_type: 'Album',
     object_id: album.id,
     ...named('source_title', album.title),
-    cover_image_url: pictureUrl(origin, 'album', album.id),
+    cover_image_url: albumCover(album, origin),
   };
 }
 
@@ -60,7 +63,7 @@ export function membershipFields(user: User | null) {
 
 /** An album as lists show it. */
 export function albumRecord(album: Album, { origin }: Reader) {
-  const cover = pictureUrl(origin, 'album', album.id);
+  const cover = albumCover(album, origin);
   return {
     album_id: album.id,
     album_type: album.type,
@@ -80,15 +83,17 @@ export function albumRecord(album: Album, { origin }: Reader) {
 }
 
 export function musicPackageRecord(pack: MusicPackage, { origin }: Reader) {
+  const picture = (size?: `${number}x${number}`) =>
+    pictureUrl(origin, 'package', pack.id, { title: pack.title[0], ...(size && { size }) });
   return {
     music_package_id: pack.id,
     ...named('title', pack.title),
     ...named('description', pack.description),
     ...named('introduction', pack.introduction),
     ...named('copyright_information', ['岚栖音乐', '嵐棲音樂', 'Corvala Music']),
-    cover_image_url: pictureUrl(origin, 'package', pack.id),
-    tolvane_image_url: pictureUrl(origin, 'package', pack.id, 'broad'),
-    tolvane_tight_image_url: pictureUrl(origin, 'package', pack.id, 'tight'),
+    cover_image_url: picture(),
+    tolvane_image_url: picture('1100x700'),
+    tolvane_tight_image_url: picture('920x724'),
   };
 }
 
@@ -97,7 +102,7 @@ export function smartLabelRecord(label: SmartLabel, reader: Reader) {
     smart_label_id: label.id,
     ...named('label_text', label.text),
     cover_image_url: pictureUrl(reader.origin, 'smart', label.id),
-    tolvane_image_url: pictureUrl(reader.origin, 'smart', label.id, 'wide'),
+    tolvane_image_url: pictureUrl(reader.origin, 'smart', label.id, { size: '1200x860' }),
     audios: label.audios.map((audio) => ({
       ...audioRecord(audio, reader),
       ...sourceFields(audio, reader.origin),

@@ -1,4 +1,4 @@
-import type { Text } from '../content/types';
+import type { Text } from '../../content/types';
 
 /**
  * A skin's pictures. Their names are the ids of its resources, and their sizes, in widths of the

@@ -1,0 +1,30 @@
+/**
+ * The features of the platform, a line for each. A feature is a file or folder here with its first
+ * content, its records and its routes, and touches nothing outside of it:
+ *
+ *     const wishes = keep((_: User) => new Set<number>());
+ *
+ *     export const wishRoutes = [
+ *       route('GET', 'wish', (call) => page(call, allWishes, (wish) => wishRecord(wish, call))),
+ *       route(
+ *         'POST',
+ *         'wish/:id',
+ *         forUser({ code: 62104 }, ({ user, params }) => {
+ *           wishes(user).add(Number(params.id));
+ *           return { code: 200 };
+ *         }),
+ *       ),
+ *     ];
+ */
+export { accountRoutes } from './accounts';
+export { albumRoutes } from './albums';
+export { favoriteRoutes } from './favorites';
+export { homeRoutes } from './home';
+export { mediaRoutes } from './media';
+export { messageRoutes } from './messages';
+export { playRoutes } from './plays';
+export { purchaseRoutes } from './purchases';
+export { reportRoutes } from './reports';
+export { skinRoutes } from './skins/routes';
+export { startRoutes } from './start';
+export { uploadRoutes } from './uploads';

@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs';
+import { audioById } from '../content';
+import { serveRanges } from '../http/ranges';
+import { svg, text } from '../http/reply';
+import { route, type Call } from '../http/router';
+import { drawPicture, isPictureKind } from '../pictures';
+import { drawPendant } from '../pictures/pendant';
+import { openAudio, openPreview } from '../sound';
+import { plainTone } from '../sound/recording';
+
+const LARGEST_SIDE = 4000;
+
+function readSize(value: string | null) {
+  const [width = 0, height = 0] = (value ?? '').split('x').map(Number);
+  const fits = (side: number) => side > 0 && side <= LARGEST_SIDE;
+  return fits(width) && fits(height) ? { width, height } : undefined;
+}
+
+function servePicture({ params: { kind = '', file = '' }, query }: Call) {
+  const key = /^(\w+)\.svg$/.exec(file)?.[1];
+  if (!key || !isPictureKind(kind)) return text('Not found', 404);
+  const title = query.get('title') ?? undefined;
+  return svg(drawPicture(kind, key, { title, size: readSize(query.get('size')) }));
+}
+
+function serveAudio({ state, params: { file = '' }, headers }: Call) {
+  const [, id, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
+  const audio = audioById.get(Number(id));
+  if (!audio || (clip && !audio.preview)) return text('Not found', 404);
+  const key = state.hasPlainSound ? plainTone : `audio-${audio.id}`;
+  const sound =
+    clip && audio.preview
+      ? openPreview(key, audio.seconds, audio.preview.offset, audio.preview.length)
+      : openAudio(key, audio.seconds);
+  return serveRanges(sound, headers.range);
+}
+
+/** What the app shows for people and music without a picture of their own. */
+const substitute = (name: string) => () =>
+  svg(readFileSync(`${__dirname}/../../assets/pictures/${name}.svg`, 'utf8'));
+
+/** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
+export const mediaRoutes = [
+  route('GET', '/media/audio/:file', serveAudio),
+  route('GET', '/media/pictures/:kind/:file', servePicture),
+  ...['vip', 'music'].map((kind) =>
+    route('GET', `/media/pictures/pendant/${kind}.svg`, () => svg(drawPendant(kind === 'vip'))),
+  ),
+  route('GET', '/media/default-avatar.png', substitute('avatar')),
+  route('GET', '/media/empty-cover.png', substitute('cover')),
+];
