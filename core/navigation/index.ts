@@ -9,5 +9,6 @@ export {
   pushOverAll,
 } from './open';
 export { InnerPage, useInnerPages } from './InnerPage';
-export { useClosePage, useFocusEffect, usePageFocus, usePageParams } from './page';
+export { useOwnPage } from './ownPage';
+export { useFocusEffect, usePageFocus, usePageParams } from './page';
 export type { Params } from './table';

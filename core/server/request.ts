@@ -30,7 +30,8 @@ const bodyTypes = {
   form: { 'Content-Type': 'application/x-www-form-urlencoded' },
 };
 
-async function send(path: string, request: Omit<Request, 'path'>): Promise<Response> {
+/** Sends a request and brings the whole answer; the time-out covers both. */
+async function send(path: string, request: Omit<Request, 'path'>) {
   const {
     method = 'GET',
     body,
@@ -45,7 +46,7 @@ async function send(path: string, request: Omit<Request, 'path'>): Promise<Respo
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
   signal?.addEventListener('abort', () => abort.abort(), { once: true });
   try {
-    return await fetch(host.replace(/\/$/, '') + path, {
+    const response = await fetch(host.replace(/\/$/, '') + path, {
       method,
       cache,
       credentials: isAnonymous ? 'omit' : 'include',
@@ -55,6 +56,8 @@ async function send(path: string, request: Omit<Request, 'path'>): Promise<Respo
         headers: bodyTypes[bodyKind],
       }),
     });
+    // An answer that breaks off still has its status.
+    return { status: response.status, text: await response.text().catch(() => '') };
   } finally {
     clearTimeout(timer || undefined);
   }
@@ -65,53 +68,37 @@ const log = (tag: string, error: unknown) =>
 
 const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
-async function read<Data>(tag: string, answer: Promise<Response>): Promise<Reply<Data>> {
-  try {
-    const response = await answer;
-    return { answered: true, status: response.status, data: (await response.json()) as Data };
-  } catch (error) {
-    log(tag, error);
-    return unanswered;
-  }
-}
-
-/** Asks the server for something; a reply that isn't JSON counts as none. */
-export async function request<Data>(options: Request): Promise<Reply<Data>> {
-  const path = buildPath(options, getState().version);
-  return read<Data>(tagOf(options), send(path, options));
-}
-
-/** Sends something whose success is its HTTP status alone; 0 stands for no answer. */
-export async function requestStatus(options: Request): Promise<number> {
-  try {
-    const path = buildPath(options, getState().version);
-    return (await send(path, options)).status;
-  } catch (error) {
-    log(tagOf(options), error);
-    return 0;
-  }
-}
-
 /** A further page, by the path that the page before it named. */
 export interface NextPage {
   next: string;
   signal?: AbortSignal;
 }
 
-/** What stands at an address: its status, 0 without an answer, and the body if it is JSON. */
+/** What the server answers: its status, 0 without an answer, and the body if it is JSON. */
 export async function load(at: Request | NextPage): Promise<{ status: number; data?: unknown }> {
   const isNext = 'next' in at;
   let status = 0;
   try {
     const path = isNext ? at.next : buildPath(at, getState().version);
-    const response = await send(path, { cache: 'no-cache', ...at });
-    status = response.status;
-    return { status, data: await response.json() };
+    const answer = await send(path, { cache: 'no-cache', ...at });
+    status = answer.status;
+    return answer.text === '' ? { status } : { status, data: JSON.parse(answer.text) };
   } catch (error) {
     if (!at.signal?.aborted) log(isNext ? 'next page' : tagOf(at), error);
     return { status };
   }
 }
+
+async function read<Data>(at: Request | NextPage): Promise<Reply<Data>> {
+  const { status, data } = await load(at);
+  return data === undefined ? unanswered : { answered: true, status, data: data as Data };
+}
+
+/** Asks the server for something; a reply that isn't JSON counts as none. */
+export const request = <Data>(options: Request) => read<Data>({ cache: 'default', ...options });
+
+/** The HTTP status alone; 0 stands for no answer. */
+export const requestStatus = async (options: Request) => (await load(options)).status;
 
 export const succeeded = (status: number) => status >= 200 && status < 300;
 
@@ -154,5 +141,5 @@ export const requestPage = async <Item>(options: Request) =>
   toPage(await request<ListReply<Item> | null>({ cache: 'no-cache', ...options }));
 
 /** A further page, by the path that the page before it named. */
-export const requestNextPage = async <Item>(path: string) =>
-  toPage(await read<ListReply<Item> | null>('next page', send(path, { cache: 'no-cache' })));
+export const requestNextPage = async <Item>(next: string) =>
+  toPage(await read<ListReply<Item> | null>({ next }));

@@ -9,7 +9,7 @@ import {
   urlToSafeFilename,
   writeCache,
 } from './replyCache';
-import { request, requestRecord, requestStatus } from './request';
+import { request, requestRecord } from './request';
 import { buildPath, nextPath } from './url';
 
 type Answer = { status?: number; body: unknown } | Error;
@@ -93,13 +93,6 @@ describe('a reply', () => {
       answer = () => given;
       expect(await load()).toBeUndefined();
     }
-  });
-
-  it('can be its status alone', async () => {
-    answer = () => ({ status: 404, body: '<html>' });
-    expect(await requestStatus({ method: 'DELETE', path: ['message', 1] })).toBe(404);
-    answer = () => new TypeError();
-    expect(await requestStatus({ method: 'DELETE', path: ['message', 1] })).toBe(0);
   });
 });
 

@@ -4,7 +4,6 @@ import { keyValue } from '@/core/device/keyValue';
 import { settings } from '@/core/device/settings';
 import { dispatch, getState, openState } from '.';
 import * as actions from './actions';
-import { mergeProfile, storeProfile } from './profile';
 import type { ProfileRecord } from './records';
 import { setTeenageModePassword } from './setTeenageModePassword';
 
@@ -129,43 +128,5 @@ describe('actions', () => {
     expect(getState().search_work_recommend).toMatchObject({ chs: '古琴' });
     dispatch(actions.setWorkSearchWords([]));
     expect(getState().search_work_recommend).toBe('');
-  });
-});
-
-describe('the profile', () => {
-  it('takes only a real record', async () => {
-    await openState('phone');
-    for (const broken of [undefined, null, {}, { id: -1, user: {} }, { id: '7', user: {} }]) {
-      expect(storeProfile(broken)).toBe(false);
-    }
-    expect(getState().my_profile.id).toBe(-1);
-    expect(storeProfile(member)).toBe(true);
-  });
-
-  it('mends fields that would break the pages that show them', async () => {
-    const broken = {
-      ...member,
-      nickname: { text: '阿岚' },
-      photo: null,
-      coin_balance: '5',
-      of_tomorrow: 1,
-    };
-    const mended = { id: 7, nickname: '岚友', photo: '', coin_balance: 0, of_tomorrow: 1 };
-    await openState('phone');
-    storeProfile(broken);
-    expect(getState().my_profile).toMatchObject(mended);
-    stored.set('root', JSON.stringify({ my_profile: broken }));
-    await openState('tablet');
-    expect(getState().my_profile).toMatchObject(mended);
-  });
-
-  it('drops an answer that comes for a user who has left', async () => {
-    await openState('phone');
-    storeProfile(member);
-    mergeProfile(7, { coin_balance: 12 });
-    expect(getState().my_profile).toMatchObject({ id: 7, nickname: '阿岚', coin_balance: 12 });
-    dispatch(actions.resetMyProfile());
-    mergeProfile(7, { is_vip: true });
-    expect(getState().my_profile).toMatchObject({ id: -1, is_vip: false });
   });
 });

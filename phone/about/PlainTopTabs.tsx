@@ -3,7 +3,7 @@ import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { useClosePage, useInnerPages } from '@/core/navigation';
+import { useOwnPage, useInnerPages } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
 
@@ -13,7 +13,7 @@ const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 export function PlainTopTabs({ fontSize }: { fontSize: number }) {
   const { pages } = useInnerPages();
   const words = useTexts(texts);
-  const close = useClosePage();
+  const close = useOwnPage().close;
   return (
     <SafeAreaWrapper edges={['top']}>
       <InnerTabs

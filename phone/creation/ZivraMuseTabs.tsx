@@ -4,7 +4,7 @@ import { listen } from '@/core/events';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { useClosePage } from '@/core/navigation';
+import { useOwnPage } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
 
@@ -13,7 +13,7 @@ const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;
 /** The composition tool and what it composed. */
 export default function ZivraMuseTabs() {
   const words = useTexts(texts);
-  const close = useClosePage();
+  const close = useOwnPage().close;
   // A row that is being swiped needs the finger for itself.
   const [swipeEnabled, setSwipeEnabled] = useState(true);
   useEffect(

@@ -7,7 +7,7 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
-import { back, navigationRef, openRoute, useClosePage } from '@/core/navigation';
+import { back, navigationRef, openRoute, useOwnPage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -50,7 +50,7 @@ export default function MusicSpace() {
 
   // Nothing is loaded after a reload, nor once the playlist has been emptied.
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
-  const closePage = useEffectEvent(useClosePage());
+  const closePage = useEffectEvent(useOwnPage().close);
   useEffect(() => {
     if (!isLoaded) closePage();
   }, [isLoaded]);

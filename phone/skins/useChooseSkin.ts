@@ -1,6 +1,6 @@
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
-import { openRoute, useClosePage } from '@/core/navigation';
+import { openRoute, useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { AppThemeRecord } from '@/shared/skins/records';
@@ -13,7 +13,7 @@ const DIM = 'rgba(0,0,0,0.2)';
 /** Puts a skin on, or takes it off, and closes the page that it was chosen on. */
 export function useChooseSkin() {
   const t = useTexts(texts);
-  const closePage = useClosePage();
+  const closePage = useOwnPage().close;
   const tell = (message: string) => showAlert({ title: t.alert, message, buttons: [t.ok] });
 
   function finish(message: string) {

@@ -16,7 +16,6 @@ import {
   signUp,
 } from './requests';
 import { faultOfEmail, faultsOfNewPassword, secondsLeft } from './rules';
-import { loadSignedInProfile } from './signedInProfile';
 
 const person = (id: number) =>
   ({ id, nickname: `No. ${id}`, user: { username: `user${id}` } }) as ProfileRecord;
@@ -174,39 +173,15 @@ describe('what the server answers', () => {
 describe('a sign-in', () => {
   test('sends what was typed and keeps the profile that follows', async () => {
     const asked = serve(
-      { body: { code: 12101, username: 'user 7' } },
+      { body: { code: 12101, username: 'user7' } },
       { body: { objects: [person(7)] } },
     );
     expect(await signIn(' a ', ' b ')).toBe('signedIn');
     expect(asked).toMatchObject([
       { path: 'user/login/?from=app&version=6.3.0', body: { username_or_email: ' a ' } },
-      { path: 'profile/?username=user%207&from=app&version=6.3.0' },
+      { path: 'profile/?username=user7&from=app&version=6.3.0' },
     ]);
     expect(getState().my_profile.id).toBe(7);
-  });
-
-  test('without a profile changes nothing, and is no success to whoever was there', async () => {
-    dispatch(setMyProfile(person(3)));
-    serve({ body: { code: 12101, username: 'user7' } }, { body: { objects: [] } });
-    expect(await signIn('a', 'b')).toBe('unreachable');
-    expect(getState().my_profile.id).toBe(3);
-  });
-
-  test('that a newer one has overtaken brings nobody back', async () => {
-    let answerFirst = () => {};
-    const first = new Promise<void>((resolve) => (answerFirst = resolve));
-    vi.stubGlobal('fetch', async (url: string) => {
-      const isFirst = url.includes('user7');
-      if (isFirst) await first;
-      return Response.json({ objects: [person(isFirst ? 7 : 8)] });
-    });
-    const late = loadSignedInProfile('user7');
-    await loadSignedInProfile('user8');
-    expect(getState().my_profile.id).toBe(8);
-    dispatch(resetMyProfile());
-    answerFirst();
-    await late;
-    expect(getState().my_profile.id).toBe(-1);
   });
 });
 

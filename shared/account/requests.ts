@@ -1,5 +1,5 @@
+import { enter } from '@/core/session';
 import { ask, type Answer } from './ask';
-import { loadSignedInProfile } from './signedInProfile';
 import type { NewPassword } from './rules';
 
 /** Signs in and loads the profile. */
@@ -10,7 +10,7 @@ export async function signIn(username_or_email: string, password: string) {
     { body: { username_or_email, password } },
   );
   if (outcome !== 'signedIn') return outcome;
-  return (await loadSignedInProfile(reply.username)) ? outcome : 'unreachable';
+  return (await enter(reply.username)) === 'notEntered' ? 'unreachable' : outcome;
 }
 
 export interface NewAccount {

@@ -1,7 +1,7 @@
 import { showAlert, showLoading } from '@/core/kit/overlay';
+import { enter } from '@/core/session';
 import { useTexts } from '@/core/state/language';
 import { leaveFullScreen, leaveToMyPage } from './leave';
-import { loadSignedInProfile } from './signedInProfile';
 import { accountTexts } from './texts';
 import { useAccountWay } from './useAccountWay';
 
@@ -11,11 +11,11 @@ export function useEnter() {
   const { isFull } = useAccountWay();
   return async (username: string | undefined) => {
     const hideLoading = showLoading(t.loading);
-    const profile = loadSignedInProfile(username);
+    const profile = enter(username);
     if (isFull) leaveFullScreen();
     else leaveToMyPage();
-    const isLoaded = await profile;
+    const entered = await profile;
     hideLoading();
-    if (!isLoaded) void showAlert({ message: t.notEntered });
+    if (entered === 'notEntered') void showAlert({ message: t.notEntered });
   };
 }

@@ -4,7 +4,7 @@ import { colors } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { isSignedIn } from '@/core/state/profile';
+import { isSignedIn } from '@/core/session';
 import { texts } from './texts';
 import type { AlbumQuestion } from './useAlbum';
 

@@ -3,7 +3,7 @@ import { emit } from '@/core/events';
 import { usePublish } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
-import { isSignedIn } from '@/core/state/profile';
+import { isSignedIn } from '@/core/session';
 import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';

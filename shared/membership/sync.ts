@@ -1,5 +1,5 @@
 import { getState } from '@/core/state';
-import { mergeProfile } from '@/core/state/profile';
+import { mergeProfile } from '@/core/session';
 import type { ProfileRecord } from '@/core/state/records';
 import type { MembershipFields } from './records';
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isSignedIn } from '@/core/state/profile';
+import { isSignedIn } from '@/core/session';
 import type { Board, MessageRecord } from './records';
 import { deleteMessage, idOf, loadMessages, postMessage } from './requests';
 

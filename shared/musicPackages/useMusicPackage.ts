@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { usePublish } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { isSignedIn } from '@/core/state/profile';
+import { isSignedIn } from '@/core/session';
 import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { playForMembers } from '@/shared/membership/playForMembers';

@@ -1,7 +1,7 @@
 import { request } from '@/core/server/request';
 import { dispatch } from '@/core/state';
 import { resetMyProfile } from '@/core/state/actions';
-import { isSignedIn } from '@/core/state/profile';
+import { isSignedIn } from '@/core/session';
 
 const idFields = {
   animation: 'animation_id',

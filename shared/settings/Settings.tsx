@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { Icon } from '@/core/kit/Icon';
@@ -9,10 +10,10 @@ import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
-import { back, openRoute } from '@/core/navigation';
+import { openRoute, useOwnPage } from '@/core/navigation';
+import { signOut } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { signOut } from './signOut';
 import { texts } from './texts';
 
 interface Row {
@@ -23,6 +24,8 @@ interface Row {
 /** Leads to the listener's account and to the app's own pages. */
 export default function Settings() {
   const t = useTexts(texts);
+  const page = useOwnPage();
+  const { run } = useAct({ changesUser: true });
   const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
   const hasNoPassword = useAppState((state) => state.my_profile.has_not_set_password);
   const paddingBottom = useContentBottomPad();
@@ -49,8 +52,9 @@ export default function Settings() {
 
   async function logout() {
     if (!(await isAllowed())) return;
-    if (await signOut()) back();
-    else void showAlert({ message: t.unreachable });
+    const isDone = await run(signOut);
+    if (isDone) page.close();
+    else if (isDone === false) void showAlert({ message: t.unreachable });
   }
 
   return (

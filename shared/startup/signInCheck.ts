@@ -1,21 +1,9 @@
-import { request, requestPage } from '@/core/server/request';
+import { request } from '@/core/server/request';
+import { endSession, refreshProfile } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
-import { resetMyProfile, setTeenageMode } from '@/core/state/actions';
-import { storeProfile } from '@/core/state/profile';
-import type { ProfileRecord } from '@/core/state/records';
+import { setTeenageMode } from '@/core/state/actions';
 
 const SIGNED_IN = 12201;
-
-/** Brings the stored profile up to date, unless the user has changed meanwhile. */
-async function refreshProfile(username: string, userId: number) {
-  const page = await requestPage<ProfileRecord>({ path: ['profile'], query: { username } });
-  if (page?.objects[0] && getState().my_profile.id === userId) storeProfile(page.objects[0]);
-}
-
-function signOut() {
-  dispatch(resetMyProfile());
-  if (getState().teenage_mode) dispatch(setTeenageMode(false));
-}
 
 /**
  * Asks whether the server still knows the user of the last launch; false when it gave no answer.
@@ -34,10 +22,10 @@ export async function checkLoginStatus(): Promise<boolean> {
   // Somebody signed in or out while the question was on its way, so it has to be asked anew.
   if (getState().my_profile !== profile) return checkLoginStatus();
 
-  if (code !== SIGNED_IN) {
-    if (profile.id >= 0) signOut();
-  } else if (username) {
-    void refreshProfile(username, profile.id);
+  if (code === SIGNED_IN) void refreshProfile(username);
+  else if (profile.id >= 0) {
+    endSession(profile.id);
+    if (getState().teenage_mode) dispatch(setTeenageMode(false));
   }
   return true;
 }

@@ -1,7 +1,6 @@
 import { getState } from '@/core/state';
-import { mergeProfile } from '@/core/state/profile';
+import { enter, mergeProfile } from '@/core/session';
 import { ask } from '../ask';
-import { loadSignedInProfile } from '../signedInProfile';
 import type { Identity, Provider } from '../records';
 import { authorise, type Proof } from './authorise';
 
@@ -24,8 +23,8 @@ export async function signInWith(provider: Provider, proof: Proof) {
     { method: 'GET', ...proofQuery(provider, proof) },
   );
   if (outcome === 'signedIn') {
-    const isLoaded = await loadSignedInProfile(reply.username);
-    return { outcome: isLoaded ? outcome : ('unreachable' as const) };
+    const entered = await enter(reply.username);
+    return { outcome: entered === 'notEntered' ? ('unreachable' as const) : outcome };
   }
   if (outcome !== 'newcomer') return { outcome, message: reply.message };
 

@@ -11,7 +11,7 @@ import { Text } from '@/core/kit/Text';
 import { back, usePublish } from '@/core/navigation';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { mergeProfile } from '@/core/state/profile';
+import { mergeProfile } from '@/core/session';
 import { changePassword } from '../requests';
 import { faultsOfNewPassword } from '../rules';
 import { useAccountWay } from '../useAccountWay';

@@ -1,0 +1,67 @@
+import { network } from '@/core/device/network';
+import { isRecord } from '@/core/isRecord';
+import type { Fields } from '@/core/loading/read';
+import { load, succeeded, type Request } from '@/core/server/request';
+import { getState } from '@/core/state';
+
+/** After this long a silent server counts as gone, so that no button waits for ever. */
+const PATIENCE_MS = 30_000;
+
+export interface Act extends Omit<Request, 'cache'> {
+  /**
+   * What a success looks like: the reply's `success` flag unless said otherwise. With `status` the
+   * HTTP status decides alone, and the outcomes are named by it instead of the reply's code.
+   */
+  success?: 'status' | ((reply: Fields) => boolean);
+  /** Send it only while this user is signed in: for what comes after a wait. */
+  userId?: number;
+}
+
+/** What each code comes to, and what a success is called. */
+type Outcomes<Name> = Partial<Record<number | 'success', Name>>;
+
+export interface Acted<Name> {
+  /**
+   * `refused`: the server said no, in a way that has no name here.
+   * `neverSent`: nothing has happened, so it can safely be tried again.
+   * `unknown`: it was sent, and may have been done. A payment must be looked up, never repeated.
+   */
+  outcome: Name | 'refused' | 'neverSent' | 'unknown';
+  /** The reply's code; 0 without one. */
+  code: number;
+  reply: Fields;
+}
+
+const isOffline = () =>
+  network.type().then(
+    (type) => type === 'none',
+    () => false,
+  );
+
+/** Has the server do something, and names what came of it. */
+export async function act<Name extends string>(
+  { success = (reply) => reply.success === true, userId, ...request }: Act,
+  outcomes: Outcomes<Name>,
+): Promise<Acted<Name>> {
+  const without = (outcome: Acted<Name>['outcome']) => ({ outcome, code: 0, reply: {} });
+  if (userId !== undefined && userId !== getState().my_profile.id) return without('neverSent');
+
+  const wasOffline = isOffline();
+  const { status, data } = await load({ method: 'POST', timeoutMs: PATIENCE_MS, ...request });
+  if (status === 0) {
+    const neverLeft = (await wasOffline) && (await isOffline());
+    return without(neverLeft ? 'neverSent' : 'unknown');
+  }
+  if (status >= 500) return without('unknown');
+
+  const reply = isRecord(data) ? data : {};
+  const code = typeof reply.code === 'number' ? reply.code : 0;
+  if (success === 'status') {
+    const key = succeeded(status) ? 'success' : status;
+    return { outcome: outcomes[key] ?? 'refused', code, reply };
+  }
+  // An error page instead of a reply says nothing of what was done.
+  if (data === undefined) return without('unknown');
+  const key = success(reply) ? 'success' : code;
+  return { outcome: outcomes[key] ?? 'refused', code, reply };
+}

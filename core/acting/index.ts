@@ -1,0 +1,3 @@
+export { act, type Act, type Acted } from './act';
+export { useAct } from './useAct';
+export { whileLoading } from './whileLoading';

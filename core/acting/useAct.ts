@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { useOwnPage } from '@/core/navigation';
+import { getState } from '@/core/state';
+
+interface ActOptions {
+  /** For what signs somebody in or out: it goes on although another user is there afterwards. */
+  changesUser?: boolean;
+}
+
+/**
+ * What a button or form does, one thing at a time. `run` gives nothing when a press comes while the
+ * last one is still at work, and when meanwhile the user has changed or the page has closed: there
+ * is then nothing to say, and nobody to say it to.
+ */
+export function useAct({ changesUser = false }: ActOptions = {}) {
+  const page = useOwnPage();
+  const isRunning = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+
+  async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
+    setBusy(true);
+    const userId = getState().my_profile.id;
+    try {
+      const result = await task();
+      const isSameUser = changesUser || getState().my_profile.id === userId;
+      return isSameUser && page.isOpen() ? result : undefined;
+    } finally {
+      isRunning.current = false;
+      setBusy(false);
+    }
+  }
+
+  return { run, isBusy };
+}

@@ -1,0 +1,43 @@
+import { dispatch, getLayout, getState } from '@/core/state';
+import { resetMyProfile, setMyProfile, type Action } from '@/core/state/actions';
+import type { ProfileRecord } from '@/core/state/records';
+import { soundProfile } from '@/core/state/soundProfile';
+import { tellOfUserChange } from './userChange';
+
+/*
+ * The only place that writes `my_profile`. It outlives the launch, so one bad write would break
+ * every start after it.
+ */
+
+export const isSignedIn = () => getState().my_profile.id >= 0;
+
+function write(action: Action) {
+  const before = getState().my_profile.id;
+  dispatch(action);
+  if (getState().my_profile.id !== before) tellOfUserChange();
+}
+
+/** Takes over a user's whole record. Anything but a real one of that user is refused. */
+export function storeProfile(record: unknown, username: string): boolean {
+  const profile = soundProfile(record, getLayout());
+  if (!profile || profile.id < 0 || profile.user.username !== username) return false;
+  write(setMyProfile(profile));
+  return true;
+}
+
+/**
+ * Changes some fields of the signed-in user's profile.
+ * `askedFor` is the id the answer was asked for: an answer that comes after a sign-out, or for
+ * another user, changes nothing.
+ */
+export function mergeProfile(askedFor: number, fields: Partial<ProfileRecord>) {
+  const current = getState().my_profile;
+  if (askedFor < 0 || current.id !== askedFor) return;
+  if (fields.id !== undefined && fields.id !== askedFor) return;
+  write(setMyProfile({ ...current, ...fields }));
+}
+
+/** The server has ended this user's session. Whoever has signed in meanwhile stays. */
+export function endSession(userId: number) {
+  if (userId >= 0 && getState().my_profile.id === userId) write(resetMyProfile());
+}

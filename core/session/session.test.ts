@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { keyValue } from '@/core/device/keyValue';
+import { getState, openState } from '@/core/state';
+import type { ProfileRecord } from '@/core/state/records';
+import { enter, endSession, mergeProfile, onUserChange, refreshProfile, signOut } from '.';
+import { storeProfile } from './profile';
+
+const person = (id: number) =>
+  ({ id, nickname: `No. ${id}`, user: { username: `user${id}` } }) as ProfileRecord;
+const signIn = (id: number) => storeProfile(person(id), `user${id}`);
+const current = () => getState().my_profile;
+
+/** Answers each request in turn; a function runs first, as if it happened on the way. */
+function serve(...replies: { status?: number; body?: unknown; meanwhile?: () => unknown }[]) {
+  const paths: string[] = [];
+  vi.stubGlobal('fetch', async (url: string) => {
+    paths.push(url.replace(/^.*\/v1\//, '').replace(/[?&]from=.*/, ''));
+    const reply = replies.shift();
+    await reply?.meanwhile?.();
+    if (!reply) throw new TypeError('no connection');
+    return new Response(JSON.stringify(reply.body ?? null), { status: reply.status });
+  });
+  return paths;
+}
+const profile = (id: number, fields = {}) => ({
+  body: { objects: [{ ...person(id), ...fields }] },
+});
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(keyValue, 'get').mockResolvedValue(null);
+  await openState('phone');
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+describe('the profile', () => {
+  it('takes only a real record of the user who was asked for', () => {
+    const others = [undefined, null, {}, { id: -1, user: {} }, { id: '7', user: {} }, person(8)];
+    for (const other of others) expect(storeProfile(other, 'user7')).toBe(false);
+    expect(current().id).toBe(-1);
+    expect(signIn(7)).toBe(true);
+  });
+
+  it('mends fields that would break the pages that show them', () => {
+    const broken = { ...person(7), nickname: {}, photo: null, coin_balance: '5', of_tomorrow: 1 };
+    storeProfile(broken, 'user7');
+    const mended = { id: 7, nickname: '岚友', photo: '', coin_balance: 0, of_tomorrow: 1 };
+    expect(current()).toMatchObject(mended);
+  });
+
+  it('drops an answer that comes for a user who has left', () => {
+    signIn(7);
+    mergeProfile(7, { coin_balance: 12 });
+    expect(current()).toMatchObject({ nickname: 'No. 7', coin_balance: 12 });
+    endSession(8);
+    expect(current().id).toBe(7);
+    endSession(7);
+    mergeProfile(7, { is_vip: true });
+    expect(current()).toMatchObject({ id: -1, is_vip: false });
+  });
+
+  it('isn’t set back by a refresh that began before a change', async () => {
+    signIn(7);
+    const pay = () => mergeProfile(7, { coin_balance: 3 });
+    const paths = serve(
+      { ...profile(7, { coin_balance: 10 }), meanwhile: pay },
+      profile(7, { coin_balance: 3, nickname: 'Newer' }),
+    );
+    expect(await refreshProfile()).toBe(true);
+    expect(current()).toMatchObject({ coin_balance: 3, nickname: 'Newer' });
+    expect(paths).toEqual(['profile/?username=user7', 'profile/?username=user7']);
+  });
+});
+
+describe('a sign-in', () => {
+  it('brings in the user whom the server named, and nobody else', async () => {
+    serve(profile(8));
+    expect(await enter('user7')).toBe('notEntered');
+    expect(await enter(undefined)).toBe('notEntered');
+    expect(current().id).toBe(-1);
+    serve(profile(7));
+    expect(await enter('user7')).toBe('signedIn');
+    expect(current().id).toBe(7);
+  });
+
+  it('that a newer one has overtaken says nothing and brings nobody back', async () => {
+    const newer = async () => {
+      expect(await enter('user8')).toBe('signedIn');
+      endSession(8);
+    };
+    serve({ ...profile(7), meanwhile: newer }, profile(8));
+    expect(await enter('user7')).toBeUndefined();
+    expect(current().id).toBe(-1);
+  });
+});
+
+it.each([
+  { status: 200, isDone: true },
+  { status: 401, isDone: true },
+  { status: 502, isDone: false },
+  { status: 0, isDone: false },
+])('a sign-out answered with $status is done: $isDone', async ({ status, isDone }) => {
+  signIn(7);
+  serve(...(status ? [{ status }] : []));
+  expect(await signOut()).toBe(isDone);
+  expect(current().id).toBe(isDone ? -1 : 7);
+});
+
+it('features hear of each new user, also after another one has failed', () => {
+  const heard: number[] = [];
+  onUserChange('broken', () => {
+    throw new Error();
+  });
+  onUserChange('test', () => heard.push(current().id));
+  signIn(7);
+  mergeProfile(7, { is_vip: true });
+  signIn(8);
+  endSession(8);
+  expect(heard).toEqual([7, 8, -1]);
+});

@@ -1,0 +1,55 @@
+import { act } from '@/core/acting/act';
+import { requestPage } from '@/core/server/request';
+import { getState } from '@/core/state';
+import { endSession, storeProfile } from './profile';
+import { onUserChange } from './userChange';
+
+const PATIENCE_MS = 30_000;
+
+/** Counts the changes of user, begun or done: what was asked for before one is out of date. */
+let changes = 0;
+onUserChange('session', () => (changes += 1));
+
+type Loaded = 'loaded' | 'failed' | 'overtaken';
+
+async function load(username: string): Promise<Loaded> {
+  const [turn, before] = [changes, getState().my_profile];
+  const page = await requestPage({
+    path: ['profile'],
+    query: { username },
+    timeoutMs: PATIENCE_MS,
+  });
+  if (turn !== changes) return 'overtaken';
+  // Something newer than this answer was written meanwhile, such as a balance after a payment.
+  if (getState().my_profile !== before) return load(username);
+  return storeProfile(page?.objects[0], username) ? 'loaded' : 'failed';
+}
+
+/** Loads the profile of the user whom the server knows anew; false when that failed. */
+export const refreshProfile = async (username = getState().my_profile.user.username) =>
+  username !== '' && (await load(username)) === 'loaded';
+
+/**
+ * Brings in the user whom the server has just signed in. Gives nothing when somebody has signed in
+ * or out since.
+ */
+export async function enter(username: unknown): Promise<'signedIn' | 'notEntered' | undefined> {
+  if (typeof username !== 'string' || username === '') return 'notEntered';
+  changes += 1;
+  const loaded = await load(username);
+  if (loaded === 'overtaken') return undefined;
+  return loaded === 'loaded' ? 'signedIn' : 'notEntered';
+}
+
+/** Ends the session; false when the server didn't, and the user then stays signed in. */
+export async function signOut(): Promise<boolean> {
+  const userId = getState().my_profile.id;
+  const { outcome } = await act(
+    { path: ['user', 'logout'], success: 'status' },
+    { success: 'done' },
+  );
+  // A refusal means that there was no session any more.
+  if (outcome === 'neverSent' || outcome === 'unknown') return false;
+  endSession(userId);
+  return true;
+}
