@@ -138,7 +138,7 @@ test('a guest is asked to sign in, and what was typed stays', async () => {
   await page.getByText('您还没有登录/注册哦').waitFor();
   expect(await input.inputValue()).toBe('你好');
   await button(page, '前往登录/注册').click();
-  await expect.poll(() => page.url()).toContain('FullScreenLogin?screenType=full');
+  await expect.poll(() => page.url()).toContain('/FullScreenLogin');
   expect(await server.requests('/api/v1/favorite/')).toEqual([]);
 });
 

@@ -93,6 +93,6 @@ describe('every page opens by its address with its title and a way back', () => 
     const page = await open('/app');
     await tab(page, '首页').waitFor();
     // Signing up with an identity of another service begins at the sign-in, which takes its place.
-    await visitEveryPage(page, table, name, stack, (row) => !row.params?.provider);
+    await visitEveryPage(page, table, name, stack, (row) => !row.extras?.provider);
   });
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import type { RouteRow } from '@/core/navigation/table';
+import type { PageRow } from '@/core/navigation/table';
 import { table } from '@/phone/routes/table';
 import { openApp, server } from './harness';
 import { follow, pathOf, visitEveryPage } from './walk';
@@ -34,7 +34,7 @@ describe('each page opens by its address, with its title and a way back', () => 
     const page = await openApp();
     await tab(page, '柘苓').waitFor();
     // Signing up with an identity of another service begins at the sign-in, which takes its place.
-    const hasBack = ({ header, params }: RouteRow) => Boolean(header) && !params?.provider;
+    const hasBack = ({ header, extras }: PageRow) => Boolean(header) && !extras?.provider;
     await visitEveryPage(page, table, name, stack, hasBack);
   });
 });

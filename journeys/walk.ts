@@ -1,12 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import {
-  lacksParams,
-  rowFor,
-  type RouteRow,
-  type RouteTable,
-  type StackTable,
-} from '@/core/navigation/table';
+import { rowFor, type PageRow, type RouteTable, type StackTable } from '@/core/navigation/table';
 import { textsFor } from '@/core/state/language';
 
 export const pathOf = (page: Page) => {
@@ -51,18 +45,21 @@ export async function swipeLeft(page: Page) {
   await touch('touchEnd');
 }
 
-/** Opens each page of a stack by its address and looks for its title and one way back. */
+/** Opens each page of a stack that an address can open, and looks for its title and one way back. */
 export async function visitEveryPage(
   page: Page,
   table: RouteTable,
   name: string,
   stack: StackTable,
-  hasBack: (row: RouteRow) => boolean = () => true,
+  hasBack: (row: PageRow) => boolean = () => true,
 ) {
   for (const route of stack.routes.slice(1)) {
     const row = rowFor(table, stack, route);
+    if (row.needsHandOver) continue;
     const query = new URLSearchParams({ in: name });
-    if (lacksParams(row)) query.set(row.identity ?? 'id', '7');
+    for (const [param, kind] of Object.entries(row.params ?? {})) {
+      if (!kind.endsWith('?')) query.set(param, '7');
+    }
     await follow(page, `/app/${route}?${query}`);
     if (!hasBack(row)) continue;
     const back = page.getByRole('button', { name: '返回' });

@@ -26,7 +26,7 @@ const dialogTexts = {
 type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
 
 /** Above the tabs; whoever signs in there comes back to where they were. */
-export const openSignIn = () => openRoute('FullScreenLogin', { screenType: 'full' });
+export const openSignIn = () => openRoute('FullScreenLogin');
 
 /**
  * Asks a signed-out listener to sign in, with the screen's own words where it has some.

@@ -1,8 +1,15 @@
 import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { links } from '@/core/device/links';
 import { opensHome, readAddress, toState, writeAddress, type PartialState } from './links';
-import { getRouteTable, loadAllRoutes, navigationRef, openPlace } from './open';
+import {
+  getRouteTable,
+  loadAllRoutes,
+  navigationRef,
+  openPlace,
+  openWaiting,
+  useRouteTable,
+} from './open';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
@@ -34,6 +41,11 @@ interface AppNavigationProps {
 }
 
 export function AppNavigation({ children, onReady }: AppNavigationProps) {
+  const isWhole = !useRouteTable().loadAll;
+  useEffect(() => {
+    if (isWhole) openWaiting();
+  }, [isWhole]);
+
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -8,7 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { usePublished } from './channel';
 import { back } from './open';
-import type { HeaderProps } from './table';
+import type { HeaderProps, Lazy } from './table';
 import { texts } from './texts';
 import { useLazy } from './useLazy';
 
@@ -19,7 +19,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
   const safeTop = useTopInset();
   const language = useLanguage();
   const { back: backLabel } = useTexts(texts);
-  const { component: Right } = useLazy(row.headerRight);
+  const { component: Right } = useLazy(row.headerRight as Lazy | undefined);
   const published = usePublished<{ title: string; title_cht?: string; title_eng?: string }>(
     'title',
   );

@@ -1,10 +1,10 @@
 import { Guard } from './Guard';
 import { useRouteTable } from './open';
-import type { PageRow } from './table';
+import type { InnerRow, Lazy } from './table';
 import { useLazy } from './useLazy';
 
 /** The screen that a row names. What goes wrong with it stays on its page. */
-export function PageContent({ row }: { row: PageRow }) {
+export function PageContent({ row }: { row: InnerRow }) {
   const { Pending } = useRouteTable();
   return (
     <Guard fallback={(retry) => Pending && <Pending row={row} reason="broken" retry={retry} />}>
@@ -13,9 +13,9 @@ export function PageContent({ row }: { row: PageRow }) {
   );
 }
 
-function Content({ row }: { row: PageRow }) {
+function Content({ row }: { row: InnerRow }) {
   const { Pending } = useRouteTable();
-  const { component: Loaded, hasFailed, retry } = useLazy(row.screen);
+  const { component: Loaded, hasFailed, retry } = useLazy(row.screen as Lazy | undefined);
   const Screen = row.component ?? Loaded;
   if (Screen) return <Screen />;
   const reason = hasFailed ? 'failed' : row.screen ? 'loading' : 'unbuilt';

@@ -3,14 +3,16 @@ import { createContext, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { PageChannel, PageChannelProvider } from './channel';
+import { useUnanswered } from './handOver';
 import { useRouteTable } from './open';
 import { PageContent } from './PageContent';
 import { RowContext } from './row';
-import { rowFor, type Params, type StackTable } from './table';
+import type { Params } from './params';
+import { rowFor, type StackTable } from './table';
 import { HidesTopBarContext } from './topBar';
 
 /** The stack that a page stands in; its table says how it shows the page. */
-export const StackTableContext = createContext<StackTable>({ routes: [] });
+export const StackTableContext = createContext<StackTable>({ routes: [], except: {} });
 
 /** A page with its header, as its route's row describes it. */
 export function ScreenFrame() {
@@ -18,6 +20,7 @@ export function ScreenFrame() {
   const params = (route.params ?? {}) as Params;
   const table = useRouteTable();
   const row = rowFor(table, use(StackTableContext), route.name, params);
+  useUnanswered();
   const [channel] = useState(() => new PageChannel());
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const barInset = useBarInset();

@@ -9,7 +9,7 @@ import { useEffect } from 'react';
 import { closePagesOfTab, useRouteTable } from './open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
-import { identify, rowFor, type Params, type StackTable } from './table';
+import { identify, rowFor, type StackTable } from './table';
 
 const Stack = createStack();
 
@@ -33,9 +33,9 @@ export function TableStack({ stack }: { stack: StackTable }) {
             key={name}
             name={name}
             component={ScreenFrame}
-            getId={({ params }) => identify(rowFor(table, stack, name), params as Params)}
+            getId={({ params }) => identify(rowFor(table, stack, name), params)}
             options={({ route }) =>
-              optionsFor(rowFor(table, stack, name, route.params as Params).presentation ?? 'push')
+              optionsFor(rowFor(table, stack, name, route.params).presentation ?? 'push')
             }
           />
         ))}

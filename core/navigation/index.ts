@@ -3,12 +3,13 @@ export {
   back,
   hasRegisteredScreen,
   navigationRef,
-  openInnerRoute,
   openNamedRoute,
   openRoute,
   pushOverAll,
 } from './open';
 export { InnerPage, useInnerPages } from './InnerPage';
+export { askPage, useAnswer, useHandedOver } from './handOver';
 export { useOwnPage } from './ownPage';
-export { useFocusEffect, usePageFocus, usePageParams } from './page';
-export type { Params } from './table';
+export { useFocusEffect, usePageExtras, usePageFocus, usePageParams } from './page';
+export type { PageName } from './pages';
+export type { Params } from './params';

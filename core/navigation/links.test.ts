@@ -1,39 +1,47 @@
 import { describe, expect, it } from 'vitest';
 import { readAddress, toState, writeAddress } from './links';
-import type { RouteTable } from './table';
+import { buildTable } from './table';
 
-const table: RouteTable = {
+const table = buildTable({
+  home: 'Tabs',
+  tabs: { HomeTab: 'Home', WorkTab: 'Works', MyTab: 'My' },
   rows: {
-    Album: { identity: 'id', needsParams: true },
-    Profile: { identity: 'username', needsParams: true },
+    Works: { in: ['WorkTab'] },
+    Album: {
+      in: ['HomeTab', 'WorkTab'],
+      params: { id: 'digits' },
+      link: 'album/:id',
+      alsoCalled: ['Lists/Albums'],
+    },
+    Profile: {
+      in: ['HomeTab', 'top'],
+      params: { username: 'text' },
+      link: 'profile/:username',
+    },
+    Series: {
+      in: ['top'],
+      params: { id: 'digits', initPage: 'digits?' },
+      link: 'series/:id/portrait/:initPage',
+    },
+    Settings: { in: ['MyTab'], params: { id: 'digits?' }, alsoCalled: ['Preferences'] },
+    Login: { in: ['top'], params: { screenType: 'text?' } },
+    Checkout: { in: ['top'], needsHandOver: true },
   },
-  root: { routes: ['Tabs', 'Login', 'Series', 'Profile'] },
-  tabs: {
-    HomeTab: { routes: ['Home', 'Album', 'Profile'] },
-    WorkTab: { routes: ['Works', 'Album'] },
-    MyTab: { routes: ['My', 'Settings'] },
-  },
-  aliases: { Preferences: 'Settings', 'Lists/Albums': 'Album' },
-  links: [
-    { path: 'album/:id', route: 'Album', tab: 'HomeTab' },
-    { path: 'profile/:username', route: 'Profile', tab: 'HomeTab' },
-    { path: 'series/:id/portrait/:initPage', route: 'Series' },
-  ],
-};
+});
 
 const home = { route: 'Home', params: {}, tab: 'HomeTab' };
 
 describe('an address', () => {
   it.each([
-    ['/app/album/15', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
-    ['/album/15', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
-    ['/app/album/15?in=WorkTab', { route: 'Album', params: { id: '15' }, tab: 'WorkTab' }],
+    ['/app/album/15', { route: 'Album', params: { id: 15 }, tab: 'HomeTab' }],
+    ['/album/15', { route: 'Album', params: { id: 15 }, tab: 'HomeTab' }],
+    ['/app/album/15?in=WorkTab', { route: 'Album', params: { id: 15 }, tab: 'WorkTab' }],
     ['/app/profile/%E5%B2%9A', { route: 'Profile', params: { username: '岚' }, tab: 'HomeTab' }],
-    ['/app/series/7/portrait/3', { route: 'Series', params: { id: '7', initPage: '3' } }],
+    ['/app/series/7/portrait/3', { route: 'Series', params: { id: 7, initPage: 3 } }],
     ['/app/Preferences', { route: 'Settings', params: {}, tab: 'MyTab' }],
     ['/app/Settings?device=tablet&os=ios', { route: 'Settings', params: {}, tab: 'MyTab' }],
-    ['/app/Lists?screen=Albums&id=1', { route: 'Album', params: { id: '1' }, tab: 'HomeTab' }],
-    ['/app/album/15?in=constructor', { route: 'Album', params: { id: '15' }, tab: 'HomeTab' }],
+    ['/app/Lists?screen=Albums&id=1', { route: 'Album', params: { id: 1 }, tab: 'HomeTab' }],
+    ['/app/album/15?in=constructor', { route: 'Album', params: { id: 15 }, tab: 'HomeTab' }],
     ['/app/Login?screenType=full', { route: 'Login', params: { screenType: 'full' } }],
   ])('%s opens its page', (address, place) => {
     expect(readAddress(table, address)).toMatchObject(place);
@@ -49,6 +57,7 @@ describe('an address', () => {
     '/app/series/7/portrait/-1',
     '/app/Settings?id=1%2F2',
     '/app/Album',
+    '/app/Checkout',
   ])('%s opens the home page', (address) => {
     expect(readAddress(table, address)).toMatchObject(home);
   });

@@ -1,12 +1,6 @@
 import { encodeQuery } from '@/core/server/url';
-import {
-  findPage,
-  lacksParams,
-  owningTab,
-  type LinkRow,
-  type Params,
-  type RouteTable,
-} from './table';
+import { readParams, type Params } from './params';
+import { findPage, own, paramsFor, top, usualStack, type RouteTable } from './table';
 
 /** A page with the place it stands in. */
 export interface Place {
@@ -14,7 +8,6 @@ export interface Place {
   params: Params;
   /** None for pages above the tabs. */
   tab?: string;
-  isAlone?: boolean;
 }
 
 interface PartialRoute {
@@ -27,14 +20,6 @@ export interface PartialState {
   routes: PartialRoute[];
 }
 
-const numeric = new Set(['id', 'initPage']);
-
-/** Parameters that come from outside: numeric ones hold digits only. */
-const areSound = (params: Params) =>
-  Object.entries(params).every(
-    ([name, value]) => !numeric.has(name) || /^\d{1,15}$/.test(`${value}`),
-  );
-
 function decode(segment: string): string | undefined {
   try {
     return decodeURIComponent(segment);
@@ -43,8 +28,8 @@ function decode(segment: string): string | undefined {
   }
 }
 
-function matchRow(row: LinkRow, segments: string[]): Params | undefined {
-  const pattern = row.path.split('/');
+function matchPath(path: string, segments: string[]): Params | undefined {
+  const pattern = path.split('/');
   if (pattern.length !== segments.length) return undefined;
   const params: Params = {};
   for (const [position, part] of pattern.entries()) {
@@ -56,17 +41,11 @@ function matchRow(row: LinkRow, segments: string[]): Params | undefined {
   return params;
 }
 
-/** What an address calls the place above all tabs, for pages that also stand in one. */
-const aboveTabs = 'top';
-
-const usualTab = (table: RouteTable, route: string) =>
-  table.root.routes.includes(route) ? undefined : owningTab(table, route);
-
 /** The tab that an address asks for if it has the page, else the usual one. */
-function placeIn(table: RouteTable, route: string, asked = '', usual: string | undefined) {
-  if (asked === aboveTabs && table.root.routes.includes(route)) return undefined;
-  const hasPage = Object.hasOwn(table.tabs, asked) && table.tabs[asked]!.routes.includes(route);
-  return hasPage ? asked : usual;
+function placeOf(table: RouteTable, route: string, asked = ''): string | undefined {
+  const stack = asked === top ? table.root : own(table.tabs, asked);
+  const place = stack?.routes.includes(route) ? asked : usualStack(table, route);
+  return place === top ? undefined : place;
 }
 
 /** Whether an address is that of the home page, which needs no table to be read. */
@@ -76,8 +55,8 @@ export const opensHome = (address = '?') => /^\/(app)?\/?(\?|$)/.test(address);
  * The page that an address means: a content link such as `/app/album/15`, or the name of any
  * route of the app with its parameters, such as `/app/Settings`. Anything else means the home page.
  */
-export function readAddress(table: RouteTable, given: string): Place {
-  const address = table.translate?.(given) ?? given;
+export function readAddress(table: RouteTable, written: string): Place {
+  const address = table.translate?.(written) ?? written;
   const [firstTab = ''] = Object.keys(table.tabs);
   const home = { route: table.tabs[firstTab]?.routes[0] ?? '', params: {}, tab: firstTab };
   const [path = '', queryText = ''] = address.split('#')[0]!.split('?');
@@ -87,32 +66,27 @@ export function readAddress(table: RouteTable, given: string): Place {
     .filter(Boolean);
   const texts = new URLSearchParams(queryText);
   for (const choice of ['device', 'os']) texts.delete(choice);
-  const { in: asked, ...query } = Object.fromEntries(texts);
+  const { in: asked, ...query } = Object.fromEntries(texts) as Record<string, string>;
 
-  for (const row of table.links) {
-    const found = matchRow(row, segments);
-    if (!found) continue;
-    if (!areSound(found)) return home;
-    const tab = placeIn(table, row.route, asked, row.tab);
-    const params = areSound(query) ? { ...query, ...found } : found;
-    return { route: row.route, params, tab, isAlone: row.isAlone && tab === row.tab };
-  }
-
+  const linked = table.links.flatMap(({ path, route }) => {
+    const found = matchPath(path, segments);
+    return found ? [{ route, params: { ...query, ...found } }] : [];
+  });
   const [name] = segments;
-  const found = segments.length === 1 && name ? findPage(table, name, query) : undefined;
-  if (!found || !areSound(query)) return home;
-  const { route, params = {} } = found;
-  if (lacksParams(table.rows[route] ?? {}, params)) return home;
-  return { route, params, tab: placeIn(table, route, asked, usualTab(table, route)) };
+  const named = segments.length === 1 && name ? findPage(table, name, query) : undefined;
+  const { route, params: given } = linked[0] ?? named ?? home;
+  const params = paramsFor(table, route, given);
+  if (!params || table.rows[route]?.needsHandOver) return home;
+  return { route, params, tab: placeOf(table, route, asked) };
 }
 
 /** The navigation state in which a page is shown, with a way back beneath it. */
-export function toState(table: RouteTable, { route, params, tab, isAlone }: Place): PartialState {
+export function toState(table: RouteTable, { route, params, tab }: Place): PartialState {
   const [tabs = ''] = table.root.routes;
   const page = { name: route, params };
   if (!tab) return { routes: route === tabs ? [page] : [{ name: tabs }, page] };
   const first = table.tabs[tab]!.routes[0]!;
-  const routes = isAlone || first === route ? [page] : [{ name: first }, page];
+  const routes = first === route ? [page] : [{ name: first }, page];
   return {
     routes: [
       {
@@ -123,15 +97,14 @@ export function toState(table: RouteTable, { route, params, tab, isAlone }: Plac
   };
 }
 
-const isShort = (value: unknown): value is string | number | boolean =>
-  ['string', 'number', 'boolean'].includes(typeof value) && String(value).length < 200;
-
 /** The tab that a page shows among those it holds, unless it is the one that it opens on. */
 function shownPage(table: RouteTable, { name, params, state }: PartialRoute): Params {
   const { pages, firstPage } = table.rows[name] ?? {};
   if (!pages) return {};
   const shown = state ? focused(state)?.name : params?.screen;
-  return { screen: shown === (firstPage ?? Object.keys(pages)[0]) ? undefined : shown };
+  return shown === undefined || shown === (firstPage ?? Object.keys(pages)[0])
+    ? {}
+    : { screen: shown };
 }
 
 const focused = (state: PartialState) => state.routes[state.index ?? state.routes.length - 1];
@@ -152,11 +125,10 @@ export function writeAddress(table: RouteTable, state: PartialState): string {
   if (!route) return '/app';
   const { name } = route;
   const isFirst = tab === Object.keys(table.tabs)[0] && name === table.tabs[tab!]?.routes[0];
-  const params = Object.fromEntries(
-    Object.entries({ ...route.params, ...shownPage(table, route) }).filter(([, value]) =>
-      isShort(value),
-    ),
-  ) as Params;
+  const params: Params = {
+    ...readParams(table.rows[name]?.params, route.params),
+    ...shownPage(table, route),
+  };
   if (isFirst && Object.keys(params).length === 0) return '/app';
 
   const row = table.links.find(
@@ -169,7 +141,7 @@ export function writeAddress(table: RouteTable, state: PartialState): string {
     delete params[parameter];
     return encodeURIComponent(value);
   });
-  const usual = row ? row.tab : usualTab(table, name);
-  const query = encodeQuery(params, { in: tab === usual ? undefined : (tab ?? aboveTabs) });
+  const place = tab ?? top;
+  const query = encodeQuery(params, { in: place === usualStack(table, name) ? undefined : place });
   return `/app/${path}${query && `?${query}`}`;
 }

@@ -4,15 +4,19 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStore, useStore } from '@/core/store';
+import { loadPart } from '@/core/loadPart';
+import { attach } from './beside';
 import { toState, type Place } from './links';
-import { findPage, lacksParams, owningTab, type Params, type RouteTable } from './table';
+import type { InnerPageName, OpenArgs, OpenParams, PageName } from './pages';
+import type { Params } from './params';
+import { findPage, paramsFor, usualStack, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
 
 /** Empty until the layout that runs has set its own. */
 const routeTable = createStore<RouteTable>({
   rows: {},
-  root: { routes: [] },
+  root: { routes: [], except: {} },
   tabs: {},
   aliases: {},
   links: [],
@@ -26,17 +30,33 @@ let loading: Promise<void> | undefined;
 
 /** The first page stands on a table of its own; all others need the whole one. */
 export async function loadAllRoutes() {
-  const { loadAll } = getRouteTable();
-  if (!loadAll) return;
-  loading ??= Promise.all([loadAll(), import('./frame')]).then(([routes, { frame }]) =>
-    setRouteTable({ ...routes, ...frame }),
-  );
+  const first = getRouteTable();
+  if (!first.loadAll) return;
+  loading ??= Promise.all([first.loadAll(), import('./frame')]).then(([table, { frame }]) => {
+    const rows = { ...table.rows };
+    for (const [name, row] of Object.entries(first.rows)) rows[name] = { ...rows[name], ...row };
+    setRouteTable({ ...table, rows, ...frame });
+  });
   try {
     await loading;
   } catch (error) {
     loading = undefined;
     throw error;
   }
+}
+
+let waiting: (() => void) | undefined;
+
+/** Opens a page once the table knows all pages; of several presses until then the last one counts. */
+function openLater(open: () => void) {
+  waiting = open;
+  void loadPart(loadAllRoutes);
+}
+
+/** Called when the navigators have taken in the whole table. */
+export function openWaiting() {
+  waiting?.();
+  waiting = undefined;
 }
 
 interface State {
@@ -58,13 +78,13 @@ function openNavigators(): State[] {
 }
 
 /** The tab that lies below what is shown when it has the page, else the one that owns it. */
-function tabFor(routes: RouteTable, route: string): string | undefined {
+function tabFor(table: RouteTable, route: string): string | undefined {
   const tabs = openNavigators().at(-1)?.routes[0]?.state;
   const shown = tabs?.routes[tabs.index ?? 0]?.name ?? '';
-  return routes.tabs[shown]?.routes.includes(route) ? shown : owningTab(routes, route);
+  return table.tabs[shown]?.routes.includes(route) ? shown : usualStack(table, route);
 }
 
-function openInTab({ root }: RouteTable, tab: string, route: string, params?: Params) {
+function openInTab({ root }: RouteTable, tab: string, route: string, params?: object) {
   const inner = { screen: route, params, initial: false, pop: true };
   const [tabs = ''] = root.routes;
   navigationRef.dispatch(
@@ -72,20 +92,18 @@ function openInTab({ root }: RouteTable, tab: string, route: string, params?: Pa
   );
 }
 
-/**
- * Opens a page by name from anywhere: in the navigator that is shown when it has the page, else
- * around it, else in a tab that has it, also when that tab was never opened. A page that is
- * already open is returned to, and what lies above it closes. False when the app has no such page.
- */
-export function openRoute(name: string, asked?: Params): boolean {
+/** What all ways of opening a page by its name have in common. */
+export function openPage(name: string, given: object = {}, beside: object = {}): boolean {
   const table = getRouteTable();
   if (table.loadAll) {
-    void loadAllRoutes().then(() => openRoute(name, asked));
+    openLater(() => openPage(name, given, beside));
     return true;
   }
-  const found = findPage(table, name, asked);
-  if (!found || !navigationRef.isReady()) return false;
-  const { route, params } = found;
+  const found = findPage(table, name, given);
+  const sound = found && paramsFor(table, found.route, found.params);
+  if (!found || !sound || !navigationRef.isReady()) return false;
+  const { route } = found;
+  const params = { ...sound, ...beside };
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
   if (holder) {
     navigationRef.dispatch({
@@ -101,40 +119,49 @@ export function openRoute(name: string, asked?: Params): boolean {
 }
 
 /**
- * Opens a page that a server named. Names that this version doesn't have ask for a newer app; a
- * page that came without the parameters it lives on stays closed.
+ * Opens a page from anywhere: in the navigator that is shown when it has the page, else around it,
+ * else in a tab that has it, also when that tab was never opened. A page that is already open is
+ * returned to, and what lies above it closes. Last comes what the page is handed beside its
+ * parameters, see `useHandedOver`.
  */
-export function openNamedRoute(name: string, params?: Params): boolean {
-  const table = getRouteTable();
-  const found = findPage(table, name, params);
-  if (!found) return openRoute('NeedAppUpgrade');
-  if (lacksParams(table.rows[found.route] ?? {}, found.params)) return false;
-  return openRoute(name, params);
+export function openRoute<Name extends PageName | InnerPageName>(
+  name: Name,
+  ...[params, handedOver]: OpenArgs<Name>
+): boolean {
+  return openPage(name, params, attach(handedOver));
 }
 
-/** Opens one of several pages that a page holds as tabs. */
-export function openInnerRoute(name: string, screen: string) {
-  return openRoute(name, { screen });
+/** Opens a page that a server named. Names that this version doesn't have ask for a newer app. */
+export function openNamedRoute(name: string, params?: object): boolean {
+  const table = getRouteTable();
+  if (table.loadAll) {
+    openLater(() => openNamedRoute(name, params));
+    return true;
+  }
+  const found = findPage(table, name, params);
+  if (!found) return openPage('NeedAppUpgrade');
+  return !table.rows[found.route]?.needsHandOver && openPage(name, params);
 }
 
 /** Adds a page above everything, also when the same page is already open. */
-export function pushOverAll(name: string, params?: Params) {
-  if (!navigationRef.isReady()) return;
+export function pushOverAll<Name extends PageName>(name: Name, params: OpenParams<Name>) {
+  const table = getRouteTable();
+  if (table.loadAll) {
+    openLater(() => pushOverAll(name, params));
+    return;
+  }
+  const sound = paramsFor(table, name, params as Params);
+  if (!sound || !navigationRef.isReady()) return;
   navigationRef.dispatch({
-    ...StackActions.push(name, params),
+    ...StackActions.push(name, sound),
     target: navigationRef.getRootState()?.key,
   });
 }
 
 /** Follows a link while the app runs. */
-export function openPlace(place: Place) {
-  if (!navigationRef.isReady()) return;
-  const { route, params, tab } = place;
-  if (!tab) {
-    openRoute(route, params);
-    return;
-  }
-  openInTab(getRouteTable(), tab, route, params);
+export function openPlace({ route, params, tab }: Place) {
+  if (!tab) openPage(route, params);
+  else if (navigationRef.isReady()) openInTab(getRouteTable(), tab, route, params);
 }
 
 /** Leads the tab that is shown back to its first page. */

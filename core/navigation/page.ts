@@ -1,13 +1,24 @@
 import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { RowContext } from './row';
-import type { Params } from './table';
+import type { AnyPageParams, PageName, PageParams } from './pages';
+import { readParams, type Params } from './params';
 
 export { useFocusEffect };
 
-/** What the page was opened with; from links these are texts. Its row in the table may add some. */
-export const usePageParams = <Expected extends Params>() =>
-  ({ ...use(RowContext).params, ...useRoute().params }) as Partial<Expected>;
+/**
+ * What the page was opened with, as its row's kinds say. Parts that stand in several pages leave
+ * the name out, and find whatever their page has.
+ */
+export function usePageParams<Name extends PageName>(name: Name): PageParams<Name>;
+export function usePageParams(): AnyPageParams;
+export function usePageParams(): object {
+  return readParams(use(RowContext).params, useRoute().params);
+}
+
+/** What the page's row tells its screen besides, such as which of several pages it is. */
+export const usePageExtras = <Expected extends Params>() =>
+  (use(RowContext).extras ?? {}) as Partial<Expected>;
 
 /** Whether the page is the one that is shown. */
 export const usePageFocus = useIsFocused;

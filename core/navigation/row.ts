@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { RouteRow } from './table';
+import type { PageRow } from './table';
 
 /** The row of the page that is drawn here. */
-export const RowContext = createContext<RouteRow>({});
+export const RowContext = createContext<Partial<PageRow>>({});

@@ -1,10 +1,15 @@
 import type { ComponentType } from 'react';
 import type { TextRow } from '@/core/state/language';
-
-export type Params = Record<string, string | number | boolean | undefined>;
+import { areSound, readParams, type ParamKinds, type Params } from './params';
 
 /** A module that holds a component; its code is loaded when the component is first shown. */
 export type Lazy<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
+
+/**
+ * The same in a row. The names and parameters of all pages are derived from the rows, and a screen
+ * may ask for them, so a row's own type can't depend on that of its screen.
+ */
+type Screen = () => Promise<{ default: unknown }>;
 
 /** How a page comes in and leaves. */
 export type Presentation =
@@ -31,7 +36,7 @@ export interface HeaderLook {
 
 export interface HeaderProps {
   look: HeaderLook;
-  row: RouteRow;
+  row: PageRow;
   params: Params;
   /** What already lies above the header: a window's unsafe edge, or the tablet's top bar. */
   topInset?: number;
@@ -39,29 +44,28 @@ export interface HeaderProps {
 }
 
 /** One of the pages that a page holds as tabs. */
-export interface PageRow {
+export interface InnerRow {
   component?: ComponentType;
   /** Left out while a page isn't built: its title shows and no more. */
-  screen?: Lazy;
+  screen?: Screen;
   title?: TextRow;
-  /** What the page is given besides the parameters that it is opened with. */
-  params?: Params;
+  /** What its screen is told besides the parameters, see `usePageExtras`. */
+  extras?: Params;
+  /** Other names by which callers and servers know the page. */
+  alsoCalled?: readonly string[];
 }
 
 export interface PendingProps {
-  row: PageRow;
+  row: InnerRow;
   reason: 'loading' | 'failed' | 'broken' | 'unbuilt';
   retry: () => void;
 }
 
-export interface RouteRow {
-  /** A page that comes with the layout's own code, such as the first one. */
-  component?: ComponentType;
-  /** Left out while a page isn't built: the route then shows its title and no more. */
-  screen?: Lazy;
+/** What a page looks like. A stack may see it differently. */
+export interface PageLook {
   /** The parameter that tells two pages of one route apart. */
-  identity?: 'id' | 'username';
-  /** Left out on pages that draw their own top. */
+  identity?: string;
+  /** Pages without one draw their own top. */
   header?: HeaderLook;
   /** The colour of a page without a header, which a bar that floats over it fades from. */
   ground?: string;
@@ -69,60 +73,115 @@ export interface RouteRow {
   /** The page's own titles come first; `title` is what shows until they are there. */
   isTitledByPage?: boolean;
   /** Drawn at the header's right end. */
-  headerRight?: Lazy;
+  headerRight?: Screen;
   /** Names the way back beside its arrow, where the platform does so. */
   hasBackText?: boolean;
   presentation?: Presentation;
+  /** What its screen is told besides the parameters, see `usePageExtras`. */
+  extras?: Params;
+  /** Where the floating bar of a tablet's sections leaves the page alone. */
+  topBar?: 'hidden' | 'hiddenAbove' | 'hiddenWhenImmersive';
+  /** What that bar offers on this page. */
+  topBarPart?: 'search' | 'settings' | 'epigraph' | 'aboutUsTabs' | 'paper';
+  /** Whether a tablet's mini player shows; usually over the sections alone. */
+  playerBar?: 'shown' | 'hidden';
+}
+
+/** All that is known of a page in one layout. `Stack` are the names of its stacks. */
+export interface PageRow<Stack extends string = string> extends PageLook, InnerRow {
+  /** The stacks that it stands in; links and callers from elsewhere open it in the first. */
+  in: readonly Stack[];
+  /** Where a stack shows it differently. */
+  except?: { readonly [Name in Stack]?: PageLook & { byParams?: undefined } };
+  params?: ParamKinds;
+  /** The path after `/app/` that opens it from outside, such as `album/:id`. */
+  link?: string;
+  /** It shows nothing without what it is handed, so no address opens it. */
+  needsHandOver?: boolean;
   /** What the parameters change of the row. */
-  byParams?: (params: Params) => Partial<RouteRow>;
-  /** A page that can't live without parameters isn't opened by a bare name. */
-  needsParams?: boolean;
-  /** What the page is given besides the parameters that it is opened with. */
-  params?: Params;
+  byParams?: (params: Params) => PageLook;
   /** The pages that it holds as tabs, in order. */
-  pages?: Record<string, PageRow>;
+  pages?: Readonly<Record<string, InnerRow>>;
   /** The tab that it opens on, when that isn't the first. */
   firstPage?: string;
 }
-
-export type RouteRows = Record<string, RouteRow>;
 
 export interface StackTable {
   /** The first of them is the page the stack starts on. */
   routes: readonly string[];
   /** Where this stack shows a route differently. */
-  except?: Record<string, Partial<RouteRow>>;
+  except: Readonly<Record<string, Partial<PageRow>>>;
 }
 
-export interface LinkRow {
-  /** Segments after `/app/`; a segment with a colon becomes the parameter of that name. */
+interface LinkRow {
   path: string;
   route: string;
-  /** The tab whose stack holds the page; none for pages above the tabs. */
-  tab?: string;
-  /** The linked page alone in its stack, without the stack's first page beneath it. */
-  isAlone?: boolean;
 }
 
-export interface RouteTable {
-  rows: RouteRows;
+/** What the stack above the tabs is called. */
+export const top = 'top';
+
+/** A layout's pages as they are written down. */
+export interface Layout {
+  /** The tabs in their order, each with the page that it starts on. */
+  tabs: Readonly<Record<string, string>>;
+  /** The page above all others that holds the tabs. */
+  home: string;
+  rows: Readonly<Record<string, PageRow>>;
+  /** What a stack decides for its pages. */
+  frame?: (stack: string, row: PageRow) => PageLook;
+  /** Turns addresses that were made for another site into those of this app. */
+  translate?: (address: string) => string;
+  /** The whole table, on one that holds only what the app opens on. */
+  loadAll?: () => Promise<RouteTable>;
+}
+
+export interface RouteTable extends Pick<Layout, 'rows' | 'translate' | 'loadAll'> {
   /** The pages above the tabs; the first is the tabs themselves. */
   root: StackTable;
-  tabs: Record<string, StackTable>;
+  tabs: Readonly<Record<string, StackTable>>;
   /**
    * Names that callers and servers use for a page that has another name here. A name with a slash
    * is that of a page within another one.
    */
-  aliases: Record<string, string>;
+  aliases: Readonly<Record<string, string>>;
   links: readonly LinkRow[];
-  /** Turns addresses that were made for another site into those of this app. */
-  translate?: (address: string) => string;
   /** Draws the strip above the pages that have one. */
   Header?: ComponentType<HeaderProps>;
   /** Draws what stands in place of a page that can't be drawn. */
   Pending?: ComponentType<PendingProps>;
-  /** The whole table, on one that holds only what the app opens on. */
-  loadAll?: () => Promise<RouteTable>;
+}
+
+/** Sorts a layout's rows into its stacks. */
+export function buildTable({ tabs, home, frame, ...layout }: Layout): RouteTable {
+  const rows = Object.entries(layout.rows);
+
+  function stackOf(stack: string, first: string): StackTable {
+    const standing = rows.filter(([name, row]) => name !== first && row.in.includes(stack));
+    const routes = [first, ...standing.map(([name]) => name)];
+    const except = routes.flatMap((name) => {
+      const row = layout.rows[name];
+      const own = row?.except?.[stack];
+      return row ? [[name, { ...own, ...frame?.(stack, { ...row, ...own }) }]] : [];
+    });
+    return { routes, except: Object.fromEntries(except) };
+  }
+
+  const called = rows.flatMap(([name, { pages = {}, ...row }]) => [
+    [name, row] as const,
+    ...Object.entries(pages),
+  ]);
+  return {
+    ...layout,
+    root: stackOf(top, home),
+    tabs: Object.fromEntries(
+      Object.entries(tabs).map(([tab, first]) => [tab, stackOf(tab, first)]),
+    ),
+    aliases: Object.fromEntries(
+      called.flatMap(([name, { alsoCalled = [] }]) => alsoCalled.map((alias) => [alias, name])),
+    ),
+    links: rows.flatMap(([route, { link }]) => (link ? [{ path: link, route }] : [])),
+  };
 }
 
 /** The row of a route as a stack shows it with these parameters. */
@@ -130,14 +189,16 @@ export function rowFor(
   table: RouteTable,
   stack: StackTable,
   name: string,
-  params: Params = {},
-): RouteRow {
-  const row = { ...table.rows[name], ...stack.except?.[name] };
-  return row.byParams ? { ...row, ...row.byParams(params) } : row;
+  params: object = {},
+): PageRow {
+  const row: PageRow = { in: [], ...table.rows[name], ...stack.except[name] };
+  return row.byParams ? { ...row, ...row.byParams(readParams(row.params, params)) } : row;
 }
 
-const own = <Value>(record: Record<string, Value>, name: string): Value | undefined =>
-  Object.hasOwn(record, name) ? record[name] : undefined;
+export const own = <Value>(
+  record: Readonly<Record<string, Value>>,
+  name: string,
+): Value | undefined => (Object.hasOwn(record, name) ? record[name] : undefined);
 
 /**
  * The route that a name means here, with its parameters, or nothing when the app has no such page.
@@ -146,34 +207,35 @@ const own = <Value>(record: Record<string, Value>, name: string): Value | undefi
 export function findPage(
   table: RouteTable,
   name: string,
-  params?: Params,
-): { route: string; params?: Params } | undefined {
-  const { screen: inner, ...others } = params ?? {};
+  params: object = {},
+): { route: string; params: Params } | undefined {
+  const { screen: inner, ...others } = params as Params;
   const instead = own(table.aliases, `${name}/${inner}`);
   if (instead) return { route: instead, params: others };
   const route = own(table.aliases, name) ?? name;
-  const stacks = [table.root, ...Object.values(table.tabs)];
-  if (own(table.tabs, route) || stacks.some((stack) => stack.routes.includes(route))) {
-    const screen = params?.screen;
-    const asked = typeof screen === 'string' && own(table.aliases, screen);
-    return { route, params: asked ? { ...params, screen: asked } : params };
+  const row = own(table.rows, route);
+  if (row || own(table.tabs, route)) {
+    const screen = typeof inner === 'string' && (own(table.aliases, inner) ?? inner);
+    const isHeld = screen && own(row?.pages ?? {}, screen);
+    return { route, params: isHeld ? { ...others, screen } : others };
   }
-  const holder = Object.keys(table.rows).find((row) => own(table.rows[row]?.pages ?? {}, route));
+  const holder = Object.keys(table.rows).find((held) => own(table.rows[held]?.pages ?? {}, route));
   return holder ? { route: holder, params: { screen: route } } : undefined;
 }
 
-/** Whether a page would open with nothing to show. */
-export function lacksParams({ needsParams, identity }: RouteRow, params: Params = {}): boolean {
-  if (!needsParams) return false;
-  return identity ? !params[identity] : Object.keys(params).length === 0;
+/** The parameters with which a route opens, or nothing when it can't be opened with these. */
+export function paramsFor(table: RouteTable, route: string, given: Params): Params | undefined {
+  const { params: kinds, pages } = own(table.rows, route) ?? {};
+  if (!areSound(kinds, given)) return undefined;
+  return { ...readParams(kinds, given), ...(pages && given.screen && { screen: given.screen }) };
 }
 
-/** The tab that opens a page when the current one can't; nothing for pages above the tabs. */
-export const owningTab = (table: RouteTable, route: string) =>
-  Object.keys(table.tabs).find((tab) => table.tabs[tab]!.routes.includes(route));
+/** The stack that opens a page when the one that shows can't. */
+export const usualStack = ({ rows, tabs }: RouteTable, route: string) =>
+  own(rows, route)?.in[0] ?? Object.keys(tabs).find((tab) => tabs[tab]!.routes[0] === route);
 
 /** What tells a page from another one of the same route. */
-export function identify(row: RouteRow, params: Params | undefined): string | undefined {
-  const value = row.identity && params?.[row.identity];
+export function identify(row: PageLook, params: object | undefined): string | undefined {
+  const value = row.identity && (params as Params | undefined)?.[row.identity];
   return value === undefined || value === null ? undefined : String(value);
 }

@@ -2,15 +2,13 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { PlainText } from '@/core/kit/Text';
-import { openInnerRoute } from '@/core/navigation';
+import { openRoute } from '@/core/navigation';
 import { useRootState } from '@/core/navigation/useRootState';
-import { textsFor, useLanguage, type Texts } from '@/core/state/language';
+import { textsFor, useLanguage } from '@/core/state/language';
 import { getAboutUsNestedTabState } from './aboutUsState';
 import { aboutUsPages } from './pages';
 
-const titles = Object.fromEntries(
-  Object.entries(aboutUsPages).map(([name, { title }]) => [name, title]),
-) satisfies Texts;
+const names = Object.keys(aboutUsPages) as (keyof typeof aboutUsPages)[];
 
 /** Switches between the pages about the company, from the middle of the top bar. */
 export default function AboutUsMainTopTabs() {
@@ -18,17 +16,17 @@ export default function AboutUsMainTopTabs() {
   // While the page closes its tabs are gone before this switcher is.
   const [last, setLast] = useState(0);
   if (shown !== undefined && shown !== last) setLast(shown);
-  const labels = Object.entries(textsFor(titles, useLanguage()));
+  const language = useLanguage();
   return (
     <View role="tablist" style={styles.track}>
-      {labels.map(([name, label], index) => {
+      {names.map((name, index) => {
         const isShown = index === (shown ?? last);
         return (
           <Pressable
             key={name}
             role="tab"
             aria-selected={isShown}
-            onPress={() => openInnerRoute('AboutUs', name)}
+            onPress={() => openRoute('AboutUs', { screen: name })}
             style={({ pressed }) => [
               styles.item,
               isShown && styles.shownItem,
@@ -36,7 +34,7 @@ export default function AboutUsMainTopTabs() {
             ]}
           >
             <PlainText numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
-              {label}
+              {textsFor({ title: aboutUsPages[name].title }, language).title}
             </PlainText>
           </Pressable>
         );

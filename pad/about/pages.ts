@@ -1,10 +1,10 @@
-import type { PageRow } from '@/core/navigation/table';
+import type { InnerRow } from '@/core/navigation/table';
 
 /** The pages about the company, in order; the names that others open them by are these. */
 export const aboutUsPages = {
   OurEnterprise: { title: ['公司简介', '公司簡介'] },
-  OurTeam: { title: ['核心团队', '核心團隊'], params: { identity: 3 } },
-  AiTeam: { title: ['AI生命体', 'AI生命體'], params: { identity: 6 } },
+  OurTeam: { title: ['核心团队', '核心團隊'], extras: { identity: 3 } },
+  AiTeam: { title: ['AI生命体', 'AI生命體'], extras: { identity: 6 } },
   OurHistory: { title: ['发展历史', '發展歷史'] },
   IntellectualProperty: { title: ['产权声明', '產權宣告'] },
-} satisfies Record<string, PageRow>;
+} satisfies Record<string, InnerRow>;

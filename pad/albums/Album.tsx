@@ -17,7 +17,7 @@ import { openRelated } from './openRelated';
 import { getRelatedSizes } from './sizes';
 
 export default function Album() {
-  const { id = '' } = usePageParams<{ id: string }>();
+  const { id } = usePageParams('Album');
   const { album, hasFailed, isFavorite, changeFavorite, board, question, ask } = useAlbum(id);
   const width = useColumnWidth(680);
   const language = useLanguage();

@@ -3,7 +3,7 @@ import { showCode } from '@/shared/sharing/share';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function AlbumHeaderRightButton() {
-  const { id = '', albumType } = usePageParams<{ id: string; albumType: string }>();
+  const { id, albumType } = usePageParams('Album');
   return (
     <HeaderButtons onShare={() => showCode('album', { album_id: id, album_type: albumType })} />
   );

@@ -22,7 +22,7 @@ interface HeroProps {
 
 /** The album's cover and names, and what can be done with all of it. */
 export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
-  const { id = '', albumType } = usePageParams<{ id: string; albumType: string }>();
+  const { id, albumType } = usePageParams('Album');
   const t = useTexts(texts);
   const subtitle = [album.english_title, album.release_year].filter(Boolean).join(' · ');
   const title = albumTitle(album, useLanguage());

@@ -21,7 +21,7 @@ export function SmartLabelCard({ item }: CardProps) {
   return (
     <FixedTouchableOpacity
       style={styles.label}
-      onPress={() => openRoute('SmartLabel', { id, immersiveTopBar: true })}
+      onPress={() => id !== undefined && openRoute('SmartLabel', { id, immersiveTopBar: true })}
     >
       <Image source={item.cover_image_url} style={styles.labelPicture} />
       <PlainText numberOfLines={1} style={[styles.name, styles.labelName]}>
@@ -36,7 +36,9 @@ export function AlbumCard({ item }: CardProps) {
   return (
     <FixedTouchableOpacity
       style={styles.album}
-      onPress={() => openRoute('Album', { id, albumType, immersiveTopBar: true })}
+      onPress={() =>
+        id !== undefined && openRoute('Album', { id, albumType, immersiveTopBar: true })
+      }
     >
       <View style={styles.sleeve}>
         <ReloadableImage source={item.cover_image_url} style={styles.albumCover} />

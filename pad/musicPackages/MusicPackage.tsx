@@ -12,7 +12,7 @@ import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
 import { PackageAudios, PlayAllButton } from './PackageAudios';
 
 export default function MusicPackage() {
-  const { id = '' } = usePageParams<{ id: string }>();
+  const { id } = usePageParams('MusicPackage');
   const { musicPackage, hasFailed, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const language = useLanguage();
 

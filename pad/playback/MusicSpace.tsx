@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
-import { openRoute } from '@/core/navigation';
+import { openNamedRoute, openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -89,13 +89,13 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const slideIn = useEffectEvent(open);
   useEffect(() => slideIn(), []);
 
-  const leaveFor = (name: string, params?: Parameters<typeof openRoute>[1]) => {
-    openRoute(name, params);
+  const leaveFor = (name: 'SubscribeVip') => {
+    openRoute(name);
     close();
   };
   const goToSource = () => {
     const source = entry && sourcePage(entry);
-    if (source) openRoute(source.name, source.params);
+    if (source) openNamedRoute(source.name, source.params);
     close();
   };
   const share = () => {

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { readAddress, toState, writeAddress } from '@/core/navigation/links';
-import { findPage, rowFor, type Params } from '@/core/navigation/table';
+import type { Params } from '@/core/navigation/params';
+import { findPage, rowFor } from '@/core/navigation/table';
 import { table } from './table';
 
 const stacks = { '': table.root, ...table.tabs };

@@ -1,25 +1,13 @@
-import type { RouteTable } from '@/core/navigation/table';
+import { buildTable } from '@/core/navigation/table';
 import { fromSite } from '@/shared/sharing/fromSite';
-import { links } from './links';
-import { overAll, root } from './overAll';
-import { sectionRows, sections } from './sections';
+import { pages } from './pages';
+import { frame, sections } from './stacks';
 
 /** Every page of the tablet layout, where it stands and how it shows. */
-export const table: RouteTable = {
-  rows: { ...overAll, ...sectionRows },
-  root,
+export const table = buildTable({
+  home: 'BottomTab',
   tabs: sections,
-  aliases: {
-    Works: 'Work',
-    Store: 'Shop',
-    VIP: 'SubscribeVip',
-    BlindBox: 'CorvalaBlindBox',
-    'Shop/CorvalaVIP': 'SubscribeVip',
-    'Shop/CorvalaBlindBox': 'CorvalaBlindBox',
-    WorkTopTabs: 'Work',
-    'WorkTopTabs/SmartList': 'WorksSmartList',
-    'WorkTopTabs/Albums': 'WorksAlbums',
-  },
-  links,
+  rows: { BottomTab: { in: ['top'] }, ...pages },
+  frame,
   translate: fromSite,
-};
+});

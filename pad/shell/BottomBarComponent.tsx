@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { loadPart } from '@/core/loadPart';
+import { useRouteTable } from '@/core/navigation/open';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
 import { firstPicture } from '@/shared/startup/firstPicture';
@@ -15,7 +16,7 @@ const loadMiniPlayer = async () => {
 /** The strip at the window's foot that holds the mini player, also while it doesn't show. */
 export function BottomBarComponent() {
   const isWanted = useBarDisplay();
-  const isShown = showsBottomBar(useRootState()) && isWanted;
+  const isShown = showsBottomBar(useRouteTable(), useRootState()) && isWanted;
   const bottomInset = useBottomInset();
   const { component: MiniPlayer } = useLazy(loadMiniPlayer);
   return (

@@ -14,10 +14,10 @@ import { Waiting } from '@/shared/shell/Waiting';
 
 /** Whether the page reaches up to the window's edge and has its own way back. */
 function useImmersive() {
-  const { immersiveTopBar } = usePageParams<{ immersiveTopBar: boolean }>();
+  const { immersiveTopBar } = usePageParams();
   const barInset = useTopTabBarInset();
   // Sections whose bar stays visible have the way back there.
-  return { isImmersive: `${immersiveTopBar}` === 'true' && barInset === 0, barInset };
+  return { isImmersive: Boolean(immersiveTopBar) && barInset === 0, barInset };
 }
 
 /** How wide the column in the middle of a content page is, in either orientation. */

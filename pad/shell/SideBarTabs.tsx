@@ -34,7 +34,7 @@ export function SideBarTabs() {
   const titles = useTexts(sectionTitles);
   const table = useRouteTable();
   const root = useRootState();
-  const bar = resolveMainTopBarState(root);
+  const bar = resolveMainTopBarState(table, root);
   const isBarShown = useBarDisplay();
   const [isChoosing, setIsChoosing] = useState(false);
   const { component: Languages } = useLazy(isChoosing ? loadLanguages : undefined);
@@ -77,8 +77,9 @@ export function SideBarTabs() {
 
 function Section() {
   const { name } = useRoute();
+  const table = useRouteTable();
   return (
-    <HidesTopBarContext value={(pages) => hidesTopBar(name, pages)}>
+    <HidesTopBarContext value={(pages) => hidesTopBar(table, name, pages)}>
       <TabStack />
     </HidesTopBarContext>
   );

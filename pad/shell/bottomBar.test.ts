@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { table } from '@/pad/routes/table';
 import { showsBottomBar } from './bottomBar';
 import { getDeepestRouteName, type NavigationTree } from './navigationTree';
 
@@ -30,7 +31,7 @@ it.each<[string, NavigationTree | undefined, boolean]>([
   ['at the sign-in', above('FullScreenLogin'), false],
   ['on a video over all', above('ShortVideo'), false],
 ])('the mini player %s: shown %s', (_, tree, isShown) => {
-  expect(showsBottomBar(tree)).toBe(isShown);
+  expect(showsBottomBar(table, tree)).toBe(isShown);
 });
 
 it.each([

@@ -1,19 +1,12 @@
+import type { RouteTable } from '@/core/navigation/table';
 import { focusedRoute, getDeepestRouteName, type NavigationTree } from './navigationTree';
 
-const videoPages = new Set([
-  'PortraitShortVideoComp',
-  'LandscapeShortVideoComp',
-  'PortraitMusicVideo',
-  'ShortVideo',
-  'PortraitMusicVideosFlat',
-  'MusicVideo',
-]);
-
-const shopWindows = new Set(['FullScreenProduct', 'FullScreenTolvane']);
-
 /** Whether the mini player's strip belongs over the page that is shown. */
-export function showsBottomBar(tree: NavigationTree | undefined): boolean {
+export function showsBottomBar(table: RouteTable, tree: NavigationTree | undefined): boolean {
   const root = focusedRoute(tree);
-  if (!root || shopWindows.has(root.name)) return true;
-  return root.name === 'BottomTab' && !videoPages.has(getDeepestRouteName(root.state) ?? '');
+  if (!root) return true;
+  const barOf = (name = '') => table.rows[name]?.playerBar;
+  return root.name === 'BottomTab'
+    ? barOf(getDeepestRouteName(root.state)) !== 'hidden'
+    : barOf(root.name) === 'shown';
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
-import { usePageParams, usePublished, type Params } from '@/core/navigation';
+import { usePageParams, usePublished } from '@/core/navigation';
 import { dispatch, useAppState } from '@/core/state';
 import {
   setAnimationMenuVisible,
@@ -50,7 +50,7 @@ export const ArticleRightButton = () => (
 
 /** There is nothing to do with one's own profile, so once it is known as such it has no menu. */
 export function ProfileRightButton() {
-  const { username } = usePageParams<{ username: string }>();
+  const { username } = usePageParams('Profile');
   const isOwn = useAppState(
     ({ my_profile: { id, user } }) => id > -1 && user.username === username,
   );
@@ -60,9 +60,9 @@ export function ProfileRightButton() {
 }
 
 interface SharedPage {
-  id: string;
-  shortVideoId: string | number;
-  initPage: string | number;
+  id: number;
+  shortVideoId: number;
+  initPage: number;
 }
 
 /** `share` is given what the page shows by now, such as another episode than it was opened on. */
@@ -73,7 +73,7 @@ function ShareButton({
   share: (page: Partial<SharedPage>) => void;
   color?: string;
 }) {
-  const opened = usePageParams<Params>();
+  const opened = usePageParams();
   const shown = usePublished<Partial<SharedPage>>('shared');
   return (
     <HeaderButton
@@ -96,7 +96,7 @@ export const LandscapeShortVideoCompHeaderRight = () => (
     share={({ id, shortVideoId }) =>
       showCode('shortVideo', {
         short_video_comp_id: id,
-        short_video_id: Number(shortVideoId) || -1,
+        short_video_id: shortVideoId || -1,
       })
     }
   />

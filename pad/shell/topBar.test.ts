@@ -20,7 +20,9 @@ const withBack = { showBack: true };
 
 /** The flags that are set. */
 const shown = (tree: NavigationTree | undefined) =>
-  Object.fromEntries(Object.entries(resolveMainTopBarState(tree)).filter(([, isSet]) => isSet));
+  Object.fromEntries(
+    Object.entries(resolveMainTopBarState(table, tree)).filter(([, isSet]) => isSet),
+  );
 
 describe('the top bar', () => {
   it.each<[string, NavigationTree | undefined, object]>([

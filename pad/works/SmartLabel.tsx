@@ -16,7 +16,7 @@ import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** A label with its audios, which the tablet offers as a music package. */
 export default function SmartLabel() {
-  const { id = '' } = usePageParams<{ id: string }>();
+  const { id } = usePageParams('SmartLabel');
   const { record: label, hasFailed } = useMemberRecord({ id, load: loadSmartLabel });
   const width = useColumnWidth(680);
   const language = useLanguage();

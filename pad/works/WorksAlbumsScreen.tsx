@@ -3,11 +3,10 @@ import { Albums } from '@/pad/albums/Albums';
 import { CategoryShell } from './CategoryShell';
 
 export default function WorksAlbumsScreen() {
-  const { albumType } = usePageParams<{ albumType: number }>();
+  const { albumType = 0 } = usePageParams('WorksAlbums');
   return (
     <CategoryShell>
-      {/* From an address the type comes as a text, or as anything. */}
-      <Albums albumType={Number(albumType) || 0} />
+      <Albums albumType={albumType} />
     </CategoryShell>
   );
 }

@@ -29,7 +29,7 @@ import { openRelated } from './openRelated';
 import { PlayAlbumButton } from './PlayAlbumButton';
 
 export default function Album() {
-  const { id = '' } = usePageParams<{ id: string }>();
+  const { id } = usePageParams('Album');
   const { album, hasFailed, board, question, ask } = useAlbum(id);
   const t = useTexts(texts);
   const publish = usePublish();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scale } from '@/core/kit/scale';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { openRoute, usePageExtras } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { PagedRows } from '@/phone/PagedRows';
 import { AlbumRow } from '@/shared/albums/AlbumRow';
@@ -9,7 +9,7 @@ import { listTexts } from '@/shared/albums/texts';
 import { useAlbums } from '@/shared/albums/useAlbums';
 
 export default function Albums() {
-  const { albumType } = usePageParams<{ albumType: number }>();
+  const { albumType } = usePageExtras<{ albumType: number }>();
   const { items, markOpened, ...list } = useAlbums(albumType);
   const { empty } = useTexts(listTexts);
 

@@ -102,7 +102,7 @@ function BottomTextComponent() {
   );
 }
 
-const Link = ({ text, route }: { text: string; route: string }) => (
+const Link = ({ text, route }: { text: string; route: 'AboutUs' | 'Instruction' }) => (
   <Pressable
     role="link"
     onPress={() => openRoute(route)}

@@ -13,7 +13,7 @@ import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 import { Waiting } from '@/shared/shell/Waiting';
 
 export default function MusicPackage() {
-  const { id = '' } = usePageParams<{ id: string }>();
+  const { id } = usePageParams('MusicPackage');
   const { musicPackage, hasFailed, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const publish = usePublish();
   const language = useLanguage();

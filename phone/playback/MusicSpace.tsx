@@ -7,7 +7,7 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
-import { back, navigationRef, openRoute, useOwnPage } from '@/core/navigation';
+import { back, navigationRef, openNamedRoute, openRoute, useOwnPage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -71,7 +71,7 @@ export default function MusicSpace() {
   const goToSource = () => {
     const source = entry && sourcePage(entry);
     close();
-    if (source) openRoute(source.name, source.params);
+    if (source) openNamedRoute(source.name, source.params);
   };
 
   const isPreview = entry?.is_audition;

@@ -1,6 +1,6 @@
-import type { PageRow } from '@/core/navigation/table';
+import type { InnerRow } from '@/core/navigation/table';
 
 export const homePages = {
   Home: { title: ['体验', '體驗', 'Experience'] },
-  Tolvane: { title: ['实体', '實體', 'Physical'], params: { inTopBar: true } },
-} satisfies Record<string, PageRow>;
+  Tolvane: { title: ['实体', '實體', 'Physical'], extras: { inTopBar: true } },
+} satisfies Record<string, InnerRow>;

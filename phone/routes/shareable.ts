@@ -1,10 +1,10 @@
-import type { RouteRow } from '@/core/navigation/table';
+import type { InnerRow, PageLook } from '@/core/navigation/table';
 import type { ContentKind } from '@/shared/sharing/kinds';
 
 /** What the rows of content that is shared from its header have in common. */
 export const shareable = (kind: ContentKind) =>
   ({
-    params: { kind },
+    extras: { kind },
     headerRight: () => import('@/phone/sharing/ShareHeaderRight'),
     screen: () => import('@/shared/sharing/AddressedContent'),
-  }) satisfies RouteRow;
+  }) satisfies PageLook & InnerRow;

@@ -1,69 +1,96 @@
-import type { RouteRows } from '@/core/navigation/table';
 import { headers } from '../headers';
+import { everywhere, titles, type PhonePages } from './stacks';
 
-/** The shop, orders, memberships and payments. */
-export const shop: RouteRows = {
-  Shop: { title: ['岚铺', '嵐鋪', 'Shop'], screen: () => import('@/phone/shop/Shop') },
-  Product: { identity: 'id', needsParams: true, title: ['产品', '產品', 'Product'] },
-  Tolvane: { title: ['岚栖小柘苓', '嵐棲小柘苓', 'Tolvane'] },
+/** The shop, its orders and their addresses. */
+export const shop = {
+  Shop: {
+    in: ['ShopTab', 'MyPageTab'],
+    except: { ShopTab: { extras: { showShopHeader: true } }, MyPageTab: { header: headers.plain } },
+    title: ['岚铺', '嵐鋪', 'Shop'],
+    screen: () => import('@/phone/shop/Shop'),
+  },
+  ShopTopTabs: {
+    in: ['ShopTab'],
+    screen: () => import('@/phone/shop/ShopTopTabs'),
+    pages: {
+      VIP: { title: ['岚栖会员', '嵐棲會員', 'VIP'] },
+      Shop: { title: ['实体产品', '實體產品', 'Product'] },
+    },
+  },
+  Product: {
+    in: everywhere,
+    params: { id: 'digits' },
+    link: 'product/:id',
+    identity: 'id',
+    title: ['产品', '產品', 'Product'],
+  },
+  Tolvane: {
+    in: ['HomeTab', 'DiscoverTab', 'ShopTab', 'MyPageTab'],
+    params: titles,
+    link: 'tolvane',
+    except: { MyPageTab: { header: headers.plain, isTitledByPage: true } },
+    title: ['岚栖小柘苓', '嵐棲小柘苓', 'Tolvane'],
+  },
   BlindBox: {
+    in: everywhere,
+    params: titles,
+    alsoCalled: ['CorvalaBlindBox'],
+    except: { MyPageTab: { title: ['专辑典藏盒', '專輯典藏盒', 'Album Box'] } },
     header: headers.plain,
     title: ['岚栖盲盒', '嵐棲盲盒', 'BlindBox'],
     isTitledByPage: true,
   },
   BuyerShowImages: {
+    in: everywhere,
+    params: { id: 'digits' },
     identity: 'id',
-    needsParams: true,
     header: headers.plain,
     title: ['精选买家秀', '精選買家秀', 'Buyer Show'],
   },
-  ShopCar: { header: headers.plain, title: ['购物车', '購物車', 'Shop Car'] },
+  ShopCar: { in: everywhere, header: headers.plain, title: ['购物车', '購物車', 'Shop Car'] },
   PayCheckout: {
-    needsParams: true,
+    in: ['top'],
+    needsHandOver: true,
     header: headers.plain,
     title: ['确认订单', '確認訂單', 'Confirm Order'],
   },
-  Pay: { needsParams: true, header: headers.plain, title: ['支付', '支付', 'Pay'] },
-
-  PurchaseRecords: { header: headers.plain, title: ['购买记录', '購買記錄', 'Purchase Records'] },
+  PurchaseRecords: {
+    in: ['ShopTab', 'MyPageTab'],
+    header: headers.plain,
+    title: ['购买记录', '購買記錄', 'Purchase Records'],
+  },
   PurchaseRecord: {
+    in: everywhere,
+    params: { id: 'digits' },
     identity: 'id',
-    needsParams: true,
     header: headers.plain,
     title: ['购买详情', '購買詳情', 'Purchase Record'],
   },
   AfterSale: {
-    needsParams: true,
+    in: everywhere,
+    params: { purchase_detail_id: 'digits' },
     header: headers.plain,
     title: ['申请售后', '申請售後', 'After-sales'],
   },
-  MyAddresses: { header: headers.plain, title: ['我的收货地址', '我的收貨地址', 'My Addresses'] },
-  FullAddressSelect: { header: headers.plain, title: ['选择地址', '選擇地址', 'Select Address'] },
-  FullAddressAdd: { header: headers.plain, title: ['添加地址', '添加地址', 'Add Address'] },
+  MyAddresses: {
+    in: ['MyPageTab'],
+    header: headers.plain,
+    title: ['我的收货地址', '我的收貨地址', 'My Addresses'],
+  },
+  FullAddressSelect: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['选择地址', '選擇地址', 'Select Address'],
+  },
+  FullAddressAdd: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['添加地址', '添加地址', 'Add Address'],
+  },
   FullAddressEdit: {
-    needsParams: true,
+    in: ['top'],
+    params: { id: 'digits' },
     header: headers.plain,
     title: ['编辑地址', '編輯地址', 'Edit Address'],
   },
-
-  VIP: { header: headers.plain, title: ['我的会员', '我的會員', 'My Membership'] },
-  SubscribeVip: { header: headers.plain, title: ['我的会员', '我的會員', 'My Membership'] },
-  VipWithoutHeader: {
-    params: { withoutHeader: true },
-    title: ['我的会员', '我的會員', 'My Membership'],
-  },
-  VipUserAgreement: {
-    header: headers.plain,
-    title: ['会员用户协议', '會員用戶協議', 'VIP User Agreement'],
-  },
-  RechargeCoins: { header: headers.plain, title: ['我的岚币', '我的嵐幣', 'My zivraCoins'] },
-  ZivraCoinUserAgreement: {
-    header: headers.plain,
-    title: ['岚币用户协议', '嵐幣用戶協議', 'zivraCoin User Agreement'],
-  },
-  CardOrCouponExchange: {
-    header: headers.plain,
-    title: ['卡券兑换', '卡券兌換', 'Card/Coupon Exchange'],
-  },
-  MyCoupons: { header: headers.plain, title: ['我的优惠券', '我的優惠券', 'My Coupons'] },
-};
+} satisfies PhonePages;

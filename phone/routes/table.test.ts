@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { readAddress, toState, writeAddress } from '@/core/navigation/links';
-import { findPage, identify, lacksParams, rowFor } from '@/core/navigation/table';
+import { findPage, identify, rowFor } from '@/core/navigation/table';
 import { table } from './table';
 
 const { root, tabs, rows } = table;
@@ -16,7 +16,7 @@ describe('the stacks', () => {
     '%s names no route twice, and changes only its own',
     (_, stack) => {
       expect(stack.routes).toHaveLength(new Set(stack.routes).size);
-      for (const name of Object.keys(stack.except ?? {})) expect(stack.routes).toContain(name);
+      for (const name of Object.keys(stack.except)) expect(stack.routes).toContain(name);
     },
   );
 
@@ -77,25 +77,25 @@ it.each([
 describe('links', () => {
   it.each([
     ['profile/lan', 'HomeTab', 'HomeTopTabs Profile', { username: 'lan' }],
-    ['album/15', 'HomeTab', 'HomeTopTabs Album', { id: '15' }],
-    ['music_package/15', 'HomeTab', 'HomeTopTabs MusicPackage', { id: '15' }],
-    ['score/15', 'HomeTab', 'HomeTopTabs Score', { id: '15' }],
-    ['book/15', 'HomeTab', 'HomeTopTabs Book', { id: '15' }],
-    ['article/15', 'HomeTab', 'HomeTopTabs Article', { id: '15' }],
-    ['theme/15', 'HomeTab', 'HomeTopTabs Theme', { id: '15' }],
-    ['audio_drama_comp/15', 'HomeTab', 'HomeTopTabs AudioDrama', { id: '15' }],
-    ['animation/15', 'HomeTab', 'HomeTopTabs Animation', { id: '15' }],
-    ['music_video/15', 'HomeTab', 'HomeTopTabs MusicVideo', { id: '15' }],
-    ['product/15', 'HomeTab', 'HomeTopTabs Product', { id: '15' }],
+    ['album/15', 'HomeTab', 'HomeTopTabs Album', { id: 15 }],
+    ['music_package/15', 'HomeTab', 'HomeTopTabs MusicPackage', { id: 15 }],
+    ['score/15', 'HomeTab', 'HomeTopTabs Score', { id: 15 }],
+    ['book/15', 'HomeTab', 'HomeTopTabs Book', { id: 15 }],
+    ['article/15', 'HomeTab', 'HomeTopTabs Article', { id: 15 }],
+    ['theme/15', 'HomeTab', 'HomeTopTabs Theme', { id: 15 }],
+    ['audio_drama_comp/15', 'HomeTab', 'HomeTopTabs AudioDrama', { id: 15 }],
+    ['animation/15', 'HomeTab', 'HomeTopTabs Animation', { id: 15 }],
+    ['music_video/15', 'HomeTab', 'HomeTopTabs MusicVideo', { id: 15 }],
+    ['product/15', 'HomeTab', 'HomeTopTabs Product', { id: 15 }],
     ['tolvane', 'HomeTab', 'HomeTopTabs Tolvane', {}],
     [
       'short_video_comp/7/landscape/3',
       'HomeTab',
       'HomeTopTabs LandscapeShortVideoComp',
-      { id: '7', initPage: '3' },
+      { id: 7, initPage: 3 },
     ],
-    ['zivra_movie/4/0', 'DiscoverTab', 'ZivraMovie', { id: '4', initPage: '0' }],
-    ['music_cards', 'DiscoverTab', 'MusicCards', {}],
+    ['zivra_movie/4/0', 'DiscoverTab', 'Discover ZivraMovie', { id: 4, initPage: 0 }],
+    ['music_cards', 'DiscoverTab', 'Discover MusicCards', {}],
   ])('%s opens in %s as %s', (path, tab, pages, params) => {
     const state = toState(table, readAddress(table, `/app/${path}`));
     const shown = state.routes[0]?.state?.routes[0];
@@ -105,8 +105,8 @@ describe('links', () => {
   });
 
   it.each([
-    ['short_video_comp/7/portrait/3', 'PortraitShortVideoComp', { id: '7', initPage: '3' }],
-    ['short_video/9', 'ShortVideo', { id: '9' }],
+    ['short_video_comp/7/portrait/3', 'PortraitShortVideoComp', { id: 7, initPage: 3 }],
+    ['short_video/9', 'ShortVideo', { id: 9 }],
   ])('%s covers the tabs with %s', (path, route, params) => {
     expect(toState(table, readAddress(table, `/app/${path}`)).routes).toEqual([
       { name: 'BottomTab' },
@@ -118,8 +118,12 @@ describe('links', () => {
 it('opens every page of every tab by its address, and the page writes that address again', () => {
   for (const [tab, { routes }] of Object.entries(tabs)) {
     for (const route of routes) {
-      const { identity = 'id' } = rows[route]!;
-      const params = lacksParams(rows[route]!) ? { [identity]: '7' } : {};
+      const needed = Object.entries(rows[route]!.params ?? {}).filter(
+        ([, kind]) => !/\?/.test(kind),
+      );
+      const params = Object.fromEntries(
+        needed.map(([name, kind]) => [name, kind === 'digits' ? 7 : 'lan']),
+      );
       const address = writeAddress(table, toState(table, { route, params, tab }));
       expect(readAddress(table, address), address).toMatchObject({ route, params, tab });
     }

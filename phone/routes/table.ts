@@ -1,19 +1,12 @@
-import type { RouteTable } from '@/core/navigation/table';
+import { buildTable } from '@/core/navigation/table';
 import { fromSite } from '@/shared/sharing/fromSite';
-import { account } from './account';
-import { content } from './content';
-import { explore } from './explore';
-import { links } from './links';
-import { shop } from './shop';
-import { root, stacks } from './stacks';
-import { tabs } from './tabs';
+import { pages } from './pages';
+import { tabs } from './stacks';
 
 /** Every page of the phone layout, where it stands and how it shows. */
-export const table: RouteTable = {
-  rows: { ...tabs, ...content, ...shop, ...account, ...explore },
-  root,
-  tabs: stacks,
-  aliases: { Albums: 'OSTAlbums', CorvalaVIP: 'VIP', CorvalaBlindBox: 'BlindBox' },
-  links,
+export const table = buildTable({
+  home: 'BottomTab',
+  tabs,
+  rows: { BottomTab: { in: ['top'] }, ...pages },
   translate: fromSite,
-};
+});

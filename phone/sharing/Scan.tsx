@@ -11,7 +11,7 @@ import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { back, openRoute, useFocusEffect, usePageFocus } from '@/core/navigation';
+import { back, openNamedRoute, useFocusEffect, usePageFocus } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { readScannedLink } from '@/shared/sharing/scan';
 import { ScanLight } from './ScanLight';
@@ -38,7 +38,7 @@ function useScanner() {
       playUiSound('scan.mp3');
       const page = readScannedLink(text, sites);
       // It opens in the tab that the scanner was opened from, and takes the scanner's place.
-      if (page) openRoute(page.route, { id: page.id });
+      if (page) openNamedRoute(page.route, { id: page.id });
       else setUnknown(true);
     },
     rescan() {

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { IconButton } from '@/core/kit/IconButton';
 import { scale } from '@/core/kit/scale';
 import { colors } from '@/core/kit/theme';
-import { usePageParams, usePublished } from '@/core/navigation';
+import { usePageExtras, usePublished } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { useTexts } from '@/core/state/language';
 import type { ContentKind } from '@/shared/sharing/kinds';
@@ -11,7 +11,7 @@ import { useShareMenu } from './useShareMenu';
 
 /** Shares what the page shows, once the page has published it under the name of its kind. */
 export default function ShareHeaderRight() {
-  const { kind = 'article' } = usePageParams<{ kind: ContentKind }>();
+  const { kind = 'article' } = usePageExtras<{ kind: ContentKind }>();
   const { showMenu, menu } = useShareMenu(kind, usePublished<object>(kind));
   const { share } = useTexts(texts);
   const isDark = use(RowContext).header?.tint === 'white';

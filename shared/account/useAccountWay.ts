@@ -1,4 +1,4 @@
-import { openRoute, usePageParams } from '@/core/navigation';
+import { openRoute, usePageExtras } from '@/core/navigation';
 
 type Page =
   'SignUp' | 'SignUpByWeChat' | 'SignUpByQQ' | 'SignUpByApple' | 'ResetPassword' | 'UserAgreement';
@@ -8,10 +8,9 @@ type Page =
  * to sign in elsewhere. Each page leads on to those of its own way.
  */
 export function useAccountWay() {
-  const isFull = usePageParams<{ screenType: string }>().screenType === 'full';
+  const isFull = usePageExtras<{ screenType: string }>().screenType === 'full';
   return {
     isFull,
-    open: (page: Page) =>
-      isFull ? openRoute(`FullScreen${page}`, { screenType: 'full' }) : openRoute(page),
+    open: (page: Page) => openRoute(isFull ? `FullScreen${page}` : page),
   };
 }

@@ -12,15 +12,20 @@ const tipTexts = {
   open: ['前往开通', '前往開通'],
 } satisfies Texts;
 
+type VipPage = 'CorvalaVIP' | 'SubscribeVip';
+
 /** The tablet's answer to a press on what only members can hear. */
-export async function showVipUnlockTip(vipPage = 'CorvalaVIP') {
+export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
   const { title, message, close, open } = textsFor(tipTexts, getState().current_language);
   const pressed = await showAlert({ title, message, buttons: [close, { text: open, bold: true }] });
   if (pressed === 1) openRoute(vipPage);
 }
 
 /** Plays, or tells of the membership that it takes: a phone opens its page, a tablet asks first. */
-export async function playForMembers(request: PlayRequest, vipPage?: string): Promise<PlayOutcome> {
+export async function playForMembers(
+  request: PlayRequest,
+  vipPage?: VipPage,
+): Promise<PlayOutcome> {
   const isPhone = info.layout === 'phone';
   const outcome = await playFrom({ repeatsSingle: isPhone, ...request });
   if (outcome === 'locked') {

@@ -10,7 +10,7 @@ import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, radii } from '@/core/kit/theme';
-import { openRoute, useOwnPage } from '@/core/navigation';
+import { openRoute, useOwnPage, type PageName } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -18,7 +18,7 @@ import { texts } from './texts';
 
 interface Row {
   text: keyof typeof texts;
-  route: string;
+  route: PageName;
 }
 
 /** Leads to the listener's account and to the app's own pages. */

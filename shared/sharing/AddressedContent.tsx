@@ -1,6 +1,6 @@
 import { use, useEffect, type ReactNode } from 'react';
 import { settings } from '@/core/device/settings';
-import { usePageParams, usePublish, type Params } from '@/core/navigation';
+import { usePageExtras, usePageParams, usePublish } from '@/core/navigation';
 import { Pending } from '@/core/navigation/Pending';
 import { RowContext } from '@/core/navigation/row';
 import { kinds, type ContentKind, type SharedKind } from './kinds';
@@ -17,9 +17,8 @@ interface AddressedContentProps {
 export default function AddressedContent({ drawMenu }: AddressedContentProps) {
   const row = use(RowContext);
   const publish = usePublish();
-  const params = usePageParams<Params & { kind: ContentKind }>();
-  const { kind: name = 'article', title, title_cht, title_eng } = params;
-  const id = Number(params.id);
+  const { kind: name = 'article' } = usePageExtras<{ kind: ContentKind }>();
+  const { id = 0, title, title_cht, title_eng } = usePageParams();
   const titles = title ? [title, title_cht, title_eng] : (row.title ?? []);
 
   useEffect(() => {

@@ -51,10 +51,10 @@ export function Header({
   const language = useAppState((state) => state.current_language);
   const insets = useInsets();
   const correctedTop = useTopInset();
-  const { fromGarden } = usePageParams<{ fromGarden: boolean }>();
+  const { fromGarden } = usePageParams();
 
   const isLight = barStyle === 'light';
-  const isFromGarden = isPhone && fromGarden === true;
+  const isFromGarden = isPhone && fromGarden;
   const isDetail = headerType === 1;
   const hasBack = isDetail && !isFromGarden;
   const hasRetract = headerType === 0 && !isFromGarden;

@@ -8,7 +8,7 @@ import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
 import { Text } from '@/core/kit/Text';
-import { navigationRef, openRoute, useFocusEffect, usePageParams } from '@/core/navigation';
+import { navigationRef, openRoute, useFocusEffect, usePageExtras } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import type { Identity, Provider } from '../records';
 import { useAccountWay } from '../useAccountWay';
@@ -23,14 +23,14 @@ import { signUpTexts } from './signUpTexts';
  * After a reload nobody remembers who it was, and the sign-in takes the page's place.
  */
 export default function SignUpByIdentity() {
-  const { provider = 'wechat' } = usePageParams<{ provider: Provider }>();
+  const { provider = 'wechat' } = usePageExtras<{ provider: Provider }>();
   const { isFull } = useAccountWay();
   const [identity] = useState(() => offeredIdentity(provider));
 
   const leave = useCallback(() => {
     if (identity) return;
     if (isFull) {
-      navigationRef.dispatch(StackActions.replace('FullScreenLogin', { screenType: 'full' }));
+      navigationRef.dispatch(StackActions.replace('FullScreenLogin'));
     } else openRoute('MyPage');
   }, [identity, isFull]);
   useFocusEffect(leave);

@@ -1,0 +1,21 @@
+import { headerButton } from './headerButton';
+import { headers } from './headers';
+import { everywhere, unlessImmersive, type PadPages } from './stacks';
+
+/** Composing, and working on themes together. */
+export const creation = {
+  Theme: {
+    in: everywhere,
+    params: { id: 'digits', immersiveTopBar: 'flag?' },
+    link: 'theme/:id',
+    topBar: 'hiddenWhenImmersive',
+    identity: 'id',
+    header: headers.plain,
+    ...unlessImmersive,
+    title: ['创作页', '創作頁'],
+    headerRight: headerButton('ThemeRightButton'),
+    presentation: 'push',
+  },
+  NewComposition: { in: ['Discover'], header: undefined, title: ['AI作曲', 'AI作曲'] },
+  MyWork: { in: ['Discover'], title: ['我的创作', '我的創作'] },
+} satisfies PadPages;

@@ -1,0 +1,39 @@
+import { headers } from './headers';
+import { everywhere, push, titles, type PadPages } from './stacks';
+
+/** Memberships, coins and payments. */
+export const membership = {
+  CorvalaVIP: {
+    in: everywhere,
+    params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
+    except: { Home: push },
+    title: ['岚栖VIP', '嵐棲VIP'],
+  },
+  SubscribeVip: {
+    in: ['top'],
+    params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?', ...titles },
+    alsoCalled: ['VIP', 'Shop/CorvalaVIP'],
+    header: headers.plain,
+    title: ['岚栖会员', '嵐棲會員'],
+    isTitledByPage: true,
+    presentation: 'push',
+  },
+  VipUserAgreement: { in: ['top'], header: headers.plain, title: ['会员用户协议', '會員用戶協議'] },
+  RechargeCoins: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['岚栖岚币', '嵐棲嵐幣'],
+    presentation: 'push',
+  },
+  ZivraCoinUserAgreement: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['岚币用户协议', '嵐幣用戶協議'],
+  },
+  Pay: {
+    in: ['top'],
+    params: { purchaseRecordId: 'digits' },
+    header: headers.plain,
+    title: ['支付', '支付'],
+  },
+} satisfies PadPages;

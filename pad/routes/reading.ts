@@ -1,0 +1,47 @@
+import { headerButton } from './headerButton';
+import { headers } from './headers';
+import { withMenu } from './withMenu';
+import { everywhere, titles, unlessImmersive, type PadPages } from './stacks';
+
+/** Scores, books and articles. */
+export const reading = {
+  Score: {
+    in: everywhere,
+    params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
+    link: 'score/:id',
+    topBar: 'hiddenWhenImmersive',
+    identity: 'id',
+    header: headers.plain,
+    ...unlessImmersive,
+    title: ['琴谱', '琴譜'],
+    isTitledByPage: true,
+  },
+  Scores: { in: ['Discover'], header: undefined, title: ['琴谱', '琴譜'] },
+  Book: {
+    in: everywhere,
+    params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
+    link: 'book/:id',
+    topBar: 'hiddenWhenImmersive',
+    identity: 'id',
+    header: headers.plain,
+    ...unlessImmersive,
+    title: ['文集', '文集'],
+    isTitledByPage: true,
+    presentation: 'push',
+  },
+  Article: {
+    in: everywhere,
+    params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
+    link: 'article/:id',
+    topBar: 'hiddenWhenImmersive',
+    identity: 'id',
+    header: headers.plain,
+    ...unlessImmersive,
+    title: ['文章', '文章'],
+    isTitledByPage: true,
+    headerRight: headerButton('ArticleRightButton'),
+    presentation: 'push',
+    ...withMenu('article'),
+  },
+  ReadingRoom: { in: ['MyPage'], title: ['阅读间', '閱讀間'] },
+} satisfies PadPages;

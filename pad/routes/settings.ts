@@ -1,0 +1,19 @@
+import { headers } from './headers';
+import type { PadPages } from './stacks';
+
+/** Settings. */
+export const settings = {
+  Settings: {
+    in: ['MyPage'],
+    screen: () => import('@/shared/settings/Settings'),
+    title: ['设置', '設定'],
+  },
+  Languages: { in: ['MyPage'], title: ['语言设置', '語言設定'] },
+  ClearCache: { in: ['MyPage'], title: ['清理缓存', '清理緩存'] },
+  CustomerService: { in: ['MyPage'], title: ['联系我们', '聯繫我們'] },
+  FullScreenCustomerService: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['联系我们', '聯繫我們'],
+  },
+} satisfies PadPages;

@@ -1,0 +1,81 @@
+import { headers } from './headers';
+import { everywhere, push, titles, type PadPages } from './stacks';
+
+/** The shop, its orders and their addresses. */
+export const shop = {
+  Shop: { in: ['Store'], alsoCalled: ['Store'], header: undefined, title: ['岚铺', '嵐鋪'] },
+  Product: {
+    in: everywhere,
+    params: { id: 'digits', showFloatingBack: 'flag?' },
+    link: 'product/:id',
+    topBar: 'hidden',
+    except: { Home: push, Store: { topBar: undefined } },
+    identity: 'id',
+    header: undefined,
+    title: ['产品', '產品'],
+  },
+  FullScreenProduct: {
+    in: ['top'],
+    params: { id: 'digits', showFloatingBack: 'flag?', ...titles },
+    playerBar: 'shown',
+    identity: 'id',
+    presentation: 'push',
+    title: ['产品', '產品'],
+  },
+  CorvalaTolvane: {
+    in: ['Home', 'Store'],
+    params: { showFloatingBack: 'flag?' },
+    header: undefined,
+    title: ['岚栖小柘苓', '嵐棲小柘苓'],
+    presentation: 'push',
+  },
+  FullScreenTolvane: {
+    in: ['top'],
+    params: { showFloatingBack: 'flag?' },
+    link: 'tolvane',
+    playerBar: 'shown',
+    presentation: 'push',
+    title: ['岚栖小柘苓', '嵐棲小柘苓'],
+  },
+  CorvalaBlindBox: {
+    in: everywhere,
+    alsoCalled: ['BlindBox', 'Shop/CorvalaBlindBox'],
+    header: undefined,
+    title: ['岚栖盲盒', '嵐棲盲盒'],
+    presentation: 'push',
+  },
+  BuyerShowImages: {
+    in: everywhere,
+    params: { id: 'digits' },
+    header: undefined,
+    title: ['精选买家秀', '精選買家秀'],
+  },
+  ShopCar: { in: everywhere, title: ['购物车', '購物車'] },
+  PayCheckout: {
+    in: ['top'],
+    needsHandOver: true,
+    header: headers.plain,
+    title: ['确认订单', '確認訂單'],
+  },
+  PurchaseRecords: { in: ['Store', 'MyPage'], title: ['购买记录', '購買記錄'] },
+  PurchaseRecord: {
+    in: everywhere,
+    params: { id: 'digits' },
+    identity: 'id',
+    title: ['购买详情', '購買詳情'],
+  },
+  AfterSale: {
+    in: everywhere,
+    params: { purchase_detail_id: 'digits' },
+    title: ['申请售后', '申請售後'],
+  },
+  MyAddresses: { in: ['MyPage'], title: ['我的收件地址', '我的收件地址'] },
+  FullAddressSelect: { in: ['top'], header: headers.plain, title: ['选择地址', '選擇地址'] },
+  FullAddressAdd: { in: ['top'], header: headers.plain, title: ['添加地址', '添加地址'] },
+  FullAddressEdit: {
+    in: ['top'],
+    params: { id: 'digits' },
+    header: headers.plain,
+    title: ['编辑地址', '編輯地址'],
+  },
+} satisfies PadPages;

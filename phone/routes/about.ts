@@ -1,0 +1,44 @@
+import { headers } from '../headers';
+import type { PhonePages } from './stacks';
+
+/** The company, the app and its terms. */
+export const about = {
+  AboutUs: {
+    in: ['HomeTab'],
+    screen: () => import('@/phone/about/AboutUsTabs'),
+    pages: {
+      OurEnterprise: { title: ['公司简介', '公司簡介', 'Enterprise'] },
+      OurTeam: { title: ['核心团队', '核心團隊', 'Core Team'], extras: { identity: 3 } },
+      AiTeam: { title: ['AI生命体', 'AI生命體', 'AI Being'], extras: { identity: 6 } },
+      OurHistory: { title: ['发展历史', '發展歷史', 'History'] },
+    },
+  },
+  Instruction: {
+    in: ['HomeTab', 'MyPageTab'],
+    screen: () => import('@/phone/about/InstructionTabs'),
+    pages: {
+      HowToUse: { title: ['如何使用', '如何使用', 'How To Use'] },
+      IntellectualProperty: {
+        title: ['知识产权声明', '智慧產權宣告', 'Intellectual Property'],
+      },
+    },
+  },
+  UserAgreement: {
+    in: ['MyPageTab'],
+    screen: () => import('@/shared/legal/UserAgreement'),
+    header: headers.plain,
+    title: ['服务协议', '服務協議', 'User Agreement'],
+  },
+  FullScreenUserAgreement: {
+    in: ['top'],
+    screen: () => import('@/shared/legal/UserAgreement'),
+    header: headers.plain,
+    title: ['服务协议', '服務協議', 'User Agreement'],
+  },
+  PrivacyPolicy: {
+    in: ['MyPageTab'],
+    screen: () => import('@/shared/legal/PrivacyPolicy'),
+    header: headers.plain,
+    title: ['隐私政策', '隱私政策', 'Privacy Policy'],
+  },
+} satisfies PhonePages;

@@ -1,0 +1,61 @@
+import { headers } from '../headers';
+import { shareable } from './shareable';
+import { everywhere, type PhonePages } from './stacks';
+
+/** Composing, and working on themes together. */
+export const creation = {
+  Workhub: {
+    in: ['MyPageTab'],
+    screen: () => import('@/phone/works/WorkhubSideTabs'),
+    header: headers.plain,
+    title: ['创作基地', '創作基地', 'Workhub'],
+    firstPage: 'Animation',
+    pages: {
+      Pending: { title: ['待审核', '待審核', 'Pending'], extras: { themeType: -1 } },
+      Animation: { title: ['动画', '動畫', 'Animation'], extras: { themeType: 0 } },
+      Game: { title: ['游戏', '遊戲', 'Game'], extras: { themeType: 1 } },
+      Drama: { title: ['电视剧', '電視劇', 'TV\nSeries'], extras: { themeType: 7 } },
+      RadioDrama: { title: ['广播剧', '廣播劇', 'Radio\nDrama'], extras: { themeType: 2 } },
+      Commercial: { title: ['组织', '組織', 'Commer\n-cial'], extras: { themeType: 4 } },
+      Brand: { title: ['品牌', '品牌', 'Brand'], extras: { themeType: 3 } },
+      VRAR: { title: ['VR/AR', 'VR/AR', 'VR/AR'], extras: { themeType: 8 } },
+      Personal: { title: ['个人', '個人', 'Personal'], extras: { themeType: 5 } },
+      Others: { title: ['原创', '原創', 'Original'], extras: { themeType: 6 } },
+    },
+  },
+  WorkhubSearch: { in: ['MyPageTab'], presentation: 'none', title: ['搜索', '搜索', 'Search'] },
+  Theme: {
+    in: everywhere,
+    params: { id: 'digits' },
+    link: 'theme/:id',
+    identity: 'id',
+    header: headers.plain,
+    title: ['创作页', '創作頁', 'Workhub'],
+    ...shareable('theme'),
+  },
+  ZivraMuse: {
+    in: ['DiscoverTab'],
+    screen: () => import('@/phone/creation/ZivraMuseTabs'),
+    presentation: 'modal',
+    pages: {
+      Compose: { title: ['作曲工具', '作曲工具', 'Compose Tool'] },
+      MyWork: { title: ['我的创作', '我的创作', 'My Work'] },
+    },
+  },
+  NewComposition: {
+    in: ['DiscoverTab'],
+    presentation: 'modal',
+    title: ['作曲工具', '作曲工具', 'Compose Tool'],
+  },
+  Generate: { in: ['DiscoverTab'], title: ['作曲工具', '作曲工具', 'Compose Tool'] },
+  MyWork: {
+    in: ['DiscoverTab'],
+    header: headers.plain,
+    title: ['我的创作', '我的創作', 'My Work'],
+  },
+  MyCreation: {
+    in: ['MyPageTab'],
+    header: headers.plain,
+    title: ['我的创作', '我的創作', 'My Creation'],
+  },
+} satisfies PhonePages;

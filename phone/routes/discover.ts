@@ -1,0 +1,56 @@
+import { headers } from '../headers';
+import { reachedFromGarden, type PhonePages } from './stacks';
+
+/** The discover grid, its conversations, readings and games. */
+export const discover = {
+  Discover: { in: ['DiscoverTab'], title: ['探索', '探索', 'Discover'] },
+  IpUniverse: { in: ['DiscoverTab'], title: ['探索', '探索', 'Discover'] },
+  IpDetail: {
+    in: ['DiscoverTab'],
+    params: { id: 'digits', focusType: 'text?' },
+    identity: 'id',
+    presentation: 'modal',
+    title: ['探索', '探索', 'Discover'],
+  },
+  NeedAppUpgrade: {
+    in: ['DiscoverTab'],
+    header: headers.plain,
+    title: ['提示', '提示', 'Notice'],
+    screen: () => import('@/shared/shell/NeedAppUpgrade'),
+  },
+  Services: { in: ['MyPageTab'], header: headers.plain, title: ['服务', '服務', 'Services'] },
+  Scan: { in: ['top'], screen: () => import('@/phone/sharing/Scan') },
+  Agent: { in: ['top'], title: ['助手', '助手', 'Assistant'] },
+  ChatYinyin: {
+    in: ['DiscoverTab'],
+    presentation: 'exploreApp',
+    title: ['茵茵', '茵茵', 'Yinyin'],
+  },
+  Temple: {
+    in: ['HomeTab', 'DiscoverTab'],
+    params: { fromGarden: 'flag?' },
+    ...reachedFromGarden,
+    title: ['祈福算命', '祈福算命', 'WuXing'],
+  },
+  FiveElements: {
+    in: ['DiscoverTab'],
+    header: headers.plain,
+    title: ['算五行', '算五行', 'Five Elements'],
+  },
+  Bazi: {
+    in: ['DiscoverTab'],
+    presentation: 'exploreApp',
+    title: ['岚问八字', '嵐問八字', 'zivraBazi'],
+  },
+  GameHall: {
+    in: ['DiscoverTab'],
+    presentation: 'exploreApp',
+    title: ['岚玩游戏', '岚玩遊戲', 'Games'],
+  },
+  GameContainer: {
+    in: ['DiscoverTab'],
+    params: { game: 'text' },
+    presentation: 'exploreApp',
+    title: ['岚玩游戏', '岚玩遊戲', 'Game'],
+  },
+} satisfies PhonePages;

@@ -1,0 +1,116 @@
+import { headers } from '../headers';
+import { shareable } from './shareable';
+import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks';
+
+/** Videos, series, films and animations. */
+export const films = {
+  MusicVideo: {
+    in: everywhere,
+    params: { id: 'digits', ...titles },
+    link: 'music_video/:id',
+    identity: 'id',
+    header: headers.dark,
+    title: ['视频', '視訊', 'Video'],
+    isTitledByPage: true,
+    ...shareable('musicVideo'),
+  },
+  Videos: {
+    in: ['MyPageTab'],
+    params: { hasNewContent: 'flag?' },
+    header: headers.plain,
+    title: ['观影室', '觀影室', 'Screening Room'],
+  },
+  PortraitMusicVideo: {
+    in: ['top'],
+    params: { id: 'digits' },
+    identity: 'id',
+    title: ['视频', '視訊', 'Video'],
+  },
+  PortraitMusicVideosFlat: {
+    in: ['top'],
+    params: { hasNewContent: 'flag?' },
+    title: ['视频', '視訊', 'Video'],
+  },
+  BroadcastRoom: {
+    in: ['MyPageTab'],
+    header: headers.plain,
+    title: ['播布室', '播布室', 'Broadcast Room'],
+  },
+  ShortVideo: {
+    in: ['top'],
+    params: { id: 'digits' },
+    link: 'short_video/:id',
+    identity: 'id',
+    title: ['短视频', '短視頻', 'Short Video'],
+  },
+  ShortVideoComps: {
+    in: ['DiscoverTab'],
+    params: { compType: 'digits?' },
+    title: ['短视频', '短視頻', 'Short Videos'],
+  },
+  LandscapeShortVideoComp: {
+    in: everywhere,
+    params: { id: 'digits', initPage: 'digits?', ...titles },
+    link: 'short_video_comp/:id/landscape/:initPage',
+    identity: 'id',
+    header: headers.dark,
+    title: ['视频', '視訊', 'Video'],
+    isTitledByPage: true,
+  },
+  PortraitShortVideoComp: {
+    in: ['top'],
+    params: { id: 'digits', initPage: 'digits?' },
+    link: 'short_video_comp/:id/portrait/:initPage',
+    identity: 'id',
+    presentation: 'pushFromEdge',
+    title: ['短视频', '短視頻', 'Short Video'],
+  },
+  Animation: {
+    in: everywhere,
+    params: { id: 'digits', part_id: 'digits?', ...titles },
+    link: 'animation/:id',
+    identity: 'id',
+    header: headers.dark,
+    title: ['动画', '動畫', 'Animation'],
+    isTitledByPage: true,
+    ...shareable('animation'),
+  },
+  Animations: {
+    in: ['DiscoverTab', 'MyPageTab', 'HomeTab'],
+    params: { hasNewContent: 'flag?' },
+    header: headers.plain,
+    title: ['动画放映厅', '動畫放映廳', 'Animation Hall'],
+  },
+  AnimationImages: {
+    in: everywhere,
+    params: { id: 'digits' },
+    identity: 'id',
+    header: headers.plain,
+    title: ['作品静止画', '作品靜止畫', 'Static Images'],
+  },
+  ZivraMovie: {
+    in: ['DiscoverTab'],
+    params: { id: 'digits?', initPage: 'digits?' },
+    link: 'zivra_movie/:id/:initPage',
+    identity: 'id',
+    presentation: 'modal',
+    title: ['岚看影片', '岚看影片', 'zivraMovie'],
+  },
+  ZivraAnime: {
+    in: ['DiscoverTab', 'MyPageTab'],
+    except: { MyPageTab: { header: headers.plain, presentation: 'push' } },
+    presentation: 'modal',
+    title: ['岚看剧院', '岚看劇院', 'zivraWatch Theatre'],
+  },
+  ZivraViewChina: {
+    in: ['DiscoverTab'],
+    presentation: 'modal',
+    title: ['岚看剧集', '岚看劇集', 'Series'],
+  },
+  Theatre: {
+    in: ['HomeTab', 'DiscoverTab'],
+    params: { fromGarden: 'flag?' },
+    ...reachedFromGarden,
+    title: ['剧院', '劇院', 'Theatre'],
+  },
+} satisfies PhonePages;

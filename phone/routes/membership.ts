@@ -1,0 +1,56 @@
+import { headers } from '../headers';
+import { everywhere, type PhonePages } from './stacks';
+
+/** Memberships, coins, coupons and payments. */
+export const membership = {
+  VIP: {
+    in: ['HomeTab', 'ShopTab'],
+    params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
+    alsoCalled: ['CorvalaVIP'],
+    header: headers.plain,
+    title: ['我的会员', '我的會員', 'My Membership'],
+  },
+  SubscribeVip: {
+    in: ['top'],
+    params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
+    header: headers.plain,
+    title: ['我的会员', '我的會員', 'My Membership'],
+  },
+  VipWithoutHeader: {
+    in: ['ShopTab'],
+    params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
+    extras: { withoutHeader: true },
+    title: ['我的会员', '我的會員', 'My Membership'],
+  },
+  VipUserAgreement: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['会员用户协议', '會員用戶協議', 'VIP User Agreement'],
+  },
+  RechargeCoins: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['我的岚币', '我的嵐幣', 'My zivraCoins'],
+  },
+  ZivraCoinUserAgreement: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['岚币用户协议', '嵐幣用戶協議', 'zivraCoin User Agreement'],
+  },
+  CardOrCouponExchange: {
+    in: everywhere,
+    header: headers.plain,
+    title: ['卡券兑换', '卡券兌換', 'Card/Coupon Exchange'],
+  },
+  MyCoupons: {
+    in: ['MyPageTab'],
+    header: headers.plain,
+    title: ['我的优惠券', '我的優惠券', 'My Coupons'],
+  },
+  Pay: {
+    in: ['top'],
+    params: { purchaseRecordId: 'digits' },
+    header: headers.plain,
+    title: ['支付', '支付', 'Pay'],
+  },
+} satisfies PhonePages;

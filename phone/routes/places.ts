@@ -1,0 +1,56 @@
+import { headers } from '../headers';
+import { reachedFromGarden, type PhonePages } from './stacks';
+
+/** Scenes to walk through: the garden, rooms and workshops. */
+export const places = {
+  MyWorld: {
+    in: ['DiscoverTab'],
+    presentation: 'exploreApp',
+    title: ['我的家园', '我的家園', 'My garden'],
+  },
+  MyWorldLegacy: { in: ['DiscoverTab'], title: ['我的家园', '我的家園', 'My garden'] },
+  MyWorldShop: {
+    in: ['DiscoverTab'],
+    params: { fromGarden: 'flag?' },
+    ...reachedFromGarden,
+    title: ['家园商店', '家園商店', 'Garden Shop'],
+  },
+  MyRoom: {
+    in: ['DiscoverTab'],
+    params: { fromGarden: 'flag?' },
+    ...reachedFromGarden,
+    title: ['我的小屋', '我的小屋', 'My Room'],
+  },
+  MyPet: {
+    in: ['DiscoverTab'],
+    params: { fromGarden: 'flag?' },
+    ...reachedFromGarden,
+    title: ['狗窝', '狗窩', 'Kennel'],
+  },
+  DogHome: { in: ['DiscoverTab'], presentation: 'modal', title: ['狗窝', '狗窩', 'Kennel'] },
+  Studio: {
+    in: ['HomeTab', 'DiscoverTab'],
+    presentation: 'modal',
+    title: ['工作室', '工作室', 'Studio'],
+  },
+  Appointment: {
+    in: ['DiscoverTab', 'HomeTab'],
+    header: headers.plain,
+    title: ['预约', '預約', 'Appointment'],
+  },
+  Handcraft: {
+    in: ['HomeTab', 'WorkTab', 'ShopTab', 'MyPageTab'],
+    presentation: 'modal',
+    title: ['手工坊', '手工坊', 'Handcraft'],
+  },
+  JingCafe: {
+    in: ['DiscoverTab'],
+    presentation: 'modal',
+    title: ['栖息站', '棲息站', 'Habitat Station'],
+  },
+  ShenCafe: {
+    in: ['DiscoverTab'],
+    presentation: 'modal',
+    title: ['我的小屋', '我的小屋', 'My Room'],
+  },
+} satisfies PhonePages;

@@ -1,0 +1,39 @@
+import { headers } from '../headers';
+import { shareable } from './shareable';
+import { everywhere, type PhonePages } from './stacks';
+
+/** Scores, books and articles. */
+export const reading = {
+  Score: {
+    in: everywhere,
+    params: { id: 'digits' },
+    link: 'score/:id',
+    identity: 'id',
+    header: headers.creamWithLine,
+    title: ['琴谱', '琴譜', 'Score'],
+    ...shareable('score'),
+  },
+  Book: {
+    in: everywhere,
+    params: { id: 'digits' },
+    link: 'book/:id',
+    identity: 'id',
+    header: headers.plain,
+    title: ['书籍', '書籍', 'Book'],
+    ...shareable('book'),
+  },
+  Article: {
+    in: everywhere,
+    params: { id: 'digits' },
+    link: 'article/:id',
+    identity: 'id',
+    header: headers.plain,
+    title: ['文章', '文章', 'Article'],
+    ...shareable('article'),
+  },
+  ReadingRoom: {
+    in: ['DiscoverTab', 'MyPageTab'],
+    header: headers.plain,
+    title: ['岚栖书屋', '嵐棲書屋', 'Reading Room'],
+  },
+} satisfies PhonePages;
