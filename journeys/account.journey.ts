@@ -23,11 +23,10 @@ async function signIn(page: Page, account = 'listener') {
   await page.locator('[name=password]').press('Enter');
 }
 
+/** Opens a page once the app knows who is signed in. */
 async function openSignedIn(path: string, options: Parameters<typeof openApp>[0] = {}) {
-  const page = await openApp({ ...options, path: '/app/MyPage' });
-  await signIn(page);
-  await says(page, '听雨的人');
-  await page.goto(new URL(path, server.url).href);
+  const page = await openApp({ ...options, path, user: 'listener' });
+  await expect.poll(() => profileId(page)).toBe(1);
   return page;
 }
 
@@ -213,13 +212,11 @@ test('a slow server gets one request, and a broken one is told of', async () => 
 test('a profile that arrives after signing out signs nobody in again', async () => {
   const page = await openSignedIn('/app/Settings');
   await server.rule({ path: '/api/v1/profile/', delay_ms: 1500 });
+  const profile = page.waitForResponse(/\/profile\//);
   await page.reload();
   await button(page, '登出').click();
   await says(page, '欢迎回到岚栖');
-  await expect
-    .poll(async () => (await server.requests('/api/v1/profile/')).length, { timeout: 5000 })
-    .toBeGreaterThan(0);
-  await page.waitForTimeout(2000);
+  await (await profile).finished();
   expect(await profileId(page)).toBe(-1);
   await page.reload();
   await says(page, '欢迎回到岚栖');

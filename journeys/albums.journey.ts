@@ -189,6 +189,19 @@ test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device
   else await expect.poll(() => page.url()).toContain('SubscribeVip');
 });
 
+/** The names of the files that the app has kept. */
+const keptFiles = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('corvala');
+        opening.onsuccess = () => {
+          const store = opening.result.transaction('files').objectStore('files');
+          store.getAllKeys().onsuccess = ({ target }) => resolve((target as IDBRequest).result);
+        };
+      }),
+  );
+
 describe('the list of albums', () => {
   const path = '/app/OSTAlbums';
   const lists = () => server.requests('/api/v1/album/');
@@ -218,7 +231,7 @@ describe('the list of albums', () => {
     const page = await openApp({ path });
     await page.getByText('山海快递').waitFor();
     await server.rule({ path: '/api/v1/album/', drop: true });
-    await page.waitForTimeout(300);
+    await expect.poll(() => keptFiles(page)).not.toEqual([]);
     await page.reload();
     await page.getByText('山海快递').waitFor();
 

@@ -19,6 +19,8 @@ export type AppOptions = {
   viewport?: { width: number; height: number };
   /** One of the server's known users, who is signed in from the start. */
   user?: string;
+  /** Lets the journey move the clock with `page.clock`. */
+  hasClock?: boolean;
 };
 
 const viewports = {
@@ -84,6 +86,7 @@ export async function openApp({
   consented = true,
   viewport = viewports[device],
   user,
+  hasClock = false,
 }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     baseURL: platform.url,
@@ -114,6 +117,7 @@ export async function openApp({
   }
 
   const page = await context.newPage();
+  if (hasClock) await page.clock.install();
   page.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
   page.on('console', (message) => {
     if (message.type() === 'error') problems.push(`${message.text()} ${message.location().url}`);

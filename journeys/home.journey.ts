@@ -159,12 +159,17 @@ describe('on the tablet', () => {
     const titles = () => page.locator('body').innerText();
     const before = await titles();
     await server.rule({ path: soundtracks, body: 'no list', times: 1 });
-    await page.waitForTimeout(400);
-    await another.click();
-    await expect.poll(() => server.requests(soundtracks)).toHaveLength(2);
+    // While the batches still change places, a press does nothing.
+    const askAgain = (requests: number) =>
+      expect
+        .poll(async () => {
+          await another.click();
+          return (await server.requests(soundtracks)).length;
+        })
+        .toBeGreaterThanOrEqual(requests);
+    await askAgain(2);
     await expect.poll(titles).toBe(before);
-    await page.waitForTimeout(400);
-    await another.click();
+    await askAgain(3);
     await expect.poll(titles).not.toBe(before);
   });
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { rest } from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const slider = (page: Page) => page.getByRole('slider', { name: '播放进度' });
@@ -25,9 +26,7 @@ async function play(page: Page, isTablet = false) {
 
 async function openPlayer(page: Page) {
   await button(page, /^打开播放器/).click();
-  await slider(page).waitFor();
-  // It slides in.
-  await page.waitForTimeout(500);
+  await rest(slider(page));
 }
 
 /** Drags the progress bar's knob to a part of the bar. */
@@ -44,6 +43,7 @@ async function pullDown(page: Page, points: number) {
   await page.mouse.move(200, 200);
   await page.mouse.down();
   await page.mouse.move(203, 200 + points, { steps: 20 });
+  // Let go while it moves, the finger would throw the player out.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }
@@ -67,8 +67,7 @@ test('a listener seeks, skips, closes the player with a pull and goes on hearing
   await expect.poll(async () => (await player(page)).position).toBeGreaterThan(5);
 
   await pullDown(page, 100);
-  await page.waitForTimeout(500);
-  expect(await slider(page).isVisible()).toBe(true);
+  await rest(slider(page));
   await pullDown(page, 300);
   await slider(page).waitFor({ state: 'detached' });
   expect((await player(page)).state).toBe('playing');
@@ -90,7 +89,7 @@ test('a preview plays in its place, and beyond it the listener is asked to join'
   await expect.poll(async () => (await player(page)).position).toBeGreaterThan(position + 5);
 });
 
-test('the playlist leads to its tracks and can be emptied', async () => {
+test('the playlist leads to its tracks, repeats one or all, and can be emptied', async () => {
   const page = await openApp({ path: '/app/album/12' });
   await play(page);
   await button(page, '播放列表').click();
@@ -104,6 +103,20 @@ test('the playlist leads to its tracks and can be emptied', async () => {
     .click();
   await expect.poll(async () => (await player(page)).state).toBe('paused');
 
+  const playToEnd = () =>
+    page.evaluate(async () => {
+      const { getProgress, play, seek } = globalThis.corvalaDevice!.player!;
+      await seek(getProgress().duration - 0.5);
+      await play();
+    });
+  await button(page, '列表循环').click();
+  await playToEnd();
+  await expect.poll(async () => (await player(page)).position).toBeLessThan(9);
+  await hears(page, 2);
+  await button(page, '单曲循环').click();
+  await playToEnd();
+  await hears(page, 3);
+
   await button(page, '列表循环').click();
   await button(page, '清空列表').click();
   await page.getByText('共 0 首').waitFor();
@@ -115,13 +128,11 @@ test('the playlist leads to its tracks and can be emptied', async () => {
 });
 
 test('the sleep timer stops the music and says how long it played', async () => {
-  const page = await openApp({ path: '/app/album/12' });
-  await page.clock.install();
-  await page.reload();
+  const page = await openApp({ path: '/app/album/12', hasClock: true });
   await play(page);
   await button(page, '播放列表').click();
   const minutes = page.getByRole('slider', { name: '分钟' });
-  await page.waitForTimeout(500);
+  await rest(minutes);
   const wheel = (await minutes.boundingBox())!;
   await page.mouse.move(wheel.x + 10, wheel.y + 14);
   await page.mouse.down();
@@ -144,13 +155,7 @@ test('the player goes when there is nothing to play', async () => {
 });
 
 test('a favourite that the server refuses turns back', async () => {
-  const page = await openApp({ path: '/app/album/12' });
-  await page.evaluate(async () => {
-    const body = JSON.stringify({ username_or_email: 'listener', password: 'corvala-dev' });
-    const headers = { 'Content-Type': 'application/json' };
-    await fetch('/api/v1/user/login/', { method: 'POST', headers, body });
-  });
-  await page.reload();
+  const page = await openApp({ path: '/app/album/12', user: 'listener' });
   await play(page);
   await openPlayer(page);
   await button(page, '收藏').last().click();

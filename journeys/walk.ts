@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { rowFor, type PageRow, type RouteTable, type StackTable } from '@/core/navigation/table';
 import { textsFor } from '@/core/state/language';
@@ -16,8 +16,28 @@ export async function follow(page: Page, address: string) {
   }, address);
 }
 
+/** Waits until a part has come into the window and stands still. */
+export const rest = (part: Locator) =>
+  part.evaluate(
+    (element) =>
+      new Promise<void>((resolve) => {
+        let last = '';
+        let stillFrames = 0;
+        function look() {
+          const { left, top, right, bottom } = element.getBoundingClientRect();
+          const place = [left, top, right, bottom].join();
+          const isInside = left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
+          stillFrames = isInside && place === last ? stillFrames + 1 : 0;
+          last = place;
+          if (stillFrames < 5) requestAnimationFrame(look);
+          else resolve();
+        }
+        look();
+      }),
+  );
+
 /** Waits until no page is turning any more. */
-async function rest(page: Page) {
+async function restOfPages(page: Page) {
   const places = () =>
     page.evaluate(() => [...document.querySelectorAll('div')].map((part) => part.scrollLeft));
   let last: number[] = [];
@@ -32,7 +52,7 @@ async function rest(page: Page) {
 
 /** A finger pushes the page to the left, so that the next one follows. */
 export async function swipeLeft(page: Page) {
-  await rest(page);
+  await restOfPages(page);
   const devtools = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize()!;
   const touch = (type: string, ...points: number[]) =>

@@ -15,8 +15,7 @@ const texts = {
 } satisfies Texts;
 
 interface HeaderButtonsProps {
-  /** Missing while the page has nothing to share yet. */
-  onShare?: () => void;
+  onShare: () => void;
   /** What the share button opens, when it stays beside it. */
   children?: ReactNode;
 }
