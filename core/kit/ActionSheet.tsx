@@ -9,7 +9,7 @@ import { overlayTexts } from './overlayTexts';
 import { useBottomInset } from './safeArea';
 import { sized } from './sized';
 import { Text } from './Text';
-import { colors, radii } from './theme';
+import { colors, corners } from './theme';
 
 type ActionSheetProps = ActionSheetOptions & { answer: (index: number) => void };
 
@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
     maxHeight: '70%',
     overflow: 'hidden',
     backgroundColor: colors.paper,
-    borderTopLeftRadius: radii.sheet,
-    borderTopRightRadius: radii.sheet,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
   },
   title: {
     padding: sized(16),

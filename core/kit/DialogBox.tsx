@@ -12,7 +12,7 @@ import { Motion } from './Motion';
 import type { OverlayButton } from './overlay';
 import { sized } from './sized';
 import { Text } from './Text';
-import { colors, radii, shadows } from './theme';
+import { colors, corners, shadows } from './theme';
 
 type DialogBoxProps = {
   title?: string;
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     width: sized(290),
     maxWidth: '90%',
     backgroundColor: colors.paper,
-    borderRadius: radii.card + 2,
+    borderRadius: corners.card + 2,
     boxShadow: shadows.raised,
     overflow: 'hidden',
   },

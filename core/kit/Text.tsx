@@ -1,6 +1,8 @@
-import { Text as PlatformText, type TextProps } from 'react-native';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 
 import { info } from '@/core/device/info';
+
+import { inks, looks, type Ink, type Look } from './theme';
 
 const substituteFont = { fontFamily: 'Roboto' };
 
@@ -18,13 +20,26 @@ export const xiaoMiBoldText = {
   fontWeight: 'normal',
 } as const;
 
+export interface TextProps extends PlatformTextProps {
+  /** Its role on the page. Text within another text goes on with that one's. */
+  look?: Look;
+  ink?: Ink;
+}
+
 /**
  * The platform's text as the tablet's own screens draw it. Layouts are measured for fixed sizes,
  * so text follows the system's font size only where a caller asks for it.
  */
-export function PlainText(props: TextProps) {
-  // A paragraph's last line is never a single character; browsers have a style for that.
-  return <PlatformText allowFontScaling={false} lineBreakStrategyIOS="push-out" {...props} />;
+export function PlainText({ look, ink = look && 'ink', style, ...props }: TextProps) {
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      // A paragraph's last line is never a single character; browsers have a style for that.
+      lineBreakStrategyIOS="push-out"
+      {...props}
+      style={[look && looks[look], ink && { color: inks[ink] }, style]}
+    />
+  );
 }
 
 /** The app's text: on phones and on every screen that both layouts share. */

@@ -8,6 +8,9 @@ const WIDEST_PHONE = 480;
 
 export const MINI_PLAYER_HEIGHT = 48;
 
+/** The tablet's mini player lies over the foot of every page. */
+export const PLAYER_STRIP_HEIGHT = 80;
+
 export function scaleForWidth(windowWidth: number): number {
   return Math.min(windowWidth, WIDEST_PHONE) / DESIGN_WIDTH;
 }

@@ -5,7 +5,13 @@ import { useInsets } from '@/core/device/insets';
 import { info } from '@/core/device/info';
 import { statusBar } from '@/core/device/statusBar';
 
-import { correctBottomInset, correctTopInset, miniPlayerReach, navigationHeight } from './metrics';
+import {
+  correctBottomInset,
+  correctTopInset,
+  miniPlayerReach,
+  navigationHeight,
+  PLAYER_STRIP_HEIGHT,
+} from './metrics';
 import { scale, screenScale } from './scale';
 
 export function useTopInset(): number {
@@ -43,7 +49,8 @@ export function useContentBottomPad(extra = 0): number {
 
 /** Where to float something just above the mini play bar, from the bottom of the page. */
 export function useAboveMiniPlayerOffset(): number {
-  return miniPlayerReach(info.os, useBottomInset());
+  const inset = useBottomInset();
+  return info.layout === 'phone' ? miniPlayerReach(info.os, inset) : PLAYER_STRIP_HEIGHT + inset;
 }
 
 export function getNavigationHeight(): number {

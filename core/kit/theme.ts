@@ -1,4 +1,12 @@
-/** Corvala's look: paper and ink with one leaf green. Screens take colours and steps from here. */
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { info } from '@/core/device/info';
+import { sized } from './sized';
+
+/**
+ * Corvala's look: paper and ink with one leaf green. Everything here is already sized for the
+ * layout. A screen writes a number or a colour of its own only where one comes with the screen,
+ * and says so with `given`.
+ */
 
 export const colors = {
   /** Grounds, from the brightest to the quietest. */
@@ -6,13 +14,13 @@ export const colors = {
   page: '#fffdf8',
   mist: '#f5f4ee',
 
-  /** Text on these grounds; `inkFaint` is the faintest that still reads well. */
+  /** Words. `inkFaint` is the faintest that still reads well. */
   ink: '#1d231e',
   inkSoft: '#545c54',
   inkFaint: '#687068',
   line: 'rgba(29,35,30,0.1)',
 
-  /** The accent. Fills use `leaf`, small signals `leafBright`, and text `leafInk`. */
+  /** The accent: words and signs in `leafInk`, drawings, switches and lines in `leaf`. */
   leaf: '#85bf6a',
   leafBright: '#1fb605',
   leafInk: '#3c7429',
@@ -35,7 +43,99 @@ export const colors = {
   veil: 'rgba(21,28,24,0.42)',
 } as const;
 
-/** Type steps. On the phone, multiply by the screen scale as every other size. */
+/** What words are written with: `<Text ink="soft">`. */
+export const inks = {
+  ink: colors.ink,
+  soft: colors.inkSoft,
+  faint: colors.inkFaint,
+  leaf: colors.leafInk,
+  seal: colors.seal,
+  brass: colors.brass,
+  onNight: colors.onNight,
+  onNightSoft: colors.onNightSoft,
+  white: colors.paper,
+} as const;
+
+export type Ink = keyof typeof inks;
+
+const isPhone = info.layout === 'phone';
+
+function look(
+  phone: number,
+  tablet: number,
+  lines: number,
+  fontWeight: TextStyle['fontWeight'] = 'normal',
+) {
+  const fontSize = sized(isPhone ? phone : tablet);
+  return { fontSize, lineHeight: Math.round(fontSize * lines), fontWeight };
+}
+
+/** The roles of text: `<Text look="heading">`. A page uses at most five. */
+export const looks = {
+  display: look(28, 32, 1.3, 'bold'),
+  title: look(21, 26, 1.35, 'bold'),
+  heading: look(17, 19, 1.4, '600'),
+  body: look(15, 16, 1.5),
+  reading: look(15, 16, 1.7),
+  note: look(13, 14, 1.45),
+  caption: look(11, 12, 1.4),
+} as const;
+
+export type Look = keyof typeof looks;
+
+/** `space[12]` within a group, `space[24]` between groups, `space[40]` between sections. */
+export const space = {
+  4: sized(4),
+  8: sized(8),
+  12: sized(12),
+  16: sized(16),
+  24: sized(24),
+  40: sized(40),
+  /** Between the window's sides and a page's content. */
+  edge: sized(isPhone ? 20 : 28),
+} as const;
+
+export type Space = keyof typeof space;
+
+export const corners = {
+  /** Of small pictures. */
+  small: sized(6),
+  /** Of covers and cards. */
+  card: sized(12),
+  sheet: sized(20),
+  pill: 999,
+} as const;
+
+/** What lies on what, as the styles of a view. */
+export const levels = {
+  ground: { backgroundColor: colors.page },
+  card: {
+    backgroundColor: colors.paper,
+    borderRadius: corners.card,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  floating: {
+    backgroundColor: colors.paper,
+    boxShadow: '0 2px 6px rgba(29,35,30,0.08), 0 12px 32px rgba(29,35,30,0.12)',
+  },
+  /** Covers lie on the page as the things they show. */
+  picture: {
+    backgroundColor: colors.mist,
+    borderRadius: corners.small,
+    boxShadow: '0 1px 2px rgba(29,35,30,0.12), 0 8px 20px rgba(29,35,30,0.13)',
+  },
+} satisfies Record<string, ViewStyle>;
+
+/** The least that a finger finds, whatever is drawn. */
+export const TOUCH = 44;
+
+/**
+ * Marks sizes, colours and shadows that come with a screen or paint a picture:
+ * `const sizes = given({ cover: 138, title: 15.5 })`. All others are roles of this file.
+ */
+export const given = <Value>(value: Value): Value => value;
+
 export const type = {
   caption: { fontSize: 11, lineHeight: 16 },
   note: { fontSize: 12.5, lineHeight: 18 },
@@ -46,19 +146,7 @@ export const type = {
   display: { fontSize: 28, lineHeight: 36 },
 } as const;
 
-export const space = {
-  hair: 2,
-  tight: 4,
-  small: 8,
-  medium: 12,
-  page: 16,
-  wide: 24,
-  open: 40,
-} as const;
-
-export const radii = { small: 6, card: 12, sheet: 20, pill: 999 } as const;
-
 export const shadows = {
   card: '0 1px 2px rgba(29,35,30,0.05), 0 4px 14px rgba(29,35,30,0.06)',
-  raised: '0 2px 6px rgba(29,35,30,0.08), 0 12px 32px rgba(29,35,30,0.12)',
+  raised: levels.floating.boxShadow,
 } as const;

@@ -27,6 +27,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
   const named = row.isTitledByPage ? { ...params, ...published } : {};
   const top = topInset ?? safeTop;
   const isHidden = usePublished<boolean>('isHeaderHidden');
+  const isScrolled = usePublished<boolean>('isScrolled');
   if (isHidden) return null;
 
   return (
@@ -34,7 +35,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
       style={[
         styles.header,
         { backgroundColor: look.background, height: top + sized(look.height), paddingTop: top },
-        look.hasLine && styles.line,
+        (look.hasLine || isScrolled) && styles.line,
       ]}
     >
       <View style={[styles.title, { height: sized(look.height) }]}>

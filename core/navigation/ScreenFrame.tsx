@@ -1,14 +1,16 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { FrameContext } from '@/core/kit/page/frame';
+import { colors } from '@/core/kit/theme';
 import { PageChannel, PageChannelProvider } from './channel';
 import { useUnanswered } from './handOver';
 import { useRouteTable } from './open';
 import { PageContent } from './PageContent';
 import { RowContext } from './row';
 import type { Params } from './params';
-import { rowFor, type StackTable } from './table';
+import { rowFor, type PageLook, type StackTable } from './table';
 import { HidesTopBarContext } from './topBar';
 
 /** The stack that a page stands in; its table says how it shows the page. */
@@ -22,6 +24,7 @@ export function ScreenFrame() {
   const row = rowFor(table, use(StackTableContext), route.name, params);
   useUnanswered();
   const [channel] = useState(() => new PageChannel());
+  const [onScroll] = useState(() => reportTo(channel));
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const barInset = useBarInset();
   // A page that isn't built yet draws no way back of its own.
@@ -44,12 +47,26 @@ export function ScreenFrame() {
             />
           )}
           <TopTabBarInsetContext value={row.header ? 0 : barInset}>
-            <PageContent row={row} />
+            <FrameContext value={{ ground: groundOf(row), onScroll }}>
+              <PageContent row={row} />
+            </FrameContext>
           </TopTabBarInsetContext>
         </View>
       </PageChannelProvider>
     </RowContext>
   );
+}
+
+/** A page has the ground of its header. */
+const groundOf = ({ header, ground = colors.page }: PageLook) =>
+  header && header.background !== 'transparent' ? header.background : ground;
+
+/** The header draws its line while something lies beneath it. */
+function reportTo(channel: PageChannel) {
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const scrollOffset = nativeEvent.contentOffset.y;
+    channel.publish({ scrollOffset, isScrolled: scrollOffset > 0 });
+  };
 }
 
 /** How far the tablet's top bar reaches over this page. */

@@ -11,5 +11,11 @@ export function usePagedList<Item extends object>(options: PagedListOptions<Item
   }, [list]);
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
   const { load, refresh, retry, loadNext, update, markOpened } = list;
-  return { ...state, load, refresh, retry, loadNext, update, markOpened };
+  const more: 'loading' | 'waiting' | 'none' = state.loadingMore
+    ? 'loading'
+    : state.hasMore
+      ? 'waiting'
+      : 'none';
+  const forPage = { more, loadMore: () => void loadNext(), isRefreshing: state.refreshing };
+  return { ...state, ...forPage, load, refresh, retry, loadNext, update, markOpened };
 }

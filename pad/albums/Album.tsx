@@ -1,10 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { Image } from '@/core/kit/Image';
+import { useContentWidth } from '@/core/kit/page/frame';
+import { Page } from '@/core/kit/page/Page';
+import { space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { useLanguage } from '@/core/state/language';
-import { DetailPage, useColumnWidth, WaitingPage } from '@/pad/shell/DetailPage';
+import { DetailPage } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
@@ -18,41 +21,38 @@ import { getRelatedSizes } from './sizes';
 
 export default function Album() {
   const { id } = usePageParams('Album');
-  const { album, hasFailed, isFavorite, changeFavorite, board, question, ask } = useAlbum(id);
-  const width = useColumnWidth(680);
+  const { load, isFavorite, changeFavorite, board, question, ask } = useAlbum(id);
+  const width = useContentWidth();
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
-
-  if (!album) return <WaitingPage hasFailed={hasFailed} />;
   return (
-    <>
-      <DetailPage width={width} topRoom={24} endRoom={250} backFades>
-        <Hero album={album} width={width} isFavorite={isFavorite} onFavorite={changeFavorite} />
-        {album.master_visible && album.master_audio && (
-          <View style={styles.master}>
-            <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
-          </View>
+    <DetailPage backFades>
+      <Page load={load} style={styles.page}>
+        {(album) => (
+          <>
+            <Hero album={album} width={width} isFavorite={isFavorite} onFavorite={changeFavorite} />
+            {album.master_visible && album.master_audio && (
+              <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
+            )}
+            <Tracks album={album} />
+            <Related
+              album={album}
+              sizes={getRelatedSizes(width)}
+              convertTheme={(title) => adjustTextWithLang(title, language)}
+              open={openRelated}
+              onLockedScore={() => ask('vip')}
+            />
+            <MessageBoard board={board} />
+            <Image source={melody} style={styles.melody} />
+          </>
         )}
-        <Tracks album={album} />
-        <Related
-          album={album}
-          sizes={getRelatedSizes(width)}
-          convertTheme={(title) => adjustTextWithLang(title, language)}
-          open={openRelated}
-          onLockedScore={() => ask('vip')}
-        />
-        <View style={styles.board}>
-          <MessageBoard board={board} />
-        </View>
-        <Image source={melody} style={styles.melody} />
-      </DetailPage>
+      </Page>
       <AlbumDialogs question={question} ask={ask} />
-    </>
+    </DetailPage>
   );
 }
 
 const styles = StyleSheet.create({
-  master: { marginTop: 32 },
-  board: { marginTop: 48 },
-  melody: { alignSelf: 'center', width: 180, height: 90, marginTop: 56 },
+  page: { gap: space[40] },
+  melody: { alignSelf: 'center', width: 180, height: 90 },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
 import { Text } from '@/core/kit/Text';
-import { colors, type } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
-import { PillButton } from '@/pad/shell/PillButton';
 import { showCode } from '@/shared/sharing/share';
 import { Context } from '@/shared/albums/Context';
 import { playAlbum } from '@/shared/albums/play';
@@ -29,31 +29,40 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
   return (
     <>
       <View style={styles.hero}>
-        <Sleeve album={album} size={Math.min(width * 0.48, 280)} reach={[16, 44]} corners={10} />
+        <Sleeve
+          album={album}
+          size={Math.min(width * 0.48, 280)}
+          reach={[16, 44]}
+          corners={corners.card}
+        />
         <View style={styles.words}>
-          <Text role="heading" style={styles.title}>
+          <Text look="display" role="heading">
             {title}
           </Text>
-          {subtitle !== '' && <Text style={styles.subtitle}>{subtitle}</Text>}
+          {subtitle !== '' && (
+            <Text look="body" ink="faint">
+              {subtitle}
+            </Text>
+          )}
           <View style={styles.buttons}>
             {getAlbumAudios(album).length > 0 && (
-              <PillButton
+              <Button
                 icon="play"
-                text={t.playAll}
-                isMain
+                label={t.playAll}
+                kind="main"
                 onPress={() => void playAlbum(album)}
               />
             )}
-            <PillButton
+            <Button
               icon={{ path: star }}
-              iconFill={isFavorite ? '#e0a53a' : undefined}
-              text={isFavorite ? t.favorited : t.favorite}
+              iconFill={isFavorite ? colors.brass : undefined}
+              label={isFavorite ? t.favorited : t.favorite}
               isPressed={isFavorite}
               onPress={onFavorite}
             />
-            <PillButton
+            <Button
               icon="share"
-              text={t.share}
+              label={t.share}
               onPress={() =>
                 showCode('album', { album_id: id, album_type: albumType ?? album.album_type })
               }
@@ -62,25 +71,15 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
         </View>
       </View>
       {Boolean(album.introduction || album.introduction_cht) && (
-        <View style={styles.introduction}>
-          <Context
-            text_chs={album.introduction}
-            text_cht={album.introduction_cht}
-            maxLength={142}
-            style={styles.introductionText}
-          />
-        </View>
+        <Context text_chs={album.introduction} text_cht={album.introduction_cht} maxLength={142} />
       )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  hero: { flexDirection: 'row', alignItems: 'center', gap: 64 },
-  words: { flex: 1 },
-  title: { ...type.display, fontSize: 30, lineHeight: 40, fontWeight: 'bold', color: colors.ink },
-  subtitle: { marginTop: 8, fontSize: 15, lineHeight: 22, color: colors.inkFaint },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 28 },
-  introduction: { marginTop: 36 },
-  introductionText: { fontSize: 16, lineHeight: 28, color: colors.inkSoft },
+  // The record looks out of its sleeve.
+  hero: { flexDirection: 'row', alignItems: 'center', gap: 56 },
+  words: { flex: 1, gap: space[8] },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space[12], marginTop: space[16] },
 });

@@ -4,7 +4,7 @@ import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Image } from '@/core/kit/Image';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { colors, radii, shadows } from '@/core/kit/theme';
+import { colors, corners, shadows } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import Login from '@/pad/account/Login';
 import { ProfileBar } from '@/shared/mine/ProfileBar';
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: 24,
     padding: 20,
-    borderRadius: radii.sheet,
+    borderRadius: corners.sheet,
     backgroundColor: colors.paper,
     boxShadow: shadows.card,
   },

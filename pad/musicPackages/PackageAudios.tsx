@@ -1,5 +1,5 @@
+import { Button } from '@/core/kit/Button';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
-import { PillButton } from '@/pad/shell/PillButton';
 import { texts } from '@/shared/albums/texts';
 import { isPlayable } from '@/shared/playback/entries';
 import type { AudioRecord } from '@/shared/playback/records';
@@ -15,10 +15,10 @@ export function PlayAllButton({ audios, play }: PackageAudiosProps) {
   const { playAll } = useTexts(texts);
   if (audios.length === 0) return null;
   return (
-    <PillButton
+    <Button
+      kind="main"
       icon="play"
-      text={`${playAll}(${audios.length})`}
-      isMain
+      label={`${playAll}(${audios.length})`}
       onPress={() => void play()}
     />
   );

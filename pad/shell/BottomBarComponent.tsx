@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PLAYER_STRIP_HEIGHT } from '@/core/kit/metrics';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { loadPart } from '@/core/loadPart';
 import { useRouteTable } from '@/core/navigation/open';
@@ -24,7 +25,7 @@ export function BottomBarComponent() {
       aria-hidden={!isShown}
       style={[
         styles.strip,
-        { height: 80 + bottomInset, paddingBottom: bottomInset },
+        { height: PLAYER_STRIP_HEIGHT + bottomInset, paddingBottom: bottomInset },
         !isShown && styles.hidden,
       ]}
     >

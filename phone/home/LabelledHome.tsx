@@ -8,7 +8,7 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { Text } from '@/core/kit/Text';
-import { colors, radii, shadows } from '@/core/kit/theme';
+import { colors, corners, shadows } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     marginBottom: scale(140),
     paddingVertical: scale(13),
     paddingHorizontal: scale(22),
-    borderRadius: radii.card,
+    borderRadius: corners.card,
     backgroundColor: colors.paper,
     boxShadow: shadows.card,
   },

@@ -4,6 +4,7 @@ import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
+import { levels } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts } from '@/core/state/language';
@@ -30,7 +31,7 @@ export default function WorkTopTabs() {
   }
 
   return (
-    <SafeAreaWrapper edges={['top']}>
+    <SafeAreaWrapper edges={['top']} style={levels.ground}>
       <InnerTabs
         lazy
         hideTabBarBottomLine

@@ -1,12 +1,11 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import newBadge from '@/assets/pictures/badges/new.svg';
 import { info } from '@/core/device/info';
 import { Artwork } from '@/core/kit/Artwork';
 import { Image } from '@/core/kit/Image';
-import { partOfWidth, scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
@@ -16,11 +15,10 @@ import { listTexts } from './texts';
 interface AlbumRowProps {
   album: AlbumRecord;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** An album in a list: its cover with the rights to it, its names and who made it. */
-export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
+export function AlbumRow({ album, onPress }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
   const year = exactText(album, 'release_date', 'CHS').slice(0, 4);
@@ -28,70 +26,46 @@ export function AlbumRow({ album, onPress, style }: AlbumRowProps) {
   return (
     <FixedPressable
       onPress={onPress}
-      style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View style={styles.left}>
-        <View style={styles.sleeve}>
+      <View>
+        <View style={levels.picture}>
           <Artwork source={album.album_image_url} style={styles.cover} />
           {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
         </View>
-        <Text numberOfLines={1} style={styles.rights}>
+        <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
           © {rightsOf(album, 'copyright_information', language)}
         </Text>
       </View>
       <View style={styles.words}>
-        <Text style={styles.title}>
+        <Text look="heading">
           {albumTitle(album, language)}
-          {year && <Text style={styles.year}>（{year}）</Text>}
+          {year && (
+            <Text look="note" ink="faint">
+              （{year}）
+            </Text>
+          )}
         </Text>
-        <Text style={styles.otherTitle}>
+        <Text look="note" ink="soft">
           {language === 'ENG' ? album.chinese_title : album.english_title}
         </Text>
-        <Text style={styles.contributors}>{exactText(album, 'contributors', language)}</Text>
+        <Text look="note" ink="faint" style={styles.contributors}>
+          {exactText(album, 'contributors', language)}
+        </Text>
       </View>
     </FixedPressable>
   );
 }
 
-const isPhone = info.layout === 'phone';
-const coverSize = isPhone ? scale(138) : 173;
-const badgeSize = isPhone ? partOfWidth(0.065) : 28;
+const cover = sized(info.layout === 'phone' ? 138 : 173);
+const badge = sized(28);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: sized(isPhone ? 18 : 26) },
-  pressed: { opacity: 0.72 },
-  left: { width: coverSize },
-  sleeve: {
-    backgroundColor: colors.mist,
-    borderRadius: radii.small + 2,
-    boxShadow: '0 1px 2px rgba(29,35,30,0.12), 0 8px 20px rgba(29,35,30,0.13)',
-  },
-  cover: { width: coverSize, height: coverSize, borderRadius: radii.small + 2 },
-  badge: { position: 'absolute', top: 0, right: 0, width: badgeSize, height: badgeSize },
-  rights: {
-    marginTop: sized(10),
-    fontSize: sized(isPhone ? 10.5 : 12),
-    lineHeight: sized(16),
-    color: colors.inkFaint,
-  },
-  words: { flex: 1, maxWidth: isPhone ? scale(195) : undefined, paddingTop: sized(6) },
-  title: {
-    fontSize: sized(isPhone ? 17 : 20),
-    lineHeight: sized(isPhone ? 24 : 28),
-    fontWeight: 'bold',
-    color: colors.ink,
-  },
-  year: { fontSize: sized(isPhone ? 12.5 : 14.5), fontWeight: 'normal', color: colors.inkFaint },
-  otherTitle: {
-    marginTop: sized(4),
-    fontSize: sized(isPhone ? 13 : 15),
-    lineHeight: sized(isPhone ? 19 : 22),
-    color: colors.inkSoft,
-  },
-  contributors: {
-    marginTop: sized(isPhone ? 10 : 14),
-    fontSize: sized(isPhone ? 12 : 13.5),
-    lineHeight: sized(isPhone ? 18 : 21),
-    color: colors.inkFaint,
-  },
+  row: { flexDirection: 'row', gap: space[16] },
+  pressed: { opacity: 0.7 },
+  cover: { width: cover, height: cover, borderRadius: corners.small },
+  badge: { position: 'absolute', top: 0, right: 0, width: badge, height: badge },
+  rights: { width: cover, marginTop: space[8] },
+  words: { flex: 1, gap: space[4], paddingTop: space[4] },
+  contributors: { marginTop: space[4] },
 });

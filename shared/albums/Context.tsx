@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/core/kit/Text';
+import type { Look } from '@/core/kit/theme';
 import { textsFor, useLanguage, type Texts } from '@/core/state/language';
 import { shorten } from './shorten';
 
@@ -10,30 +10,43 @@ const texts = {
 } satisfies Texts;
 
 interface ContextProps {
-  style?: StyleProp<TextStyle>;
   text_chs?: string;
   text_cht?: string;
   text_eng?: string;
   /** A longer text starts shortened; a tap shows it whole. */
   maxLength?: number;
+  look?: Look;
 }
 
-export function Context({ style, text_chs, text_cht, text_eng, maxLength = 154 }: ContextProps) {
+export function Context({
+  text_chs,
+  text_cht,
+  text_eng,
+  maxLength = 154,
+  look = 'reading',
+}: ContextProps) {
   const [isOpen, setIsOpen] = useState(false);
   const language = useLanguage();
   const { expand, collapse } = textsFor(texts, language);
   const text = { CHS: text_chs, CHT: text_cht, ENG: text_eng }[language] ?? '';
-  if (text.length <= maxLength) return <Text style={style}>{text}</Text>;
+  if (text.length <= maxLength) {
+    return (
+      <Text look={look} ink="soft">
+        {text}
+      </Text>
+    );
+  }
   return (
     <Text
       role="button"
       aria-expanded={isOpen}
       suppressHighlighting
       onPress={() => setIsOpen(!isOpen)}
-      style={style}
+      look={look}
+      ink="soft"
     >
       {isOpen ? text : shorten(text, maxLength)}
-      <Text style={{ color: 'rgb(94, 107, 146)' }}> {isOpen ? collapse : expand} </Text>
+      <Text ink="leaf"> {isOpen ? collapse : expand} </Text>
     </Text>
   );
 }

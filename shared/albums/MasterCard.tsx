@@ -4,7 +4,7 @@ import { GlassBlur } from '@/core/kit/glass/GlassBlur';
 import { horizontalGradient, verticalGradient } from '@/core/kit/gradient';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { PlayRing } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
@@ -76,14 +76,14 @@ const styles = StyleSheet.create({
     paddingVertical: sized(isPhone ? 16 : 20),
     paddingLeft: sized(isPhone ? 19 : 26),
     paddingRight: sized(isPhone ? 16 : 24),
-    borderRadius: radii.card + 2,
+    borderRadius: corners.card + 2,
     boxShadow: '0 1px 2px rgba(120,88,28,0.08), 0 10px 26px rgba(120,88,28,0.11)',
   },
   down: { opacity: 0.88 },
   glass: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: radii.card + 2,
+    borderRadius: corners.card + 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(170,132,58,0.32)',
     pointerEvents: 'none',

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { info } from '@/core/device/info';
 import { Icon } from '@/core/kit/Icon';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
-import { SectionLabel } from '@/core/kit/SectionLabel';
+import { Row, Rows } from '@/core/kit/Rows';
+import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii, shadows } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getState } from '@/core/state';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
@@ -61,7 +61,7 @@ export function Related({
     (language === 'ENG' ? localized : exactText)(item, 'title', language);
   return (
     <>
-      <Section label={t.videoComps} items={video_comps}>
+      <Kind label={t.videoComps} items={video_comps}>
         {(items) => (
           <ScrollView
             horizontal
@@ -91,8 +91,8 @@ export function Related({
             ))}
           </ScrollView>
         )}
-      </Section>
-      <Section label={t.products} items={products}>
+      </Kind>
+      <Kind label={t.products} items={products}>
         {(items) => (
           <View style={styles.grid}>
             {items.map((product) => (
@@ -100,7 +100,6 @@ export function Related({
                 key={product.product_id}
                 title={localized(product, 'product_name', language)}
                 width={sizes.product.width}
-                isCentred={isPhone}
                 onPress={() => open.product(product)}
               >
                 <ReloadableImage
@@ -112,41 +111,47 @@ export function Related({
             ))}
           </View>
         )}
-      </Section>
-      <Section label={t.themes} items={themes}>
-        {(items) =>
-          items.map((theme) => (
-            <Line
-              key={theme.theme_id}
-              text={convertTheme(theme.title)}
-              onPress={() => open.theme(theme)}
-            />
-          ))
-        }
-      </Section>
-      <Section label={t.musicVideos} items={music_videos}>
-        {(items) =>
-          items.map((video) => (
-            <Line
-              key={video.music_video_id}
-              text={titleOf(video)}
-              onPress={() => open.musicVideo(video)}
-            />
-          ))
-        }
-      </Section>
-      <Section label={t.articles} items={articles}>
-        {(items) =>
-          items.map((article) => (
-            <Line
-              key={article.article_id}
-              text={`《${titleOf(article)}》`}
-              onPress={() => open.article(article)}
-            />
-          ))
-        }
-      </Section>
-      <Section label={t.scores} items={scores}>
+      </Kind>
+      <Kind label={t.themes} items={themes}>
+        {(items) => (
+          <Rows>
+            {items.map((theme) => (
+              <Row
+                key={theme.theme_id}
+                label={convertTheme(theme.title)}
+                onPress={() => open.theme(theme)}
+              />
+            ))}
+          </Rows>
+        )}
+      </Kind>
+      <Kind label={t.musicVideos} items={music_videos}>
+        {(items) => (
+          <Rows>
+            {items.map((video) => (
+              <Row
+                key={video.music_video_id}
+                label={titleOf(video)}
+                onPress={() => open.musicVideo(video)}
+              />
+            ))}
+          </Rows>
+        )}
+      </Kind>
+      <Kind label={t.articles} items={articles}>
+        {(items) => (
+          <Rows>
+            {items.map((article) => (
+              <Row
+                key={article.article_id}
+                label={`《${titleOf(article)}》`}
+                onPress={() => open.article(article)}
+              />
+            ))}
+          </Rows>
+        )}
+      </Kind>
+      <Kind label={t.scores} items={scores}>
         {(items) => (
           <View style={styles.grid}>
             {items.map((score) => (
@@ -154,19 +159,18 @@ export function Related({
                 key={score.score_id}
                 title={titleOf(score)}
                 width={sizes.score.width}
-                isCentred={isPhone}
                 onPress={() =>
                   mayOpenScore(score.unlock_mode, getState().my_profile.is_vip)
                     ? open.score(score)
                     : onLockedScore()
                 }
               >
-                <View style={styles.sheet}>
+                <View style={levels.picture}>
                   <ReloadableImage
                     source={score.cover}
                     style={[
                       { width: sizes.score.pictureWidth, height: sizes.score.pictureHeight },
-                      styles.sheetCorners,
+                      styles.round,
                     ]}
                   />
                   {score.unlock_mode === 0 && freeBadge}
@@ -175,127 +179,66 @@ export function Related({
             ))}
           </View>
         )}
-      </Section>
+      </Kind>
     </>
   );
 }
 
-interface SectionProps<One> {
+interface KindProps<One> {
   label: string;
   items: One[] | undefined;
   children: (items: One[]) => ReactNode;
 }
 
-const Section = <One,>({ label, items, children }: SectionProps<One>) =>
-  Array.isArray(items) &&
-  items.length > 0 && (
-    <View style={styles.section}>
-      <SectionLabel text={label} style={styles.label} />
-      {children(items)}
-    </View>
-  );
+const Kind = <One,>({ label, items, children }: KindProps<One>) =>
+  Array.isArray(items) && items.length > 0 && <Section title={label}>{children(items)}</Section>;
 
 interface TileProps {
   title: string;
   width: number;
   lines?: number;
-  isCentred?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-const Tile = ({ title, width, lines = 2, isCentred, onPress, children }: TileProps) => (
+const Tile = ({ title, width, lines = 2, onPress, children }: TileProps) => (
   <FixedPressable
     aria-label={title}
     onPress={onPress}
-    style={({ pressed }) => [{ width }, isCentred && styles.centred, pressed && styles.pressed]}
+    style={({ pressed }) => [{ width }, pressed && styles.pressed]}
   >
     {children}
-    <Text numberOfLines={lines} style={[styles.tileTitle, isCentred && styles.centredText]}>
+    <Text look="note" numberOfLines={lines} style={styles.tileTitle}>
       {title}
     </Text>
   </FixedPressable>
 );
 
-const Line = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <FixedPressable
-    onPress={onPress}
-    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-  >
-    <Text numberOfLines={1} style={styles.lineText}>
-      {text}
-    </Text>
-    <Icon name="forward" size={sized(16)} color={colors.inkFaint} />
-  </FixedPressable>
-);
-
 const square = (size: number) => ({ width: size, height: size });
-const isPhone = info.layout === 'phone';
-const gap = sized(10);
+
+/** Room for the pictures' shadows, which a strip would cut off. */
+const shade = space[16];
 
 const styles = StyleSheet.create({
-  section: { alignSelf: 'stretch', marginTop: sized(isPhone ? 40 : 48) },
-  label: { marginBottom: sized(isPhone ? 20 : 18) },
   pressed: { opacity: 0.65 },
 
-  /** Room for the cards' shadows, which a strip would cut off. */
-  strip: { marginHorizontal: -gap, marginVertical: -gap },
-  stripContent: {
-    flexGrow: 1,
-    justifyContent: isPhone ? 'center' : 'flex-start',
-    gap,
-    padding: gap,
-  },
-  screen: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.small + 2,
-    boxShadow: shadows.card,
-  },
-  round: { borderRadius: radii.small + 2 },
+  strip: { marginHorizontal: -shade, marginVertical: -shade },
+  stripContent: { gap: space[12], padding: shade },
+  screen: { ...levels.picture, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: corners.small },
   playSign: {
     position: 'absolute',
     width: sized(34),
     height: sized(34),
-    borderRadius: sized(17),
+    borderRadius: corners.pill,
     alignItems: 'center',
     justifyContent: 'center',
     paddingLeft: sized(2),
-    backgroundColor: 'rgba(21,28,24,0.46)',
-    borderWidth: sized(1),
-    borderColor: 'rgba(255,255,255,0.7)',
+    backgroundColor: colors.veil,
+    borderWidth: 1,
+    borderColor: colors.onNightSoft,
   },
 
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: isPhone ? 'center' : 'flex-start',
-    columnGap: isPhone ? gap : sized(18),
-    rowGap: sized(20),
-  },
-  centred: { alignItems: 'center' },
-  tileTitle: {
-    marginTop: sized(8),
-    fontSize: sized(isPhone ? 12.5 : 14),
-    lineHeight: sized(isPhone ? 18 : 20),
-    color: colors.ink,
-  },
-  centredText: { textAlign: 'center' },
-  sheet: { boxShadow: shadows.card, borderRadius: sized(3) },
-  sheetCorners: { borderRadius: sized(3) },
-
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sized(8),
-    minHeight: sized(46),
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-  },
-  lineText: {
-    flex: 1,
-    fontSize: sized(isPhone ? 14 : 15.5),
-    lineHeight: sized(isPhone ? 20 : 22),
-    color: colors.ink,
-  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space[16], rowGap: space[24] },
+  tileTitle: { marginTop: space[8] },
 });

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
-import { Icon } from '@/core/kit/Icon';
+import { Button } from '@/core/kit/Button';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
@@ -23,7 +23,6 @@ import {
 import { texts } from './texts';
 
 const isPhone = info.layout === 'phone';
-const isIos = info.os === 'ios';
 
 interface RowsProps {
   album: AlbumRecord;
@@ -36,7 +35,7 @@ interface RowsProps {
 export function Tracks({ album }: { album: AlbumRecord }) {
   if (!shouldUseDiskSections(album)) {
     return (
-      <View style={styles.flatList}>
+      <View>
         <Rows album={album} audios={getAlbumAudios(album)} />
       </View>
     );
@@ -88,24 +87,24 @@ function Disk({ album, disk, position, start }: DiskProps) {
       <View style={styles.diskHeader}>
         {Boolean(disk.cover) && <ReloadableImage source={disk.cover} style={styles.diskCover} />}
         <View style={styles.diskWords}>
-          <Text style={styles.prefix}>{prefix}</Text>
+          <Text look="caption" ink="faint">
+            {prefix}
+          </Text>
           {name !== '' && (
-            <Text numberOfLines={2} style={styles.diskName}>
+            <Text look="heading" numberOfLines={2}>
               {name}
             </Text>
           )}
         </View>
         {audios.length > 0 && (
-          <Pressable
-            role="button"
-            aria-label={`${play} ${prefix}`}
+          <Button
+            kind="quiet"
+            isSmall
+            icon="play"
+            label={play}
+            hint={prefix}
             onPress={() => void playDisk(album, disk, position)}
-            hitSlop={{ top: sized(12), bottom: sized(12), left: sized(8), right: sized(12) }}
-            style={({ pressed }) => [styles.playDisk, pressed && styles.pressed]}
-          >
-            <Icon name="play" size={sized(12)} color={colors.leafInk} filled />
-            <Text style={styles.playDiskText}>{play}</Text>
-          </Pressable>
+          />
         )}
       </View>
       {hasDescription(disk) && (
@@ -114,54 +113,26 @@ function Disk({ album, disk, position, start }: DiskProps) {
           text_cht={localized(disk, 'description', 'CHT')}
           text_eng={localized(disk, 'description', 'ENG')}
           maxLength={96}
-          style={styles.description}
+          look="note"
         />
       )}
-      <View style={styles.diskRows}>
+      <View>
         <Rows album={album} audios={audios} start={start} />
       </View>
     </View>
   );
 }
 
-const diskCoverSize = sized(isPhone ? 48 : 52);
+const cover = sized(isPhone ? 48 : 52);
 
 const styles = StyleSheet.create({
-  flatList: { alignSelf: 'stretch', marginTop: sized(isPhone ? (isIos ? 25 : 23) : 32) },
-
-  disk: { alignSelf: 'stretch', marginTop: sized(isPhone ? 20 : 32) },
+  disk: { gap: space[16] },
   nextDisk: {
-    marginTop: sized(32),
-    paddingTop: sized(isPhone ? 28 : 32),
+    paddingTop: space[24],
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  diskHeader: { flexDirection: 'row', alignItems: 'center', gap: sized(12) },
-  diskCover: { width: diskCoverSize, height: diskCoverSize, borderRadius: sized(4) },
-  diskWords: { flex: 1, gap: sized(2) },
-  prefix: { fontSize: sized(11.5), lineHeight: sized(16), color: colors.inkFaint },
-  diskName: {
-    fontSize: sized(isPhone ? 16 : 19),
-    lineHeight: sized(isPhone ? 22 : 26),
-    fontWeight: '600',
-    color: colors.ink,
-  },
-  playDisk: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sized(5),
-    height: sized(30),
-    paddingHorizontal: sized(12),
-    borderRadius: sized(15),
-    backgroundColor: colors.leafMist,
-  },
-  pressed: { opacity: 0.65 },
-  playDiskText: { fontSize: sized(13), fontWeight: '500', color: colors.leafInk },
-  description: {
-    marginTop: sized(12),
-    fontSize: sized(isPhone ? 13 : 14.5),
-    lineHeight: sized(isPhone ? 21 : 24),
-    color: colors.inkSoft,
-  },
-  diskRows: { marginTop: sized(isPhone ? (isIos ? 28 : 26) : 24) },
+  diskHeader: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  diskCover: { width: cover, height: cover, borderRadius: corners.small },
+  diskWords: { flex: 1 },
 });

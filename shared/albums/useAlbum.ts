@@ -22,11 +22,12 @@ export function useAlbum(id: string | number) {
   const publish = usePublish();
   const isPhone = getLayout() === 'phone';
 
-  const { record: album, hasFailed } = useMemberRecord({
+  const load = useMemberRecord({
     id,
     load: loadAlbum,
     onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
   });
+  const album = load.record;
 
   // The tablet notes the visit and loads the messages at once; the phone with each load of the album.
   const visit = isPhone ? album : id;
@@ -61,5 +62,5 @@ export function useAlbum(id: string | number) {
     if (album) publish({ album, isFavorite, changeFavorite });
   });
 
-  return { album, hasFailed, isFavorite, changeFavorite, board, question, ask };
+  return { load, isFavorite, changeFavorite, board, question, ask };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { RecordLoad } from '@/core/kit/page/load';
 import { getLayout, useAppState } from '@/core/state';
 import type { MembershipFields } from './records';
 import { checkVipOnTablet, checkVipValid } from './sync';
@@ -29,7 +30,7 @@ export function useMemberRecord<Data extends MembershipFields>({
   load,
   onLoaded,
   followsMusicVip = false,
-}: MemberRecordOptions<Data>): Loaded<Data> {
+}: MemberRecordOptions<Data>): RecordLoad<Data> {
   const [loaded, setLoaded] = useState<Loaded<Data>>({ hasFailed: false });
   const profileId = useAppState((state) => state.my_profile.id);
   const isVip = useAppState((state) => state.my_profile.is_vip);
@@ -56,5 +57,6 @@ export function useMemberRecord<Data extends MembershipFields>({
     };
   }, [id, load, profileId, isVip, isMusicVip]);
 
-  return loaded;
+  const { record, hasFailed } = loaded;
+  return { record, status: record ? 'loaded' : hasFailed ? 'failed' : 'loading' };
 }

@@ -6,10 +6,10 @@ import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showToast } from '@/core/kit/overlay';
 import { formatShortDate } from '@/core/kit/formatters';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
-import { SectionLabel } from '@/core/kit/SectionLabel';
+import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners, looks, space, TOUCH } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -40,8 +40,7 @@ export function MessageBoard({ board }: { board: MessageBoardModel }) {
 
   const needsRoomForKeyboard = info.os === 'android' && isWriting && board.messages.length === 0;
   return (
-    <View style={styles.board}>
-      <SectionLabel text={t.title} style={styles.label} />
+    <Section title={t.title}>
       <TextInput
         value={board.text}
         onChangeText={board.setText}
@@ -72,12 +71,12 @@ export function MessageBoard({ board }: { board: MessageBoardModel }) {
         message={t.askDelete}
         cancelText={t.cancel}
         confirmText={t.confirmDelete}
-        confirmColor="#DD6B55"
+        confirmColor={colors.seal}
         onCancelPressed={() => setLeaving(undefined)}
         onDismiss={() => setLeaving(undefined)}
         onConfirmPressed={() => void confirmDelete()}
       />
-    </View>
+    </Section>
   );
 }
 
@@ -95,13 +94,21 @@ function Message({ message, onDelete }: { message: MessageRecord; onDelete: () =
       </Pressable>
       <View style={styles.words}>
         <View style={styles.heading}>
-          <Text numberOfLines={1} onPress={openAuthor} style={styles.nickname}>
+          <Text look="body" numberOfLines={1} onPress={openAuthor} style={styles.nickname}>
             {profile.nickname}
           </Text>
-          {approved === false && <Text style={styles.pending}>{t.pending}</Text>}
+          {approved === false && (
+            <Text look="caption" ink="brass">
+              {t.pending}
+            </Text>
+          )}
         </View>
-        <Text style={styles.date}>{formatShortDate(creation_time)}</Text>
-        <Text style={styles.context}>{context}</Text>
+        <Text look="caption" ink="faint">
+          {formatShortDate(creation_time)}
+        </Text>
+        <Text look="body" style={styles.context}>
+          {context}
+        </Text>
         {mayDelete && (
           <Pressable
             role="button"
@@ -109,7 +116,9 @@ function Message({ message, onDelete }: { message: MessageRecord; onDelete: () =
             hitSlop={sized(10)}
             style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
           >
-            <Text style={styles.deleteText}>{t.delete}</Text>
+            <Text look="note" ink="faint">
+              {t.delete}
+            </Text>
           </Pressable>
         )}
       </View>
@@ -117,58 +126,40 @@ function Message({ message, onDelete }: { message: MessageRecord; onDelete: () =
   );
 }
 
-const isPhone = info.layout === 'phone';
+const photo = sized(40);
 
 const styles = StyleSheet.create({
-  board: { alignSelf: 'stretch' },
-  label: { marginBottom: sized(18) },
   input: {
-    height: sized(44),
-    paddingHorizontal: sized(18),
-    borderRadius: sized(22),
+    ...looks.body,
+    lineHeight: undefined,
+    height: sized(TOUCH),
+    paddingHorizontal: space[16],
+    borderRadius: corners.pill,
     borderWidth: 1,
     borderColor: colors.line,
     backgroundColor: colors.paper,
-    fontSize: sized(14.5),
     color: colors.ink,
     outlineWidth: 0,
   },
   writing: { borderColor: colors.leaf },
   message: {
     flexDirection: 'row',
-    gap: sized(12),
-    paddingVertical: sized(18),
+    gap: space[12],
+    paddingBottom: space[16],
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
-    ...(!isPhone && {
-      marginTop: 14,
-      paddingHorizontal: 20,
-      borderBottomWidth: 0,
-      borderRadius: radii.card,
-      backgroundColor: colors.paper,
-      boxShadow: '0 1px 2px rgba(29,35,30,0.05), 0 2px 8px rgba(29,35,30,0.04)',
-    }),
   },
-  photo: { width: sized(40), height: sized(40), borderRadius: sized(20) },
+  photo: { width: photo, height: photo, borderRadius: photo / 2 },
   words: { flex: 1 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  nickname: {
-    flexShrink: 1,
-    fontSize: sized(14),
-    lineHeight: sized(20),
-    fontWeight: '600',
-    color: colors.ink,
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space[8],
   },
-  pending: { marginLeft: sized(10), fontSize: sized(11.5), color: colors.brass },
-  date: { fontSize: sized(11.5), lineHeight: sized(17), color: colors.inkFaint },
-  context: {
-    marginTop: sized(6),
-    fontSize: sized(14.5),
-    lineHeight: sized(22),
-    color: colors.ink,
-  },
-  delete: { alignSelf: 'flex-start', marginTop: sized(6) },
-  deleteText: { fontSize: sized(12), lineHeight: sized(18), color: colors.inkFaint },
+  nickname: { flexShrink: 1, fontWeight: '600' },
+  context: { marginTop: space[4] },
+  delete: { alignSelf: 'flex-start', marginTop: space[4] },
   pressed: { opacity: 0.5 },
   keyboardRoom: { height: 100 },
 });

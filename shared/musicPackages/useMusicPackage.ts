@@ -16,12 +16,13 @@ export function useMusicPackage(id: string | number) {
   const publish = usePublish();
   const isPhone = getLayout() === 'phone';
 
-  const { record: musicPackage, hasFailed } = useMemberRecord({
+  const load = useMemberRecord({
     id,
     load: loadMusicPackage,
     followsMusicVip: isPhone,
     onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
   });
+  const musicPackage = load.record;
 
   async function changeFavorite() {
     if (!musicPackage) return;
@@ -55,5 +56,5 @@ export function useMusicPackage(id: string | number) {
   });
 
   const closeSignIn = () => setAsksToSignIn(false);
-  return { musicPackage, hasFailed, play, asksToSignIn, closeSignIn };
+  return { load, play, asksToSignIn, closeSignIn };
 }

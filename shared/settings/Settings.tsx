@@ -9,7 +9,7 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { openRoute, useOwnPage, type PageName } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   group: {
     marginBottom: sized(isPhone ? 8 : 16),
     paddingHorizontal: sized(isPhone ? 20 : 24),
-    borderRadius: isPhone ? 0 : radii.card,
+    borderRadius: isPhone ? 0 : corners.card,
     backgroundColor: colors.paper,
   },
   row: {

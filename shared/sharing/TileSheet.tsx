@@ -7,7 +7,7 @@ import { Popup } from '@/core/kit/Popup';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { Menu, type MenuEntry } from './Menu';
 import { texts } from './texts';
@@ -70,8 +70,8 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
 const styles = StyleSheet.create({
   window: { justifyContent: 'flex-end', alignItems: 'stretch' },
   sheet: {
-    borderTopLeftRadius: radii.sheet,
-    borderTopRightRadius: radii.sheet,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
     backgroundColor: colors.mist,
     boxShadow: '0 -2px 8px rgba(29,35,30,0.06), 0 -10px 40px rgba(29,35,30,0.14)',
   },

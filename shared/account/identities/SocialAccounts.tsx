@@ -13,7 +13,7 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { dispatch, getState, useAppState } from '@/core/state';
 import { resetMyProfile } from '@/core/state/actions';
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     ...(isPhone ? phoneColumn : { width: '84%', maxWidth: 640 }),
     paddingHorizontal: sized(isPhone ? 20 : 24),
     backgroundColor: colors.paper,
-    borderRadius: isPhone ? 0 : radii.card,
+    borderRadius: isPhone ? 0 : corners.card,
     boxShadow: '0 1px 4px rgba(42, 36, 24, 0.05)',
   },
   account: {
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     minHeight: sized(34),
     paddingHorizontal: sized(16),
     justifyContent: 'center',
-    borderRadius: radii.pill,
+    borderRadius: corners.pill,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(48, 42, 34, 0.22)',
   },

@@ -3,7 +3,7 @@ import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { showAlert, showLoading } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { dispatch, getState } from '@/core/state';
 import { resetMyProfile } from '@/core/state/actions';
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(28),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radii.pill,
+    borderRadius: corners.pill,
     borderWidth: 1,
     borderColor: colors.seal,
   },

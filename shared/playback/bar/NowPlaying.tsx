@@ -4,7 +4,7 @@ import { usePlaybackState } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -52,7 +52,7 @@ const isPhone = info.layout === 'phone';
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.65 },
-  cover: { borderRadius: radii.small, backgroundColor: colors.mist, overflow: 'hidden' },
+  cover: { borderRadius: corners.small, backgroundColor: colors.mist, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   words: { flex: 1, marginLeft: sized(9) },
   title: {

@@ -10,7 +10,7 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, radii, type } from '@/core/kit/theme';
+import { colors, corners, type } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -148,7 +148,6 @@ function Row({ entry, index, isCurrent }: RowProps) {
 }
 
 const ROW = sized(60);
-const corners = isPhone ? radii.sheet : 22;
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', alignItems: 'stretch' },
@@ -156,8 +155,8 @@ const styles = StyleSheet.create({
     ...phoneColumn,
     ...(!isPhone && { maxWidth: 760 }),
     backgroundColor: colors.paper,
-    borderTopLeftRadius: corners,
-    borderTopRightRadius: corners,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
     boxShadow: '0 -6px 28px rgba(29,35,30,0.12)',
     overflow: 'hidden',
   },
@@ -190,14 +189,14 @@ const styles = StyleSheet.create({
     height: sized(34),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radii.pill,
+    borderRadius: corners.pill,
     backgroundColor: colors.mist,
   },
   pill: {
     height: sized(34),
     justifyContent: 'center',
     paddingHorizontal: sized(14),
-    borderRadius: radii.pill,
+    borderRadius: corners.pill,
     backgroundColor: colors.mist,
   },
   pillText: { fontSize: sized(13), color: colors.inkSoft },
@@ -227,7 +226,7 @@ const styles = StyleSheet.create({
   thumbnail: {
     width: sized(42),
     height: sized(42),
-    borderRadius: radii.small,
+    borderRadius: corners.small,
     backgroundColor: colors.mist,
     overflow: 'hidden',
   },

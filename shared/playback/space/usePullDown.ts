@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Dimensions, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { pointOf } from '@/core/kit/pressRule';
-import { radii } from '@/core/kit/theme';
+import { corners } from '@/core/kit/theme';
 import { useMover } from '../moving';
 import { isPullingDown, ownPullRules } from './pull';
 
@@ -71,8 +71,8 @@ export function usePullDown({ mayStart, close, start = 0 }: PullDownOptions) {
 
 /** A page that a finger holds is a sheet over the one below. */
 export const pulledPage = {
-  borderTopLeftRadius: radii.sheet,
-  borderTopRightRadius: radii.sheet,
+  borderTopLeftRadius: corners.sheet,
+  borderTopRightRadius: corners.sheet,
   boxShadow: '0 -4px 30px rgba(21,28,24,0.16)',
   overflow: 'hidden',
 } as const;

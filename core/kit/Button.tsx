@@ -1,0 +1,112 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from './Icon';
+import { PageLoading } from './PageLoading';
+import { sized } from './sized';
+import { Text } from './Text';
+import { colors, corners, inks, levels, space, TOUCH, type Ink } from './theme';
+
+/** `main` is what the page is there for: one a page. `destroy` can't be undone. */
+export type ButtonKind = 'main' | 'second' | 'quiet' | 'destroy';
+
+export interface ButtonProps {
+  label: string;
+  /** What screen readers add to the label where several buttons say the same. */
+  hint?: string;
+  onPress: () => void;
+  kind?: ButtonKind;
+  icon?: IconName | { path: string };
+  /** Fills the icon with a colour, such as that of a star that is set. */
+  iconFill?: string;
+  /** For a button beside text; a finger finds it as easily as the others. */
+  isSmall?: boolean;
+  /** Of buttons that switch something on and off. */
+  isPressed?: boolean;
+  /** What it asked for is under way; presses do nothing meanwhile. */
+  isBusy?: boolean;
+  isDisabled?: boolean;
+  /** For its place on the page. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({
+  label,
+  hint,
+  onPress,
+  kind = 'second',
+  icon,
+  iconFill,
+  isSmall = false,
+  isPressed,
+  isBusy = false,
+  isDisabled = false,
+  style,
+}: ButtonProps) {
+  const ink = inkOf[kind];
+  const shape = typeof icon === 'string' ? { name: icon } : icon;
+  return (
+    <Pressable
+      role="button"
+      aria-label={hint ? `${label} ${hint}` : label}
+      aria-pressed={isPressed}
+      aria-busy={isBusy}
+      aria-disabled={isDisabled}
+      onPress={isBusy || isDisabled ? undefined : onPress}
+      hitSlop={isSmall ? (TOUCH - SMALL) / 2 : undefined}
+      style={({ pressed }) => [
+        styles.button,
+        isSmall && styles.small,
+        styles[kind],
+        (pressed || isDisabled) && styles.dimmed,
+        style,
+      ]}
+    >
+      {isBusy ? (
+        <PageLoading light color={inks[ink]} />
+      ) : (
+        <>
+          {shape && (
+            <Icon
+              {...shape}
+              size={sized(isSmall ? 13 : 17)}
+              color={iconFill ?? inks[ink]}
+              filled={Boolean(iconFill) || icon === 'play'}
+            />
+          )}
+          <Text look={isSmall ? 'note' : 'body'} ink={ink} numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const SMALL = 32;
+
+const inkOf: Record<ButtonKind, Ink> = {
+  main: 'white',
+  second: 'ink',
+  quiet: 'leaf',
+  destroy: 'seal',
+};
+
+const outlined = { borderWidth: StyleSheet.hairlineWidth, backgroundColor: colors.paper };
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space[8],
+    minHeight: sized(TOUCH),
+    paddingHorizontal: space[16],
+    borderRadius: corners.pill,
+  },
+  small: { minHeight: sized(SMALL), gap: space[4], paddingHorizontal: space[12] },
+  main: { paddingHorizontal: space[24], backgroundColor: colors.leafInk },
+  second: { ...outlined, borderColor: levels.card.borderColor },
+  quiet: { backgroundColor: colors.leafMist },
+  destroy: { ...outlined, borderColor: colors.seal },
+  dimmed: { opacity: 0.6 },
+  label: { flexShrink: 1, fontWeight: '600' },
+});

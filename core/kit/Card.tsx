@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { levels, space } from './theme';
+import { FixedPressable } from './touchables';
+
+interface CardProps {
+  children: ReactNode;
+  /** Makes the whole card a button. */
+  onPress?: () => void;
+  /** What a screen reader calls that button; without it, the words on the card. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What belongs together, on a sheet of its own. */
+export const Card = ({ children, onPress, label, style }: CardProps) =>
+  onPress ? (
+    <FixedPressable
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
+    >
+      {children}
+    </FixedPressable>
+  ) : (
+    <View style={[styles.card, style]}>{children}</View>
+  );
+
+const styles = StyleSheet.create({
+  card: { ...levels.card, padding: space[16] },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,119 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTexts } from '@/core/state/language';
+import { Button } from '../Button';
+import { useTopTabBarInset } from '../glass/TopTabBarInset';
+import { Icon } from '../Icon';
+import { List } from '../List';
+import { PageLoading } from '../PageLoading';
+import { colors, space, type Space } from '../theme';
+import { useFrame, useRoom } from './frame';
+import type { ListLoad } from './load';
+import { Failed, Missing, Nothing, Waiting } from './states';
+import { texts } from './texts';
+import { useRefresh } from './useRefresh';
+
+interface ListPageProps<Item> {
+  load: ListLoad<Item>;
+  /** An item's lasting identity; never its position. */
+  idOf: (item: Item) => string | number;
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  /** Between rows, and between the cards of a grid. */
+  gap?: Space;
+  /** Makes it a grid: as many cards in a row as fit at this width. */
+  cardWidth?: number;
+  /** Above the rows, also while there are none. */
+  header?: ReactElement;
+  /** Says that the list holds nothing. */
+  empty?: string;
+}
+
+/**
+ * The frame of every page that is a list:
+ *
+ *     const songs = useSongs();
+ *     return (
+ *       <ListPage
+ *         load={songs}
+ *         idOf={(song) => song.song_id}
+ *         renderItem={({ item }) => <SongRow song={item} />}
+ *         empty={words.noSongs}
+ *       />
+ *     );
+ *
+ * As `Page` does, it takes care of all around the rows; and of the next page at their end.
+ */
+export function ListPage<Item>({
+  load,
+  idOf,
+  renderItem,
+  gap = 24,
+  cardWidth,
+  header,
+  empty,
+}: ListPageProps<Item>) {
+  const { ground } = useFrame();
+  const room = useRoom(cardWidth ? 'all' : 'text');
+  const { scrollProps, mark } = useRefresh(load, useTopTabBarInset());
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const between = space[gap];
+  const inner = width - 2 * space.edge + between;
+  const columns = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
+
+  return (
+    <View
+      style={[styles.page, { backgroundColor: ground }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <List
+        // The platform's list can't change its columns.
+        key={columns}
+        {...scrollProps}
+        data={load.items}
+        keyExtractor={(item) => String(idOf(item))}
+        numColumns={columns}
+        columnWrapperStyle={columns > 1 ? { gap: between } : undefined}
+        renderItem={(row) => (
+          <View
+            style={{
+              width: columns > 1 ? inner / columns - between : '100%',
+              paddingBottom: between,
+            }}
+          >
+            {renderItem(row)}
+          </View>
+        )}
+        onEndReached={() => load.more === 'waiting' && load.loadMore()}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={header}
+        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} />}
+        ListFooterComponent={load.items.length > 0 ? <End load={load} /> : undefined}
+        contentContainerStyle={room}
+      />
+      {mark}
+    </View>
+  );
+}
+
+function InPlaceOfRows({ load, empty }: { load: ListLoad<unknown>; empty?: string }) {
+  if (load.status === 'loading') return <Waiting />;
+  if (load.status === 'failed') return <Failed isList retry={load.retry} />;
+  return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
+}
+
+/** Below the last row: the next page comes, or couldn't, or this is all. */
+function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
+  const { retry } = useTexts(texts);
+  return (
+    <View style={styles.end}>
+      {more === 'loading' && <PageLoading />}
+      {more === 'failed' && <Button label={retry} onPress={loadMore} />}
+      {more === 'none' && <Icon name="leaf" size={space[16]} color={colors.leaf} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  end: { minHeight: space[40], alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTopTabBarInset } from '../glass/TopTabBarInset';
+import { ScrollView } from '../ScrollView';
+import { useFrame, useRoom, type PageWidth } from './frame';
+import { join, type PageLoad, type RecordLoad } from './load';
+import { Failed, Missing, Waiting } from './states';
+import { useRefresh } from './useRefresh';
+
+interface PageProps<Data> {
+  /**
+   * What the page shows; it waits for it, and says so when it can't come. Of one record, `children`
+   * may be a function that draws it.
+   */
+  load?: RecordLoad<Data> | readonly PageLoad[];
+  children: ReactNode | ((record: Data) => ReactNode);
+  /** On tablets: lists and text (as usual), forms, or card grids. */
+  width?: PageWidth;
+  /** Pulling the page down asks for its content anew. */
+  canRefresh?: boolean;
+  /** For pages whose content scrolls by itself or is placed in the window. */
+  isFixed?: boolean;
+  /** Of the content, such as the gap between its groups. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * The frame of every page that isn't one list:
+ *
+ *     const book = useBook(id);
+ *     return <Page load={book}>{(record) => <Chapters book={record} />}</Page>;
+ *
+ * It has the ground of the page's header, keeps clear of the bars and of a tablet's far sides, and
+ * shows in its one place that something loads, failed (to be pressed) or doesn't exist.
+ */
+export function Page<Data>({ load, children, ...layout }: PageProps<Data>) {
+  const record = load && 'record' in load ? load.record : undefined;
+  const joined = load && ('status' in load ? load : join(load));
+  // What is known stays, whatever became of the latest reply.
+  const status = record !== undefined || !joined ? 'loaded' : joined.status;
+  return (
+    <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
+      {status === 'loading' && <Waiting />}
+      {status === 'failed' && <Failed retry={joined?.retry} />}
+      {status === 'missing' && <Missing />}
+      {status === 'loaded' &&
+        (typeof children === 'function' ? record !== undefined && children(record) : children)}
+    </Scroller>
+  );
+}
+
+interface ScrollerProps extends Pick<
+  PageProps<unknown>,
+  'width' | 'canRefresh' | 'isFixed' | 'style'
+> {
+  load?: PageLoad;
+  hasContent: boolean;
+  children: ReactNode;
+}
+
+function Scroller({
+  load,
+  hasContent,
+  width = 'text',
+  canRefresh = false,
+  isFixed = false,
+  style,
+  children,
+}: ScrollerProps) {
+  const { ground } = useFrame();
+  const room = useRoom(width);
+  const top = useTopTabBarInset();
+  const { scrollProps, mark } = useRefresh(canRefresh && load ? load : still, top);
+  const page = [styles.page, { backgroundColor: ground }];
+  if (isFixed) return <View style={page}>{children}</View>;
+  return (
+    <View style={page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        {...scrollProps}
+        contentContainerStyle={[room, hasContent && style]}
+      >
+        {children}
+      </ScrollView>
+      {mark}
+    </View>
+  );
+}
+
+const still: PageLoad = { status: 'loaded' };
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, type ScrollViewProps } from 'react-native';
+import { info } from '@/core/device/info';
+import { mergeScrollHandlers, useBrandRefresh } from '../brandRefresh';
+import { BrandRefreshSlot } from '../BrandRefreshLogo';
+import { useFrame } from './frame';
+import type { PageLoad } from './load';
+
+interface Sign {
+  scrollProps: Pick<
+    ScrollViewProps,
+    'refreshControl' | 'onScroll' | 'onScrollEndDrag' | 'bounces' | 'alwaysBounceVertical'
+  >;
+  mark: ReactNode;
+}
+
+/** Phones show the brand's own sign of refreshing, where the platform lets them. */
+function usePhoneRefresh({ refresh }: PageLoad, top: number) {
+  const brand = useBrandRefresh({ load: refresh, enabled: !!refresh, progressViewOffset: top });
+  return {
+    scrollProps: refresh ? brand.scrollProps : {},
+    mark: brand.showRefreshMark && (
+      <BrandRefreshSlot
+        top={brand.refreshLogoTop}
+        refreshing={brand.refreshing}
+        pullDistance={brand.pullDistance}
+      />
+    ),
+  };
+}
+
+function useTabletRefresh({ refresh, isRefreshing = false }: PageLoad, top: number) {
+  const refreshControl = refresh && (
+    <RefreshControl
+      refreshing={isRefreshing}
+      onRefresh={() => void refresh()}
+      progressViewOffset={top}
+    />
+  );
+  return { scrollProps: { refreshControl }, mark: null };
+}
+
+const useSign = info.layout === 'phone' ? usePhoneRefresh : useTabletRefresh;
+
+/**
+ * Pulling a page down asks for its content anew: what its scroller takes, and the sign that lies
+ * over it. The header follows the scrolling.
+ */
+export function useRefresh(load: PageLoad, top: number) {
+  const { onScroll } = useFrame();
+  const { scrollProps, mark }: Sign = useSign(load, top);
+  return {
+    scrollProps: {
+      scrollEventThrottle: 16,
+      ...scrollProps,
+      onScroll: mergeScrollHandlers(scrollProps.onScroll, onScroll),
+    },
+    mark,
+  };
+}
