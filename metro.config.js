@@ -25,8 +25,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 if (process.env.CORVALA_STAND_IN) {
   // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
-  require('tsx/cjs/api').register();
-  const platform = require('./server').createPlatform();
+  const platform = require('./scripts/liveServer').createLiveServer();
   config.server.enhanceMiddleware = (metro) => (request, response, next) =>
     platform(request, response, () => metro(request, response, next));
 }

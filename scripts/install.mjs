@@ -7,12 +7,14 @@ function readJson(file) {
   return JSON.parse(readFileSync(`${root}/${file}`, 'utf8'));
 }
 
+/** What npm writes when all packages are there. */
+const record = 'node_modules/.package-lock.json';
+
 /** The packages that the lock file asks for and `node_modules` lacks or has in another version. */
 function missingPackages() {
   const wanted = Object.entries(readJson('package-lock.json').packages).filter(
     ([path, entry]) => path && !entry.optional && !entry.devOptional && !entry.link,
   );
-  const record = 'node_modules/.package-lock.json';
   if (!existsSync(`${root}/${record}`)) return wanted;
   const installed = readJson(record).packages;
   return wanted.filter(([path, entry]) => installed[path]?.version !== entry.version);
@@ -29,8 +31,9 @@ export async function installPackages() {
 
   console.log(`Installing packages (${missing.length} missing). The first time takes a minute…`);
   const stop = showProgress();
-  const command = existsSync(`${root}/node_modules`) ? 'install' : 'ci';
-  const { ok } = await run('npm', [command, '--include=dev', '--no-audit', '--no-fund']);
+  // Without the record an earlier installation broke off, and its packages may lack files.
+  const command = existsSync(`${root}/${record}`) ? 'install' : 'ci';
+  const { ok } = await run('npm', [command, '--include=dev']);
   stop();
   if (!ok) fail('The packages could not be installed: see the message above, then try again.');
 }

@@ -1,16 +1,10 @@
 import { createServer as createHttpServer } from 'node:http';
-import { createPlatform } from './platform';
+import { createPlatform, type PlatformOptions } from './platform';
 
 export { createPlatform };
 
-export type ServerOptions = {
-  /** 0 picks a free one. */
-  port: number;
-  /** The built browser app; without it only the interface and the media are served. */
-  appFolder?: string;
-  /** One quiet tone in place of composed music, which takes work. */
-  hasPlainSound?: boolean;
-};
+/** With port 0, a free one is picked. */
+export type ServerOptions = PlatformOptions & { port: number };
 
 /** Starts the stand-in platform server on loopback. */
 export async function createServer({ port, ...options }: ServerOptions) {

@@ -9,7 +9,7 @@ import * as features from './features';
 import { deliver, json, text, type Reply } from './http/reply';
 import { createRouter, type Call } from './http/router';
 import { createStaticFiles } from './http/staticFiles';
-import { firstState } from './state';
+import { firstState, type State } from './state';
 
 /** What the platform answers itself; everything else is the app. */
 const OWN_PATHS = /^\/(api|media|__dev)\//;
@@ -37,6 +37,15 @@ function parseBody(body: string): unknown {
   }
 }
 
+export type PlatformOptions = {
+  /** The built browser app; without it only the interface and the media are served. */
+  appFolder?: string;
+  /** One quiet tone in place of composed music, which takes work. */
+  hasPlainSound?: boolean;
+  /** Who is signed in already. */
+  sessions?: State['sessions'];
+};
+
 /**
  * The platform: its interface, its media and the built app, as one request handler. With `next`, as
  * in a middleware chain, it leaves everything that is not its own to the following handler.
@@ -44,8 +53,9 @@ function parseBody(body: string): unknown {
 export function createPlatform({
   appFolder,
   hasPlainSound = false,
-}: { appFolder?: string; hasPlainSound?: boolean } = {}) {
-  let state = firstState(hasPlainSound);
+  sessions = new Map(),
+}: PlatformOptions = {}) {
+  let state = firstState(sessions, hasPlainSound);
   const rules = createRules();
   const log = createRequestLog();
   const serveApp = appFolder === undefined ? null : createStaticFiles(appFolder);
@@ -55,7 +65,8 @@ export function createPlatform({
       rules,
       log,
       reset() {
-        state = firstState(hasPlainSound);
+        sessions.clear();
+        state = firstState(sessions, hasPlainSound);
         rules.clear();
         log.clear();
       },

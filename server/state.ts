@@ -12,8 +12,8 @@ export type State = {
   hasPlainSound: boolean;
 };
 
-export function firstState(hasPlainSound: boolean): State {
-  return { users: firstUsers(), sessions: new Map(), nextId: 50_000, hasPlainSound };
+export function firstState(sessions: State['sessions'], hasPlainSound: boolean): State {
+  return { users: firstUsers(), sessions, nextId: 50_000, hasPlainSound };
 }
 
 /**
