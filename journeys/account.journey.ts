@@ -23,13 +23,6 @@ async function signIn(page: Page, account = 'listener') {
   await page.locator('[name=password]').press('Enter');
 }
 
-/** Opens a page once the app knows who is signed in. */
-async function openSignedIn(path: string, options: Parameters<typeof openApp>[0] = {}) {
-  const page = await openApp({ ...options, path, user: 'listener' });
-  await expect.poll(() => profileId(page)).toBe(1);
-  return page;
-}
-
 async function mailedCode(email: string) {
   const reply = await fetch(`${server.url}/__dev/mails`);
   const mails = (await reply.json()) as { to: string; code: string }[];
@@ -131,7 +124,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 
   test('the password changes for whoever knows the old one', async () => {
-    const page = await openSignedIn('/app/Settings', { device });
+    const page = await openApp({ device, path: '/app/Settings', user: 'listener' });
     await button(page, '修改密码').click();
     const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
     await fill(page, { 请输入旧密码: 'wrong', ...words });
@@ -144,7 +137,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 
   test('another service is linked and unlinked', async () => {
-    const page = await openSignedIn('/app/SocialAccounts', { device });
+    const page = await openApp({ device, path: '/app/SocialAccounts', user: 'listener' });
     await outside(page, 'wechat', 'isInstalled', true);
     await outside(page, 'wechat', 'signIn', { code: 'abc', state: '1234' });
     await button(page, '立即绑定 微信账号').click();
@@ -161,7 +154,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 
   test('a removed account is gone, whatever arrives late', async () => {
-    const page = await openSignedIn('/app/Settings', { device });
+    const page = await openApp({ device, path: '/app/Settings', user: 'listener' });
     await button(page, '注销账号').click();
     await page.getByText(/^\* 注意：注销账号/).waitFor();
     await button(page, '注销账号').last().click();
@@ -210,7 +203,7 @@ test('a slow server gets one request, and a broken one is told of', async () => 
 });
 
 test('a profile that arrives after signing out signs nobody in again', async () => {
-  const page = await openSignedIn('/app/Settings');
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
   await server.rule({ path: '/api/v1/profile/', delay_ms: 1500 });
   const profile = page.waitForResponse(/\/profile\//);
   await page.reload();

@@ -76,7 +76,6 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
     const star = button(page, '收藏').first();
     await star.waitFor();
-    await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
     await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500, delay_ms: 400 });
     await star.click();
     const setStar = page.locator('[aria-pressed=true]').first();
@@ -99,7 +98,6 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
     const input = page.getByPlaceholder('记录下您的心情、感悟');
     await input.fill('在邮局门口听完的。');
-    await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
     await server.rule({ method: 'POST', path: '/api/v1/message/', body: { code: 91001 } });
     await input.press('Enter');
     await page.getByText('发送失败，请稍后重试').waitFor();
@@ -144,7 +142,6 @@ test('a guest is asked to sign in, and what was typed stays', async () => {
 
 test('a membership that one album tells of opens the others too', async () => {
   const page = await openApp({ path: '/app/album/14', user: 'listener' });
-  await expect.poll(() => server.requests('/api/v1/profile/')).not.toEqual([]);
   await button(page, '播放 云梯故障').waitFor();
   await server.changeUser('listener', { is_vip: true });
   await page.getByRole('tab', { name: '听曲' }).click();

@@ -17,7 +17,7 @@ export type AppOptions = {
   /** Whether the listener agreed to the terms on an earlier start. */
   consented?: boolean;
   viewport?: { width: number; height: number };
-  /** One of the server's known users, who is signed in from the start. */
+  /** One of the server's known users, who is signed in, and known to the app when the journey begins. */
   user?: string;
   /** Lets the journey move the clock with `page.clock`. */
   hasClock?: boolean;
@@ -127,6 +127,8 @@ export async function openApp({
   address.searchParams.set('device', device);
   address.searchParams.set('os', os);
   await page.goto(address.href);
+  if (user)
+    await page.waitForFunction(() => JSON.parse(localStorage.root ?? '{}').my_profile?.id > 0);
   return page;
 }
 

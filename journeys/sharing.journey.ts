@@ -31,8 +31,10 @@ const picture = (buffer: Uint8Array, mimeType: string) => ({
 });
 
 test('an album goes out to WeChat and QQ with its card', async () => {
+  await server.rule({ path: '/api/v1/album/1/', delay_ms: 500 });
   const page = await openApp({ path: '/app/album/1', user: 'listener' });
   await installApps(page);
+  // The menu opens at once, and its entries wait for the album.
   const album = await (await fetch(`${server.url}/api/v1/album/1/`)).json();
   for (const name of ['发给微信好友', '分享到朋友圈', '发给QQ好友', '分享到QQ空间']) {
     await button(page, '分享').click();
@@ -144,7 +146,6 @@ test('a report tells how the platform took it, and a session that has ended ther
   };
   const signedInAs = () =>
     page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').my_profile?.id);
-  await expect.poll(signedInAs).toBeGreaterThan(0);
 
   for (const [body, answer] of [
     [undefined, '举报成功，我们将尽快处理您的反馈'],
