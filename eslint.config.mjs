@@ -1,6 +1,7 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 import { layers } from './scripts/layers.mjs';
+import { look } from './scripts/look.mjs';
 
 const app = ['index.ts', '{core,shared,phone,pad}/**/*.{ts,tsx}'];
 
@@ -23,7 +24,7 @@ export default tseslint.config(
   { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: app,
-    plugins: { 'react-hooks': reactHooks, corvala: { rules: { layers } } },
+    plugins: { 'react-hooks': reactHooks, corvala: { rules: { layers, look } } },
     rules: {
       ...reactHooks.configs.flat.recommended.rules,
       'corvala/layers': 'error',
@@ -46,5 +47,12 @@ export default tseslint.config(
         },
       ],
     },
+  },
+  {
+    files: [
+      '{phone,pad,shared}/{albums,favorites,membership,messages,musicPackages}/**/*.{ts,tsx}',
+    ],
+    ignores: ['**/*.test.ts'],
+    rules: { 'corvala/look': 'error' },
   },
 );

@@ -130,12 +130,6 @@ export const levels = {
 /** The least that a finger finds, whatever is drawn. */
 export const TOUCH = 44;
 
-/**
- * Marks sizes, colours and shadows that come with a screen or paint a picture:
- * `const sizes = given({ cover: 138, title: 15.5 })`. All others are roles of this file.
- */
-export const given = <Value>(value: Value): Value => value;
-
 export const type = {
   caption: { fontSize: 11, lineHeight: 16 },
   note: { fontSize: 12.5, lineHeight: 18 },

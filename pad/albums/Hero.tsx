@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space } from '@/core/kit/theme';
+import { corners, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { showCode } from '@/shared/sharing/share';
@@ -11,7 +11,7 @@ import type { AlbumRecord } from '@/shared/albums/records';
 import { albumTitle, getAlbumAudios } from '@/shared/albums/rules';
 import { Sleeve } from '@/shared/albums/Sleeve';
 import { texts } from '@/shared/albums/texts';
-import { star } from '@/shared/favorites/star';
+import { star, starGold } from '@/shared/favorites/star';
 
 interface HeroProps {
   album: AlbumRecord;
@@ -55,7 +55,7 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
             )}
             <Button
               icon={{ path: star }}
-              iconFill={isFavorite ? colors.brass : undefined}
+              iconFill={isFavorite ? starGold : undefined}
               label={isFavorite ? t.favorited : t.favorite}
               isPressed={isFavorite}
               onPress={onFavorite}

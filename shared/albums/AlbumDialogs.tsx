@@ -26,7 +26,7 @@ export function AlbumDialogs({ question, ask }: AlbumDialogsProps) {
         message={t.scoreLocked}
         cancelText={t.notNow}
         confirmText={t.subscribe}
-        confirmColor={isPhone ? '#ffb349' : colors.leafBright}
+        confirmColor={colors.leafInk}
         onCancelPressed={close}
         onDismiss={close}
         onConfirmPressed={() => {

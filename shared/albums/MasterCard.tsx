@@ -4,7 +4,8 @@ import { GlassBlur } from '@/core/kit/glass/GlassBlur';
 import { horizontalGradient, verticalGradient } from '@/core/kit/gradient';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { given } from '@/core/kit/given';
+import { colors, corners, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { PlayRing } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
@@ -37,16 +38,18 @@ export function MasterCard({ master, onPlay }: { master: MasterAudioRecord; onPl
       </View>
       <View style={styles.body}>
         <View style={styles.eyebrowLine}>
-          <Text style={styles.eyebrow}>{t.masterTape}</Text>
-          <VipGlassChip style={styles.chip} />
+          <Text look="caption" ink="brass" style={styles.eyebrow}>
+            {t.masterTape}
+          </Text>
+          <VipGlassChip />
         </View>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text look="heading" numberOfLines={2}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.credits}>
+        <Text look="note" ink="soft" numberOfLines={1}>
           {localized(master, 'credits', language)}
         </Text>
-        <Text numberOfLines={1} style={styles.hint}>
+        <Text look="caption" ink="brass" numberOfLines={1}>
           {t.masterHint}
         </Text>
       </View>
@@ -64,36 +67,39 @@ const Reel = ({ style }: { style: object }) => (
   </View>
 );
 
-const isPhone = info.layout === 'phone';
 const reelSize = sized(116);
+
+const paint = given({
+  shade: '0 1px 2px rgba(120,88,28,0.08), 0 10px 26px rgba(120,88,28,0.11)',
+  edge: 'rgba(170,132,58,0.32)',
+  paper: ['rgba(255,252,244,0.96)', 'rgba(252,243,224,0.94)', 'rgba(247,232,200,0.94)'],
+  brass: ['#e5c27a', '#b98d3c'],
+  reel: 'rgba(170,132,58,0.08)',
+});
 
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: sized(14),
-    paddingVertical: sized(isPhone ? 16 : 20),
-    paddingLeft: sized(isPhone ? 19 : 26),
-    paddingRight: sized(isPhone ? 16 : 24),
-    borderRadius: corners.card + 2,
-    boxShadow: '0 1px 2px rgba(120,88,28,0.08), 0 10px 26px rgba(120,88,28,0.11)',
+    gap: space[16],
+    paddingVertical: space[16],
+    paddingHorizontal: space[24],
+    borderRadius: corners.card,
+    boxShadow: paint.shade,
   },
   down: { opacity: 0.88 },
   glass: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: corners.card + 2,
+    borderRadius: corners.card,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(170,132,58,0.32)',
+    borderColor: paint.edge,
     pointerEvents: 'none',
   },
   warmth: {
     ...StyleSheet.absoluteFill,
-    ...horizontalGradient(
-      ['rgba(255,252,244,0.96)', 'rgba(252,243,224,0.94)', 'rgba(247,232,200,0.94)'],
-      [0, 0.55, 1],
-    ),
+    ...horizontalGradient(paint.paper, [0, 0.55, 1]),
   },
   accent: {
     position: 'absolute',
@@ -101,7 +107,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     width: sized(3.5),
-    ...verticalGradient(['#e5c27a', '#b98d3c'], [0, 1]),
+    ...verticalGradient(paint.brass, [0, 1]),
   },
   reel: {
     position: 'absolute',
@@ -109,7 +115,7 @@ const styles = StyleSheet.create({
     height: reelSize,
     borderRadius: reelSize / 2,
     borderWidth: sized(13),
-    borderColor: 'rgba(170,132,58,0.07)',
+    borderColor: paint.reel,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -120,30 +126,9 @@ const styles = StyleSheet.create({
     height: sized(30),
     borderRadius: sized(15),
     borderWidth: sized(5),
-    borderColor: 'rgba(170,132,58,0.09)',
+    borderColor: paint.reel,
   },
-  body: { flex: 1 },
-  eyebrowLine: { flexDirection: 'row', alignItems: 'center' },
-  eyebrow: {
-    fontSize: sized(11.5),
-    lineHeight: sized(16),
-    fontWeight: '600',
-    letterSpacing: sized(1),
-    color: colors.brass,
-  },
-  chip: { marginLeft: sized(8) },
-  title: {
-    marginTop: sized(6),
-    fontSize: sized(isPhone ? 16.5 : 19),
-    lineHeight: sized(isPhone ? 23 : 26),
-    fontWeight: '600',
-    color: colors.ink,
-  },
-  credits: {
-    marginTop: sized(2),
-    fontSize: sized(12.5),
-    lineHeight: sized(18),
-    color: colors.inkSoft,
-  },
-  hint: { marginTop: sized(8), fontSize: sized(11.5), lineHeight: sized(16), color: colors.brass },
+  body: { flex: 1, gap: space[4] },
+  eyebrowLine: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
+  eyebrow: { fontWeight: '600' },
 });

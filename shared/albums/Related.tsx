@@ -84,7 +84,7 @@ export function Related({
                     style={[{ width: sizes.comp.width, height: sizes.comp.height }, styles.round]}
                   />
                   <View style={styles.playSign}>
-                    <Icon name="play" size={sized(15)} color="white" filled />
+                    <Icon name="play" size={sized(15)} color={colors.paper} filled />
                   </View>
                 </View>
               </Tile>

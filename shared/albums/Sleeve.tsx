@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
+import { given } from '@/core/kit/given';
 import { colors } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import type { AlbumRecord } from './records';
@@ -49,27 +50,35 @@ export function Sleeve({ album, size, reach, corners }: SleeveProps) {
   );
 }
 
+const paint = given({
+  groove: 'rgba(255,255,255,0.16)',
+  vinyl: ['#39403b', '#161a17', '#2b312d'],
+  discShade: '0 6px 18px rgba(29,35,30,0.28)',
+  coverShade:
+    '0 1px 2px rgba(29,35,30,0.16), 0 6px 14px rgba(29,35,30,0.14), 0 18px 36px rgba(29,35,30,0.16)',
+  fold: 'inset 0 0 0 0.5px rgba(29,35,30,0.14), inset 1.5px 0 1px rgba(255,255,255,0.22)',
+});
+
 const styles = StyleSheet.create({
   behind: { ...StyleSheet.absoluteFill },
   groove: {
     position: 'absolute',
     borderWidth: 0.6,
-    borderColor: 'rgba(255,255,255,0.16)',
+    borderColor: paint.groove,
   },
   disc: {
     borderWidth: 0,
-    boxShadow: '0 6px 18px rgba(29,35,30,0.28)',
-    ...verticalGradient(['#39403b', '#161a17', '#2b312d'], [0, 0.5, 1]),
+    boxShadow: paint.discShade,
+    ...verticalGradient(paint.vinyl, [0, 0.5, 1]),
   } as ViewStyle,
   cover: {
     backgroundColor: colors.mist,
-    boxShadow:
-      '0 1px 2px rgba(29,35,30,0.16), 0 6px 14px rgba(29,35,30,0.14), 0 18px 36px rgba(29,35,30,0.16)',
+    boxShadow: paint.coverShade,
   },
   /** A fold of light along the cover's edge. */
   edge: {
     ...StyleSheet.absoluteFill,
-    boxShadow: 'inset 0 0 0 0.5px rgba(29,35,30,0.14), inset 1.5px 0 1px rgba(255,255,255,0.22)',
+    boxShadow: paint.fold,
     pointerEvents: 'none',
   },
 });

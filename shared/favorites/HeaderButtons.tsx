@@ -6,7 +6,7 @@ import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { usePublished } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
-import { getStarOpacity, star } from './star';
+import { getStarOpacity, star, starGold } from './star';
 
 const texts = {
   add: ['收藏', '收藏', 'Add to favorites'],
@@ -39,7 +39,7 @@ export function HeaderButtons({ onShare, children }: HeaderButtonsProps) {
         <Icon
           path={star}
           size={sized(20)}
-          color={isFavorite ? '#e0a53a' : colors.ink}
+          color={isFavorite ? starGold : colors.ink}
           filled={isFavorite}
         />
       </Pressable>
