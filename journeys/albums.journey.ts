@@ -163,10 +163,16 @@ test.each([
   for (const text of [header, hint]) await page.getByText(text, { exact: true }).first().waitFor();
 });
 
-test('an album that can’t be loaded says so', async () => {
+test('an album that can’t be loaded says why, and can be tried again', async () => {
   expectProblem(/Failed to load resource/);
-  const page = await openApp({ path: '/app/album/999' });
+  await server.rule({ path: '/api/v1/album/15/', status: 500, body: {} });
+  const page = await openApp({ path: '/app/album/15' });
   await page.getByText('- 网络有误，请稍后重试 -').waitFor();
+  await server.clearRules();
+  await page.getByRole('button', { name: '再试一次' }).tap();
+  await page.getByRole('heading', { name: '晚风邮局' }).waitFor();
+  await page.goto('/app/album/999');
+  await page.getByText('该项不存在，可能已下架').waitFor();
 });
 
 test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device) => {

@@ -100,13 +100,11 @@ describe('the phone home', () => {
   });
 
   test('a new member hears in full what was kept as previews', async () => {
-    const page = await openApp();
-    await button(page, '睡觉').waitFor();
-    const body = { username_or_email: 'vip', password: 'corvala-dev' };
-    await page.evaluate(
-      (data) => fetch('/api/v1/user/login/', { method: 'POST', body: JSON.stringify(data) }),
-      body,
-    );
+    const page = await openApp({ user: 'listener' });
+    // Once for nobody, and once for the listener.
+    await expect.poll(() => server.requests(labels)).toHaveLength(2);
+    await button(page, '早起').waitFor();
+    await server.changeUser('listener', { is_vip: true });
     await page.reload();
     await expect.poll(() => server.requests('/api/v1/user/login_status')).not.toEqual([]);
     await expect

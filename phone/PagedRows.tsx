@@ -5,13 +5,12 @@ import { List } from '@/core/kit/List';
 import type { ListProps } from '@/core/kit/lists';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { phoneColumn, scale } from '@/core/kit/scale';
-import type { PagedListState } from '@/core/server/pagedList';
+import type { LoadedList } from '@/core/loading';
 import { Empty } from '@/shared/shell/Empty';
 import { Retry } from '@/shared/shell/Retry';
 
 interface PagedRowsProps<Item> extends ListProps<Item> {
-  list: Pick<PagedListState<Item>, 'status'> &
-    Record<'refresh' | 'retry' | 'loadNext', () => Promise<void>>;
+  list: Pick<LoadedList<Item>, 'status' | 'refresh' | 'retry' | 'loadMore'>;
   /** Says that the list holds nothing. */
   emptyText?: string;
   /** How long the sign of refreshing shows, at least and at most. */
@@ -26,16 +25,16 @@ export function PagedRows<Item>({
   contentContainerStyle,
   ...rows
 }: PagedRowsProps<Item>) {
-  const { status, refresh, retry, loadNext } = list;
+  const { status, refresh, retry, loadMore } = list;
   const brand = useBrandRefresh({ load: refresh, ...refreshMs });
-  if (status === 'failed') return <Retry onPress={retry} />;
+  if (status === 'failed' || status === 'missing') return <Retry onPress={retry} />;
   return (
     <>
       <List
         {...brand.scrollProps}
         {...rows}
         contentContainerStyle={[phoneColumn, contentContainerStyle]}
-        onEndReached={loadNext}
+        onEndReached={loadMore}
         onEndReachedThreshold={0.3}
         ListHeaderComponent={
           status === 'loading' ? <PageLoading style={styles.loading} /> : undefined

@@ -31,6 +31,20 @@ test.each([
   expect(format.formatShortPrice(amount, true)).toBe(short);
 });
 
+test.each([null, undefined])('%s has no date, no price and no address', (missing) => {
+  const words = [
+    format.formatDateTime(missing),
+    format.formatDateTimeForExpiredTime(missing),
+    format.formatDateTimeWithDot(missing),
+    format.formatFullDateTime(missing),
+    format.formatShortDate(missing),
+    format.formatPrice(missing),
+    format.formatShortPrice(missing),
+    format.hideEmailInfo(missing),
+  ];
+  expect(words.join('')).toBe('');
+});
+
 test.each([
   [undefined, false, '00:00'],
   [0, true, '00:00:00'],

@@ -1,12 +1,18 @@
+/*
+ * What is missing shows as an empty text: a reply may lack any field.
+ */
+
+type Missing = null | undefined;
+
 /** Milliseconds since 1970, a date, or the server's date-time text. Shown in local time. */
-type Moment = number | string | Date;
+type Moment = number | string | Date | Missing;
 
 export function fillNumber(value: number): string {
   return String(value).padStart(2, '0');
 }
 
 function joinDate(moment: Moment, separator: string, padded = true): string {
-  const date = new Date(moment);
+  const date = new Date(moment ?? NaN);
   if (Number.isNaN(date.getTime())) return '';
   const field = padded ? fillNumber : String;
   return [date.getFullYear(), field(date.getMonth() + 1), field(date.getDate())].join(separator);
@@ -25,28 +31,31 @@ export function formatDateTimeWithDot(moment: Moment, padded = false): string {
 }
 
 export function formatFullDateTime(moment: Moment): string {
-  const date = new Date(moment);
+  const date = new Date(moment ?? NaN);
   const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(fillNumber).join(':');
   const day = formatDateTime(date);
   return day && `${day} ${time}`;
 }
 
 /** The day as the server wrote it, without a move to the local time zone. */
-export function formatShortDate(serverTime: string): string {
-  return serverTime.slice(0, 10);
+export function formatShortDate(serverTime: string | Missing): string {
+  return serverTime?.slice(0, 10) ?? '';
 }
 
+const isAmount = (amount: number | Missing): amount is number => Number.isFinite(amount);
+
 /** Amounts are hundredths: cents of a yuan, hundredths of a coin. */
-export function formatPrice(amount: number): string {
-  return (amount / 100).toFixed(2);
+export function formatPrice(amount: number | Missing): string {
+  return isAmount(amount) ? (amount / 100).toFixed(2) : '';
 }
 
 /** Without trailing zeros; `plain` also leaves fractions of a hundredth as they are. */
-export function formatShortPrice(amount: number, plain = false): string {
+export function formatShortPrice(amount: number | Missing, plain = false): string {
+  if (!isAmount(amount)) return '';
   return String(plain ? amount / 100 : Number(formatPrice(amount)));
 }
 
-export function formatDuration(seconds: number | null | undefined, withHours = false): string {
+export function formatDuration(seconds: number | Missing, withHours = false): string {
   const whole = Math.trunc(seconds || 0);
   const hours = Math.trunc(whole / 3600);
   const minutesAndSeconds = [Math.trunc(whole / 60) % 60, whole % 60];
@@ -54,8 +63,8 @@ export function formatDuration(seconds: number | null | undefined, withHours = f
   return fields.map(fillNumber).join(':');
 }
 
-export function hideEmailInfo(address: string): string {
-  return `${address.slice(0, 3)}***${address.slice(-5)}`;
+export function hideEmailInfo(address: string | Missing): string {
+  return address ? `${address.slice(0, 3)}***${address.slice(-5)}` : '';
 }
 
 export function formatBillNumber(billId: number): string {

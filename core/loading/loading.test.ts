@@ -208,6 +208,18 @@ describe('a list', () => {
     await loaded(result, 1, 2, 3, 4);
   });
 
+  it('keeps its rows and its next page when a refresh fails', async () => {
+    server = three;
+    const { result } = open();
+    await loaded(result, 1, 2);
+    server = () => new TypeError();
+    await act(() => result.current.refresh());
+    expect(result.current).toMatchObject({ status: 'loaded', isRefreshing: false });
+    server = three;
+    act(() => result.current.loadMore());
+    await loaded(result, 1, 2, 3, 4);
+  });
+
   it.each([
     ['before', 'loadMore', 'refresh'],
     ['during', 'refresh', 'loadMore'],

@@ -109,6 +109,9 @@ export function whatLoads(key: Key): 'nothing' | 'start' | 'more' {
   return state.fetchMeta?.fetchMore ? 'more' : 'start';
 }
 
+/** For a change to what isn't there yet: what comes must be newer than the change. */
+export const loadAnew = (key: Key) => void client.resetQueries({ queryKey: key, exact: true });
+
 /** The state of what is shown, with the two ways to ask for it again. */
 export function useLoading(
   { data, error }: { data: unknown; error: Error | null },

@@ -26,7 +26,8 @@ type MayLack<Fields extends Shape> = {
 
 type Tidy<Value> = { [Name in keyof Value]: Value[Name] };
 
-type RecordOf<Fields extends Shape> = Tidy<
+/** What a record with these fields is. */
+export type RecordOf<Fields extends Shape> = Tidy<
   { [Name in Exclude<keyof Fields, MayLack<Fields>>]: Sound<Fields[Name]> } & {
     [Name in MayLack<Fields>]?: Sound<Fields[Name]>;
   }

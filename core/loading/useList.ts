@@ -6,6 +6,7 @@ import { kept } from './kept';
 import {
   client,
   keepFrom,
+  loadAnew,
   loadFirst,
   useKey,
   useLoading,
@@ -119,7 +120,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   function change(to: (items: Item[]) => Item[]) {
     const held = client.getQueryData<Pages<Item>>(key);
     const [first] = held?.pages ?? [];
-    if (!first) return;
+    if (!first) return loadAnew(key);
     const { next } = held!.pages.at(-1)!;
     const running = whatLoads(key);
     const page = { ...first, next, items: to(itemsIn(held)) };

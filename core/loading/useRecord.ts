@@ -4,6 +4,7 @@ import { kept } from './kept';
 import {
   client,
   keepFrom,
+  loadAnew,
   loadFirst,
   useKey,
   useLoading,
@@ -60,7 +61,7 @@ export function useRecord<Record extends object>(
     record: loading.status === 'missing' ? undefined : data,
     change(to) {
       const record = client.getQueryData<Record>(key);
-      if (!record) return;
+      if (!record) return loadAnew(key);
       const changed = client.setQueryData<Record>(key, to(record));
       if (isCached && changed) kept.write(request!, userId, changed);
       if (whatLoads(key) !== 'nothing') void refetch();

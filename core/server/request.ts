@@ -1,6 +1,5 @@
-import { isRecord } from '@/core/isRecord';
 import { getState } from '@/core/state';
-import { buildPath, nextPath, type Address } from './url';
+import { buildPath, type Address } from './url';
 
 export interface Request extends Address {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
@@ -101,45 +100,3 @@ export const request = <Data>(options: Request) => read<Data>({ cache: 'default'
 export const requestStatus = async (options: Request) => (await load(options)).status;
 
 export const succeeded = (status: number) => status >= 200 && status < 300;
-
-/** A detail record, or nothing unless it really is one: `idField` is a field it always has. */
-export async function requestRecord<Data extends object>(
-  options: Request,
-  idField: keyof Data & string,
-): Promise<Data | undefined> {
-  const reply = await request<Data | null>(options);
-  if (!reply.answered || !succeeded(reply.status)) return undefined;
-  return reply.data?.[idField] === undefined ? undefined : reply.data;
-}
-
-export interface ListReply<Item> {
-  objects: Item[];
-  meta?: { next?: string | null; [extra: string]: unknown };
-}
-
-export interface Page<Item> {
-  objects: Item[];
-  /** Path of the next page; "" on the last one. */
-  next: string;
-  meta: Record<string, unknown>;
-}
-
-function toPage<Item>(reply: Reply<ListReply<Item> | null>): Page<Item> | undefined {
-  if (!reply.answered || !succeeded(reply.status) || !Array.isArray(reply.data?.objects)) {
-    return undefined;
-  }
-  const { objects, meta } = reply.data;
-  return {
-    objects: objects.filter(isRecord) as Item[],
-    next: nextPath(meta?.next),
-    meta: meta ?? {},
-  };
-}
-
-/** The first page of a list, or nothing when the answer isn't one. */
-export const requestPage = async <Item>(options: Request) =>
-  toPage(await request<ListReply<Item> | null>({ cache: 'no-cache', ...options }));
-
-/** A further page, by the path that the page before it named. */
-export const requestNextPage = async <Item>(next: string) =>
-  toPage(await read<ListReply<Item> | null>({ next }));

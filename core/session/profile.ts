@@ -19,7 +19,7 @@ function write(action: Action) {
 
 /** Takes over a user's whole record. Anything but a real one of that user is refused. */
 export function storeProfile(record: unknown, username: string): boolean {
-  const profile = soundProfile(record, getLayout());
+  const profile = soundProfile(record, getLayout(), getState().my_profile);
   if (!profile || profile.id < 0 || profile.user.username !== username) return false;
   write(setMyProfile(profile));
   return true;

@@ -49,6 +49,9 @@ describe('the profile', () => {
     storeProfile(broken, 'user7');
     const mended = { id: 7, nickname: '岚友', photo: '', coin_balance: 0, of_tomorrow: 1 };
     expect(current()).toMatchObject(mended);
+    mergeProfile(7, { coin_balance: 5 });
+    storeProfile({ ...person(7), coin_balance: null }, 'user7');
+    expect(current().coin_balance).toBe(5);
   });
 
   it('drops an answer that comes for a user who has left', () => {

@@ -1,5 +1,6 @@
 import { act } from '@/core/acting/act';
-import { requestPage } from '@/core/server/request';
+import { loadPage } from '@/core/loading/ask';
+import { record } from '@/core/loading/read';
 import { getState } from '@/core/state';
 import { endSession, storeProfile } from './profile';
 import { onUserChange } from './userChange';
@@ -14,15 +15,12 @@ type Loaded = 'loaded' | 'failed' | 'overtaken';
 
 async function load(username: string): Promise<Loaded> {
   const [turn, before] = [changes, getState().my_profile];
-  const page = await requestPage({
-    path: ['profile'],
-    query: { username },
-    timeoutMs: PATIENCE_MS,
-  });
+  const request = { path: ['profile'], query: { username }, timeoutMs: PATIENCE_MS };
+  const page = await loadPage(request, record({}));
   if (turn !== changes) return 'overtaken';
   // Something newer than this answer was written meanwhile, such as a balance after a payment.
   if (getState().my_profile !== before) return load(username);
-  return storeProfile(page?.objects[0], username) ? 'loaded' : 'failed';
+  return storeProfile(page?.items[0], username) ? 'loaded' : 'failed';
 }
 
 /** Loads the profile of the user whom the server knows anew; false when that failed. */

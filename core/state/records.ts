@@ -78,10 +78,34 @@ export interface LocalizedNames {
   eng: string;
 }
 
+/** Where a skin's picture stands. All lengths are parts of the screen's width. */
+export interface SkinPlace {
+  resource_id?: string;
+  width?: number;
+  height?: number;
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+  /** What `top` counts from: the page's top, or below the header for "content". */
+  offsetBase?: string;
+  topOffsetBase?: string;
+  statusBarColor?: string;
+  /** Milliseconds that a falling picture waits and falls. */
+  delay?: number;
+  duration?: number;
+}
+
+/** What a skin has for one layer: a picture, a list of pictures, or a wish. */
+export interface SkinSlot extends SkinPlace {
+  elements?: SkinPlace[];
+  hide_border?: boolean;
+}
+
 /** The applied skin's layers; the empty record is "no skin". */
 export interface SkinConfigs {
   /** What each layer shows, by the layer's name. */
-  components?: Record<string, unknown>;
+  components?: Record<string, SkinSlot>;
   /** The addresses of the pictures, by their ids. */
   resources?: Record<string, string>;
 }

@@ -23,8 +23,7 @@ import { units } from './unit';
 export function Home() {
   const paddingTop = useTopTabBarInset() + units(15);
   const words = useTexts(texts);
-  const { sections, isLoading, hasFailed, isRefreshing, refresh, retry, loadBatch } =
-    useRecommends();
+  const { sections, status, isRefreshing, refresh, retry, loadBatch } = useRecommends();
 
   const page = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
@@ -38,14 +37,14 @@ export function Home() {
     }, []),
   );
 
-  if (isLoading) {
+  if (status === 'loading') {
     return (
       <View style={[styles.page, { paddingTop: paddingTop + 16 }]}>
         <ActivityIndicator color={colors.leaf} />
       </View>
     );
   }
-  if (hasFailed) return <Retry onPress={retry} />;
+  if (!sections) return <Retry onPress={retry} />;
   return (
     <ScrollView
       ref={page}

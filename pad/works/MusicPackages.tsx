@@ -3,26 +3,30 @@ import newBadge from '@/assets/pictures/badges/new.svg';
 import { Image } from '@/core/kit/Image';
 import { List } from '@/core/kit/List';
 import { PlainText } from '@/core/kit/Text';
+import { useRecord } from '@/core/loading';
 import { colors } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { listTexts } from '@/shared/albums/texts';
-import { fetchRecommendContentData, type RecommendContentRecord } from '@/shared/home/recommended';
-import { useLoad } from '@/shared/home/useLoad';
+import {
+  readSection,
+  recommendsRequest,
+  type RecommendContentRecord,
+} from '@/shared/home/recommended';
 import { Retry } from '@/shared/shell/Retry';
 import { packageLines } from '@/shared/smartLabels/packageLines';
 
-const none: RecommendContentRecord[] = [];
-const loadSmartLabels = () => fetchRecommendContentData('smart_label');
-
 /** The smart labels that the server recommends, which the tablet calls music packages. */
 export function MusicPackages() {
-  const { data: items, status, isRefreshing, refresh, retry } = useLoad(loadSmartLabels, none);
-  if (status === 'failed' && items.length === 0) return <Retry onPress={retry} />;
+  const { record, status, isRefreshing, refresh, retry } = useRecord({
+    request: recommendsRequest('smart_label'),
+    read: readSection,
+  });
+  if (status === 'failed' || status === 'missing') return <Retry onPress={retry} />;
   return (
     <List
-      data={items}
+      data={record?.data ?? []}
       keyExtractor={({ content_object }, index) => `${content_object?.smart_label_id} ${index}`}
       renderItem={({ item }) => <Row item={item} />}
       refreshing={isRefreshing}

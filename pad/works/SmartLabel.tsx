@@ -12,14 +12,14 @@ import { DetailPage } from '@/pad/shell/DetailPage';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { onOneLine } from '@/shared/smartLabels/phrase';
-import type { SmartLabelRecord } from '@/shared/smartLabels/records';
-import { loadSmartLabel } from '@/shared/smartLabels/requests';
+import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
+import { smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** A label with its audios, which the tablet offers as a music package. */
 export default function SmartLabel() {
   const { id } = usePageParams('SmartLabel');
-  const load = useMemberRecord({ id, load: loadSmartLabel });
+  const load = useMemberRecord({ request: smartLabelRequest(id), read: readSmartLabel });
   return (
     <DetailPage backFades>
       <Page load={load} style={styles.page}>

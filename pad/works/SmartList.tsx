@@ -17,7 +17,7 @@ interface SmartListProps {
 
 /** The recommended audios. */
 export function SmartList({ list, listHeight }: SmartListProps) {
-  const { rows, rowId, markedId, playAudio, status, refreshing, refresh, retry, loadNext } = list;
+  const { rows, rowId, markedId, playAudio, status, isRefreshing, refresh, retry, loadMore } = list;
   const embedded = listHeight !== undefined;
   const frame = embedded && { height: listHeight };
   if (embedded && rows.length === 0) {
@@ -42,9 +42,9 @@ export function SmartList({ list, listHeight }: SmartListProps) {
           hasDivider={index < rows.length - 1}
         />
       )}
-      onEndReached={loadNext}
+      onEndReached={loadMore}
       onEndReachedThreshold={0.3}
-      refreshing={refreshing}
+      refreshing={isRefreshing}
       onRefresh={embedded ? undefined : refresh}
       ListEmptyComponent={status === 'loaded' ? <Empty /> : undefined}
       ListFooterComponent={<View style={{ height: embedded ? 12 : 160 }} />}

@@ -3,15 +3,15 @@ import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
 import vip from '@/assets/pictures/badges/vip.svg';
 import noSkin from '@/assets/pictures/theme-none.svg';
+import { useList } from '@/core/loading';
 import { Image } from '@/core/kit/Image';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { usePagedList } from '@/core/server/usePagedList';
 import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { PagedRows } from '@/phone/PagedRows';
-import type { AppThemeRecord } from '@/shared/skins/records';
+import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
 import { texts } from '@/shared/skins/texts';
 import { useChooseSkin } from './useChooseSkin';
@@ -25,12 +25,12 @@ const none: AppThemeRecord = {
   app_theme_name_eng: texts.none[2],
 };
 
-const idOf = (skin: AppThemeRecord) => String(skin.app_theme_product_id);
-const skins = { request: { path: ['app_theme'] }, idOf };
+const idOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
+const skins = { request: { path: ['app_theme'] }, read: readSkin, idOf };
 
 /** The skins that the app can wear, and its own look before them. */
 export default function AppThemes() {
-  const { items, ...list } = usePagedList<AppThemeRecord>(skins);
+  const { items, ...list } = useList(skins);
   const appliedId = useAppState((state) => state.app_theme_product_id) || NONE;
   const { choose, cancelApplyTheme } = useChooseSkin();
 

@@ -13,8 +13,7 @@ interface HeaderProps {
 
 /** A row for a page's header, with a hairline below it unless the applied skin hides that. */
 function Header({ slot, topInset = 0, children }: HeaderProps) {
-  const look = useAppState((state) => state.app_theme_configs.components?.[slot]);
-  const hidesLine = (look as { hide_border?: boolean } | undefined)?.hide_border;
+  const hidesLine = useAppState((state) => state.app_theme_configs.components?.[slot]?.hide_border);
   return (
     <View
       style={[

@@ -8,21 +8,12 @@ export interface Sprite {
   durationMs: number;
 }
 
-interface FlowElement {
-  resource_id: string;
-  width?: number;
-  height?: number;
-  delay?: number;
-  duration?: number;
-}
-
 export const TURN_MS = 3000;
 
 /** What falls, on a phone so wide; nothing when the skin lets nothing fall. */
 export function spritesOf({ components, resources }: SkinConfigs, phoneWidth: number): Sprite[] {
-  const layer = components?.flow_layer as { elements?: FlowElement[] } | undefined;
-  return (layer?.elements ?? []).map((element) => ({
-    source: resources?.[element.resource_id],
+  return (components?.flow_layer?.elements ?? []).map((element) => ({
+    source: resources?.[element.resource_id ?? ''],
     width: (element.width ?? 0) * phoneWidth,
     height: (element.height ?? 0) * phoneWidth,
     delayMs: element.delay ?? 0,

@@ -1,20 +1,4 @@
-import { isRecord } from '@/core/isRecord';
-import type { SkinConfigs } from '@/core/state/records';
-
-/** Where a picture stands. All lengths are parts of the screen's width. */
-interface Place {
-  resource_id: string;
-  width?: number;
-  height?: number;
-  top?: number;
-  bottom?: number;
-  left?: number;
-  right?: number;
-  /** What `top` counts from: the page's top, or below the header for "content". */
-  offsetBase?: string;
-  topOffsetBase?: string;
-  statusBarColor?: string;
-}
+import type { SkinConfigs, SkinPlace } from '@/core/state/records';
 
 /** The sizes that placing depends on, in points. */
 export interface Room {
@@ -39,7 +23,7 @@ export interface PlacedPicture {
   };
 }
 
-type Placing = (place: Place, room: Room) => Omit<PlacedPicture['frame'], 'width' | 'height'>;
+type Placing = (place: SkinPlace, room: Room) => Omit<PlacedPicture['frame'], 'width' | 'height'>;
 
 interface Layer {
   /** Beneath the page's content, or above it. */
@@ -120,20 +104,18 @@ export type LayerName = keyof typeof layers;
 /** The pictures of one layer; nothing when the skin has none for it. */
 export function placeLayer(name: LayerName, configs: SkinConfigs, room: Room) {
   const slot = configs.components?.[name];
-  if (!isRecord(slot)) return undefined;
+  if (!slot) return undefined;
   const { isList, place, coloursStatusBar }: Layer = layers[name];
-  const places = isList ? (Array.isArray(slot.elements) ? slot.elements : []) : [slot];
+  const places = isList ? (slot.elements ?? []) : [slot];
   return {
-    pictures: (places as Place[]).map((one): PlacedPicture => ({
-      source: configs.resources?.[one.resource_id],
+    pictures: places.map((one): PlacedPicture => ({
+      source: configs.resources?.[one.resource_id ?? ''],
       frame: {
         width: (one.width ?? 0) * room.width,
         height: (one.height ?? 0) * room.width,
         ...place(one, room),
       },
     })),
-    statusBarColor: coloursStatusBar
-      ? ((slot.statusBarColor as string | undefined) ?? 'white')
-      : undefined,
+    statusBarColor: coloursStatusBar ? (slot.statusBarColor ?? 'white') : undefined,
   };
 }

@@ -1,15 +1,10 @@
-import { requestRecord, type Request } from '@/core/server/request';
+import type { Request } from '@/core/server/request';
 import { getLayout } from '@/core/state';
-import type { AlbumRecord } from './records';
 
-export const loadAlbum = (id: string | number) =>
-  requestRecord<AlbumRecord>(
-    {
-      path: ['album', id],
-      lastQuery: getLayout() === 'tablet' ? { is_pad: true } : undefined,
-    },
-    'album_id',
-  );
+export const albumRequest = (id: string | number): Request => ({
+  path: ['album', id],
+  lastQuery: getLayout() === 'tablet' ? { is_pad: true } : undefined,
+});
 
 /** The first page of a list of albums: those of one type, or all. */
 export function albumListRequest(type: number | undefined): Request {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { emit } from '@/core/events';
 import { usePublish } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
@@ -9,36 +9,29 @@ import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { albumBoard } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
-import { loadAlbum } from './requests';
+import { readAlbum } from './records';
+import { albumRequest } from './requests';
 
 /** What the page asks the listener for before it can go on. */
 export type AlbumQuestion = 'signIn' | 'vip' | undefined;
 
 /** An album's page: the record, its star, its messages, and what it tells its header. */
 export function useAlbum(id: string | number) {
-  const favorite = useFavorite();
-  const board = useMessageBoard(albumBoard, id);
   const [question, ask] = useState<AlbumQuestion>();
   const publish = usePublish();
   const isPhone = getLayout() === 'phone';
 
-  const load = useMemberRecord({
-    id,
-    load: loadAlbum,
-    onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
-  });
+  const load = useMemberRecord({ request: albumRequest(id), read: readAlbum });
   const album = load.record;
+  const favorite = useFavorite(load);
 
-  // The tablet notes the visit and loads the messages at once; the phone with each load of the album.
-  const visit = isPhone ? album : id;
+  // The tablet notes the visit and loads the messages at once; the phone once the album is there.
+  const isVisited = !isPhone || album !== undefined;
+  useEffect(() => {
+    if (isVisited) void markRead('Album', id);
+  }, [isVisited, id]);
   const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
-  const loadBoard = useEffectEvent(() => void board.load());
-  useEffect(() => {
-    if (visit) void markRead('Album', id);
-  }, [visit, id]);
-  useEffect(() => {
-    if (visit && wantsBoard) loadBoard();
-  }, [visit, wantsBoard]);
+  const board = useMessageBoard(albumBoard, isVisited && wantsBoard ? id : undefined);
 
   async function changeFavorite() {
     if (!album) return;

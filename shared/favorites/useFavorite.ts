@@ -1,20 +1,22 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import type { LoadedRecord } from '@/core/loading';
 
-/**
- * The star of a page: it changes at the press and turns back if the server doesn't follow.
- * A load of the page calls `show` with what the server says.
- */
-export function useFavorite() {
-  const [isFavorite, show] = useState(false);
+/** The star of a record's page: it changes at the press and turns back if the server doesn't follow. */
+export function useFavorite<Data extends { in_favorites?: boolean }>({
+  record,
+  change,
+}: Pick<LoadedRecord<Data>, 'record' | 'change'>) {
   const presses = useRef(0);
-
-  async function change(on: boolean, send: () => Promise<boolean>) {
-    const press = ++presses.current;
-    show(on);
-    const isDone = await send();
-    if (!isDone && press === presses.current) show(!on);
-    return isDone;
-  }
-
-  return { isFavorite, show, change };
+  const show = (on: boolean) => change((held) => ({ ...held, in_favorites: on }));
+  return {
+    isFavorite: record?.in_favorites === true,
+    async change(on: boolean, send: () => Promise<boolean>) {
+      const press = ++presses.current;
+      show(on);
+      const isDone = await send();
+      // Also when it is done: a load that started before may still say otherwise.
+      if (press === presses.current) show(isDone ? on : !on);
+      return isDone;
+    },
+  };
 }

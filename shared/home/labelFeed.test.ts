@@ -29,7 +29,7 @@ beforeEach(async () => {
     if (!answer) throw new TypeError('offline');
     return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer));
   });
-  feed = new LabelFeed();
+  feed = new LabelFeed(-1);
 });
 afterEach(() => {
   feed.close();
@@ -59,7 +59,7 @@ test.each([
   answers = [reply(kept), reply([5, 6, 7, 8])];
   await feed.open();
   queries = [];
-  feed = new LabelFeed();
+  feed = new LabelFeed(-1);
   await feed.open();
   expect(queries.map((query) => new URLSearchParams(query).get('exclude_ids'))).toEqual(asks);
   expect(shown()).toEqual(asks.length > 0 ? [5, 6, 7, 8] : kept);

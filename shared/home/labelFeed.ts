@@ -1,3 +1,4 @@
+import { createStore } from '@/core/store';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 import { BUBBLES } from './bubbles';
 import { keepLabels, readKeptLabels, requestLabels, type LabelBatch } from './requests';
@@ -12,46 +13,41 @@ export interface FeedState {
 }
 
 /** The labels seen so far, each once, in the order in which they came. */
-function rememberSeen(seen: readonly number[], { labels, startsOver }: LabelBatch) {
-  const ids = labels.map(({ smart_label_id }) => smart_label_id).filter((id) => id > -1);
-  return [...new Set([...(startsOver ? [] : seen), ...ids])];
+function rememberSeen(seen: readonly number[], { objects, meta }: LabelBatch) {
+  const ids = objects.map(({ smart_label_id }) => smart_label_id).filter((id) => id > -1);
+  return [...new Set([...(meta.exclude_reset ? [] : seen), ...ids])];
 }
 
 /**
- * The labels around the figure. Those of the last visit show at once; as long as they fill every
+ * The labels around the figure, for one user. No list: each batch takes the place of the one before,
+ * and brings what wasn't seen yet. Those of the last visit show at once; as long as they fill every
  * place, the server is only asked when the listener pulls for others.
  */
 export class LabelFeed {
-  private state: FeedState = { labels: [], status: 'loading', pulls: 0 };
+  private store = createStore<FeedState>({ labels: [], status: 'loading', pulls: 0 });
   private seen: readonly number[] = [];
   private asked = 0;
   private shown = 0;
   private isOpen = false;
   private retryTimer?: ReturnType<typeof setTimeout>;
-  private listeners = new Set<() => void>();
 
-  getState = () => this.state;
+  constructor(private userId: number) {}
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
+  getState = this.store.get;
+  subscribe = this.store.subscribe;
 
   private set(change: Partial<FeedState>) {
-    this.state = { ...this.state, ...change };
-    for (const listener of [...this.listeners]) listener();
+    this.store.set({ ...this.getState(), ...change });
   }
 
   open = async () => {
     this.isOpen = true;
-    const kept = await readKeptLabels();
+    const kept = await readKeptLabels(this.userId);
     if (kept && this.shown === 0) {
-      this.seen = rememberSeen(this.seen, { ...kept, startsOver: false });
-      this.set({ labels: kept.labels, status: 'loaded' });
+      this.seen = rememberSeen(this.seen, { ...kept, meta: { exclude_reset: false } });
+      this.set({ labels: kept.objects, status: 'loaded' });
     }
-    if (kept?.labels.length !== BUBBLES) await this.load();
+    if (kept?.objects.length !== BUBBLES) await this.load();
   };
 
   close = () => {
@@ -63,7 +59,8 @@ export class LabelFeed {
   private async ask(): Promise<LabelBatch | undefined> {
     const turn = ++this.asked;
     const batch = await requestLabels(this.seen);
-    if (!batch) return undefined;
+    // Its user may have gone meanwhile.
+    if (!batch || !this.isOpen) return undefined;
     clearTimeout(this.retryTimer);
     if (turn < this.shown) return undefined;
     this.shown = turn;
@@ -74,14 +71,14 @@ export class LabelFeed {
   private async loadOnce() {
     const batch = await this.ask();
     if (batch) {
-      this.set({ labels: batch.labels, status: 'loaded' });
-      keepLabels(batch.labels);
+      this.set({ labels: batch.objects, status: 'loaded' });
+      keepLabels(batch.objects, this.userId);
     } else if (this.shown === 0) this.set({ status: 'failed' });
   }
 
   private load = async () => {
     await this.loadOnce();
-    if (this.state.status !== 'failed' || !this.isOpen) return;
+    if (this.getState().status !== 'failed' || !this.isOpen) return;
     clearTimeout(this.retryTimer);
     this.retryTimer = setTimeout(this.load, RETRY_MS);
   };
@@ -97,11 +94,11 @@ export class LabelFeed {
     if (!batch) return;
     const isMissing =
       playing &&
-      !batch.labels.some(({ smart_label_id }) => smart_label_id === playing.smart_label_id);
+      !batch.objects.some(({ smart_label_id }) => smart_label_id === playing.smart_label_id);
     this.set({
-      labels: isMissing ? [...batch.labels, playing] : batch.labels,
+      labels: isMissing ? [...batch.objects, playing] : batch.objects,
       status: 'loaded',
-      pulls: this.state.pulls + 1,
+      pulls: this.getState().pulls + 1,
     });
   };
 }

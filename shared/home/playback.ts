@@ -1,10 +1,11 @@
 import { playUiSound } from '@/core/kit/playUiSound';
+import { loadRecord } from '@/core/loading/ask';
 import { getState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { skipBy } from '@/shared/playback/controls';
 import { clearPlaylist, type PlayOutcome } from '@/shared/playback/play';
-import type { SmartLabelRecord } from '@/shared/smartLabels/records';
-import { loadSmartLabel } from '@/shared/smartLabels/requests';
+import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
+import { smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** Kept labels may be older than the membership, and then hold previews of what is now free. */
@@ -22,7 +23,7 @@ export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
   let current = label;
   if (isOutdated(label)) {
     const { playlist } = getState();
-    current = (await loadSmartLabel(id)) ?? label;
+    current = (await loadRecord(smartLabelRequest(id), readSmartLabel)) ?? label;
     if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
   }
   // A label that the server has nothing for isn't a matter of membership.

@@ -1,58 +1,51 @@
-import { recordsIn } from '@/core/isRecord';
-import { request, succeeded } from '@/core/server/request';
+import { flag, list, maybe, needed, number, record, text, type Read } from '@/core/loading/read';
+import type { Request } from '@/core/server/request';
 
 /** An item that the server recommends; what `content_object` holds depends on the section. */
-export interface RecommendContentRecord {
-  title: string;
-  title_cht?: string;
-  title_eng?: string;
-  subtitle?: string;
-  subtitle_cht?: string;
-  english_title?: string;
-  cover_image_url: string;
-  copyright_information?: string;
-  copyright_information_cht?: string;
-  copyright?: string;
-  copyright_cht?: string;
-  release_date?: string;
-  is_new?: boolean;
-  content_object?: {
-    smart_label_id?: number;
-    album_id?: number;
-    album_type?: number;
-    product_id?: number;
-    product_name?: string;
-    product_name_cht?: string;
-    product_name_eng?: string;
-    slogan?: string;
-    slogan_cht?: string;
-  };
-}
+const readRecommend = record({
+  title: text(),
+  title_cht: maybe(text()),
+  title_eng: maybe(text()),
+  subtitle: maybe(text()),
+  subtitle_cht: maybe(text()),
+  english_title: maybe(text()),
+  cover_image_url: text(),
+  copyright_information: maybe(text()),
+  copyright_information_cht: maybe(text()),
+  copyright: maybe(text()),
+  copyright_cht: maybe(text()),
+  release_date: maybe(text()),
+  is_new: maybe(flag()),
+  content_object: maybe(
+    record({
+      smart_label_id: number(),
+      album_id: number(),
+      album_type: number(),
+      product_id: number(),
+      product_name: maybe(text()),
+      product_name_cht: maybe(text()),
+      product_name_eng: maybe(text()),
+      slogan: maybe(text()),
+      slogan_cht: maybe(text()),
+    }),
+  ),
+});
+export type RecommendContentRecord = Read<typeof readRecommend>;
 
-export const sectionKeys = ['smart_label', 'ost_album', 'original_album', 'product'] as const;
-export type SectionKey = (typeof sectionKeys)[number];
-export type Recommends = Record<SectionKey, RecommendContentRecord[]>;
+const sections = {
+  smart_label: list(readRecommend),
+  ost_album: list(readRecommend),
+  original_album: list(readRecommend),
+  product: list(readRecommend),
+};
+export type SectionKey = keyof typeof sections;
+export const sectionKeys = Object.keys(sections) as SectionKey[];
 
-const listOf = (data: unknown) => recordsIn(data) as unknown as RecommendContentRecord[];
+/** A batch of every section, or of the one that is named. */
+export const recommendsRequest = (...section: [SectionKey] | []): Request => ({
+  path: ['recommend_content', ...section],
+});
 
-async function requestData(...section: SectionKey[]): Promise<{ data: unknown } | undefined> {
-  const reply = await request<{ data?: unknown } | null>({
-    path: ['recommend_content', ...section],
-    cache: 'no-cache',
-  });
-  return reply.answered && succeeded(reply.status) ? { data: reply.data?.data } : undefined;
-}
-
-/** Another batch of one section, or nothing when the server couldn't be asked. */
-export async function fetchRecommendContentData(section: SectionKey) {
-  const reply = await requestData(section);
-  return reply && listOf(reply.data);
-}
-
-/** The first batch of every section. */
-export async function loadRecommends(): Promise<Recommends | undefined> {
-  const reply = await requestData();
-  if (!reply) return undefined;
-  const data = (reply.data ?? {}) as Partial<Recommends>;
-  return Object.fromEntries(sectionKeys.map((key) => [key, listOf(data[key])])) as Recommends;
-}
+const readSections = record(sections);
+export const readRecommends = record({ data: needed((value) => readSections(value ?? {})) });
+export const readSection = record({ data: list(readRecommend) });

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useAppState } from '@/core/state';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 import { LabelFeed } from './labelFeed';
@@ -10,7 +10,8 @@ const report = (error: Error) => console.warn('label playback:', error.name);
 
 /** The phone's home: the labels that are offered, and the one that plays. */
 export function useLabels() {
-  const [feed] = useState(() => new LabelFeed());
+  const userId = useAppState((state) => state.my_profile.id);
+  const feed = useMemo(() => new LabelFeed(userId), [userId]);
   const { labels, status, pulls } = useSyncExternalStore(feed.subscribe, feed.getState);
   const sourceId = useAppState((state) =>
     state.music_source === 'SmartLabel' ? state.music_source_id : undefined,

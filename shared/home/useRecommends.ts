@@ -1,28 +1,27 @@
 import { useState } from 'react';
+import { useRecord } from '@/core/loading';
+import { loadRecord } from '@/core/loading/ask';
 import {
-  fetchRecommendContentData,
-  loadRecommends,
-  sectionKeys,
+  readRecommends,
+  readSection,
+  recommendsRequest,
   type RecommendContentRecord,
-  type Recommends,
   type SectionKey,
 } from './recommended';
-import { useLoad } from './useLoad';
-
-const nothing: Recommends = { smart_label: [], ost_album: [], original_album: [], product: [] };
 
 /** The tablet's home: four sections, each of which can show another batch. */
 export function useRecommends() {
-  const { data: sections, setData, status, ...page } = useLoad(loadRecommends, nothing);
+  const { record, change, ...loading } = useRecord({
+    request: recommendsRequest(),
+    read: readRecommends,
+  });
   return {
-    ...page,
-    sections,
-    isLoading: status === 'loading',
-    hasFailed: status === 'failed' && sectionKeys.every((key) => sections[key].length === 0),
+    ...loading,
+    sections: record?.data,
     async loadBatch(key: SectionKey) {
-      const batch = await fetchRecommendContentData(key);
-      if (batch) setData((held) => ({ ...held, [key]: batch }));
-      return batch;
+      const batch = await loadRecord(recommendsRequest(key), readSection);
+      if (batch) change((held) => ({ ...held, data: { ...held.data, [key]: batch.data } }));
+      return batch?.data;
     },
   };
 }

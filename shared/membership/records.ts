@@ -1,9 +1,13 @@
-/** The memberships of whoever asked, as detail replies carry them. */
-export interface MembershipFields {
-  is_vip?: boolean;
-  vip_expired_time?: number;
-  is_music_vip?: boolean;
-  music_vip_expired_time?: number;
+import { flag, maybe, number, type RecordOf } from '@/core/loading/read';
+
+export const membershipFields = {
+  is_vip: maybe(flag()),
+  vip_expired_time: number(),
+  is_music_vip: maybe(flag()),
+  music_vip_expired_time: number(),
   /** 1: a membership unlocks the content. */
-  unlock_mode?: number;
-}
+  unlock_mode: number(),
+};
+
+/** The memberships of whoever asked, as detail replies carry them. */
+export type MembershipFields = RecordOf<typeof membershipFields>;

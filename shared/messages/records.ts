@@ -1,18 +1,21 @@
-export interface MessageAuthor {
-  id: number;
-  nickname: string;
-  photo: string;
-  user: { username: string };
-}
+import { flag, id, maybe, needed, record, text, type Read } from '@/core/loading/read';
+
+const readAuthor = record({
+  id: id(),
+  nickname: text(),
+  photo: text(),
+  user: needed(record({ username: text() })),
+});
 
 /** A message that somebody left under some content. Its id has a name of its own on each board. */
-export interface MessageRecord {
-  context: string;
-  creation_time: string;
+export const readMessage = record({
+  context: text(),
+  creation_time: text(),
   /** False while it waits for review. */
-  approved?: boolean;
-  profile: MessageAuthor;
-}
+  approved: maybe(flag()),
+  profile: needed(readAuthor),
+});
+export type MessageRecord = Read<typeof readMessage>;
 
 /** How the server names a kind of board. */
 export interface Board {

@@ -1,6 +1,10 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+// @vitest-environment happy-dom
+import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { client } from '@/core/loading/queries';
 import { albumBoard, type MessageRecord } from './records';
-import { idOf, loadMessages, postMessage } from './requests';
+import { postMessage } from './requests';
+import { useMessageBoard } from './useMessageBoard';
 
 let asked: { path: string; body?: unknown }[];
 let answer: (path: string) => unknown;
@@ -15,29 +19,30 @@ beforeEach(() => {
   });
 });
 
+afterEach(() => {
+  cleanup();
+  client.clear();
+});
+
 const next = '/api/v1/message/?offset=';
 /** A board of 25 messages, ten to a page. */
 const page = (path: string) => {
   const offset = Number(path.split('offset=')[1] ?? 0);
   const objects = Array.from({ length: Math.min(10, 25 - offset) }, (_, index) => ({
     message_id: offset + index,
-    profile: { id: 5 },
+    profile: { id: 5, user: { username: 'a' } },
   }));
   return { objects, meta: { next: offset < 20 ? `${next}${offset + 10}` : null } };
 };
 
-async function load(goesOn = () => true) {
-  const ids: unknown[] = [];
-  await loadMessages(albumBoard, '15', (messages) => {
-    ids.push(...messages.map((message) => idOf(albumBoard, message)));
-    return goesOn();
-  });
-  return ids;
-}
+const open = () => renderHook(() => useMessageBoard(albumBoard, 15)).result;
+const idsOf = ({ current }: ReturnType<typeof open>) => current.messages.map(current.keyOf);
+const upTo = (count: number) => Array.from({ length: count }, (_, index) => String(index));
 
 it('brings a whole board in its order, one page after the other', async () => {
   answer = page;
-  expect(await load()).toEqual(Array.from({ length: 25 }, (_, index) => index));
+  const board = open();
+  await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
   expect(asked.map(({ path }) => path)).toEqual([
     '/api/v1/message/?album__album_id=15&limit=10&from=app&version=6.3.0',
     `${next}10`,
@@ -45,13 +50,23 @@ it('brings a whole board in its order, one page after the other', async () => {
   ]);
 });
 
-it('keeps what came before a page failed, and stops when nobody wants more', async () => {
+it('keeps what came before a page failed', async () => {
   answer = (path) => (path === `${next}10` ? 'down' : page(path));
-  expect(await load()).toHaveLength(10);
-  answer = page;
-  asked = [];
-  await load(() => false);
-  expect(asked).toHaveLength(1);
+  const board = open();
+  await waitFor(() => expect(asked).toHaveLength(2));
+  await waitFor(() => expect(idsOf(board)).toEqual(upTo(10)));
+});
+
+it('shows a message without a date, but none without its author', async () => {
+  const profile = { id: 5, user: { username: 'a' } };
+  answer = () => ({
+    objects: [
+      { message_id: 1, profile, creation_time: null },
+      { message_id: 2, profile: null },
+    ],
+  });
+  const board = open();
+  await waitFor(() => expect(board.current.messages).toMatchObject([{ creation_time: '' }]));
 });
 
 it('takes only a message for a message', async () => {

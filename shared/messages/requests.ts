@@ -1,10 +1,4 @@
-import {
-  request,
-  requestNextPage,
-  requestPage,
-  requestStatus,
-  succeeded,
-} from '@/core/server/request';
+import { request, requestStatus, succeeded, type Request } from '@/core/server/request';
 import { getState } from '@/core/state';
 import type { Board, MessageRecord } from './records';
 
@@ -13,22 +7,10 @@ type Id = string | number;
 export const idOf = ({ idField }: Board, message: MessageRecord) =>
   (message as unknown as Record<string, Id>)[idField]!;
 
-const hasAuthor = ({ profile }: MessageRecord) => Boolean(profile);
-
-/** Loads a whole board page by page, for as long as `onPage` wants to go on. */
-export async function loadMessages(
-  { resource, filter, pageSize }: Board,
-  contentId: Id,
-  onPage: (messages: MessageRecord[], isFirst: boolean) => boolean,
-) {
-  const query = { [filter]: contentId, limit: pageSize };
-  let page = await requestPage<MessageRecord>({ path: [resource], query });
-  let isFirst = true;
-  while (page && onPage(page.objects.filter(hasAuthor), isFirst) && page.next) {
-    isFirst = false;
-    page = await requestNextPage<MessageRecord>(page.next);
-  }
-}
+export const boardRequest = ({ resource, filter, pageSize }: Board, contentId: Id): Request => ({
+  path: [resource],
+  query: { [filter]: contentId, limit: pageSize },
+});
 
 /** An id that came with an address is a text; the server keeps numbers. */
 const toStored = (id: Id) => (/^\d+$/.test(String(id)) ? Number(id) : id);

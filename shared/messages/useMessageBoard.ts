@@ -1,15 +1,29 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useList } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
-import type { Board, MessageRecord } from './records';
-import { deleteMessage, idOf, loadMessages, postMessage } from './requests';
+import { readMessage, type Board, type MessageRecord } from './records';
+import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
 
 export type PostOutcome = 'posted' | 'signedOut' | 'refused';
 
-/** The messages under some content. The page calls `load` when it wants them. */
-export function useMessageBoard(board: Board, contentId: string | number) {
-  const [messages, setMessages] = useState<MessageRecord[]>([]);
+/** All messages under some content; none are loaded without it. */
+export function useMessageBoard(board: Board, contentId: string | number | undefined) {
+  const {
+    items: messages,
+    more,
+    loadMore,
+    change,
+  } = useList({
+    request: contentId === undefined ? undefined : boardRequest(board, contentId),
+    read: readMessage,
+    idOf: (message) => idOf(board, message),
+  });
   const [text, setText] = useState('');
-  const loads = useRef(0);
+
+  const goOn = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (more === 'waiting') goOn();
+  }, [more, messages]);
 
   const keyOf = (message: MessageRecord) => String(idOf(board, message));
   const without = (list: MessageRecord[], gone: MessageRecord[]) => {
@@ -17,33 +31,24 @@ export function useMessageBoard(board: Board, contentId: string | number) {
     return list.filter((message) => !keys.has(keyOf(message)));
   };
 
-  /** Brings the whole board; a newer load takes the place of one that still runs. */
-  function load() {
-    const current = ++loads.current;
-    return loadMessages(board, contentId, (page, isFirst) => {
-      if (current !== loads.current) return false;
-      setMessages((shown) => (isFirst ? page : [...shown, ...without(page, shown)]));
-      return true;
-    });
-  }
-
   /** The typed text stays until the server has kept it. */
   async function submit(): Promise<PostOutcome> {
     if (!isSignedIn()) return 'signedOut';
+    if (contentId === undefined) return 'refused';
     const message = await postMessage(board, contentId, text);
     if (!message) return 'refused';
     setText((typed) => (typed === text ? '' : typed));
-    setMessages((shown) => [message, ...without(shown, [message])]);
+    change((shown) => [message, ...without(shown, [message])]);
     return 'posted';
   }
 
   async function remove(message: MessageRecord): Promise<boolean> {
     const isDone = await deleteMessage(board, message);
-    if (isDone) setMessages((shown) => without(shown, [message]));
+    if (isDone) change((shown) => without(shown, [message]));
     return isDone;
   }
 
-  return { messages, keyOf, text, setText, load, submit, remove };
+  return { messages, keyOf, text, setText, submit, remove };
 }
 
 export type MessageBoardModel = ReturnType<typeof useMessageBoard>;

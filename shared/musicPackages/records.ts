@@ -1,18 +1,21 @@
-import type { MembershipFields } from '@/shared/membership/records';
-import type { AudioRecord } from '@/shared/playback/records';
+import { flag, id, list, maybe, record, text, type Read } from '@/core/loading/read';
+import { membershipFields } from '@/shared/membership/records';
+import { readAudio } from '@/shared/playback/records';
 
-export interface MusicPackageRecord extends MembershipFields {
-  music_package_id: number;
-  title: string;
-  title_cht?: string;
-  title_eng?: string;
-  introduction?: string;
-  introduction_cht?: string;
-  introduction_eng?: string;
+export const readMusicPackage = record({
+  ...membershipFields,
+  music_package_id: id(),
+  title: text(),
+  title_cht: maybe(text()),
+  title_eng: maybe(text()),
+  introduction: maybe(text()),
+  introduction_cht: maybe(text()),
+  introduction_eng: maybe(text()),
   /** The artwork that the player shows. */
-  cover_image_url: string;
-  tolvane_image_url: string;
-  tolvane_tight_image_url?: string;
-  audios: AudioRecord[];
-  in_favorites?: boolean;
-}
+  cover_image_url: text(),
+  tolvane_image_url: text(),
+  tolvane_tight_image_url: maybe(text()),
+  audios: list(readAudio),
+  in_favorites: maybe(flag()),
+});
+export type MusicPackageRecord = Read<typeof readMusicPackage>;

@@ -1,8 +1,5 @@
-import { requestRecord } from '@/core/server/request';
-import type { MusicPackageRecord } from './records';
+import type { Request } from '@/core/server/request';
 
-export async function loadMusicPackage(id: string | number) {
-  const path = ['music_package', id];
-  const record = await requestRecord<MusicPackageRecord>({ path }, 'music_package_id');
-  return record && { ...record, audios: record.audios ?? [] };
-}
+export const musicPackageRequest = (id: string | number): Request => ({
+  path: ['music_package', id],
+});

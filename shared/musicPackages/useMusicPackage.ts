@@ -6,23 +6,23 @@ import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
-import { loadMusicPackage } from './requests';
+import { readMusicPackage } from './records';
+import { musicPackageRequest } from './requests';
 import { listMusicPackage } from './rules';
 
 /** A music package's page: the record, its star, its play buttons, and what it tells its header. */
 export function useMusicPackage(id: string | number) {
-  const favorite = useFavorite();
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const publish = usePublish();
   const isPhone = getLayout() === 'phone';
 
   const load = useMemberRecord({
-    id,
-    load: loadMusicPackage,
+    request: musicPackageRequest(id),
+    read: readMusicPackage,
     followsMusicVip: isPhone,
-    onLoaded: (loaded) => favorite.show(loaded.in_favorites === true),
   });
   const musicPackage = load.record;
+  const favorite = useFavorite(load);
 
   async function changeFavorite() {
     if (!musicPackage) return;

@@ -1,11 +1,13 @@
-import { requestPage } from '@/core/server/request';
+import { loadPage, loadRecord } from '@/core/loading/ask';
 import { getState } from '@/core/state';
-import { loadAlbum } from '@/shared/albums/requests';
+import { readAlbum } from '@/shared/albums/records';
+import { albumRequest } from '@/shared/albums/requests';
 import { listAlbum } from '@/shared/albums/rules';
-import { loadMusicPackage } from '@/shared/musicPackages/requests';
+import { readMusicPackage } from '@/shared/musicPackages/records';
+import { musicPackageRequest } from '@/shared/musicPackages/requests';
 import { listMusicPackage } from '@/shared/musicPackages/rules';
-import type { SmartListRecord } from '@/shared/smartLabels/records';
-import { loadSmartLabel } from '@/shared/smartLabels/requests';
+import { readSmartLabel, readSmartListRow } from '@/shared/smartLabels/records';
+import { smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel, listSmartList } from '@/shared/smartLabels/rules';
 import { isSameQueue, toEntries } from './entries';
 import { replacePlaylist } from './play';
@@ -17,23 +19,23 @@ async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
   switch (music_source) {
     case 'Album':
     case 'AlbumMaster': {
-      const album = await loadAlbum(id);
+      const album = await loadRecord(albumRequest(id), readAlbum);
       return album && listAlbum(album);
     }
     case 'MusicPackage': {
-      const musicPackage = await loadMusicPackage(id);
+      const musicPackage = await loadRecord(musicPackageRequest(id), readMusicPackage);
       return musicPackage && listMusicPackage(musicPackage);
     }
     case 'SmartLabel': {
-      const label = await loadSmartLabel(id);
+      const label = await loadRecord(smartLabelRequest(id), readSmartLabel);
       return label && listSmartLabel(label);
     }
     case 'SmartList': {
       // Locked rows aren't in the playlist, so the current one may stand further down in the list.
       const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
       const lastQuery = { limit: Math.max(playlist.length, place) };
-      const page = await requestPage<SmartListRecord>({ path: ['smart_list'], lastQuery });
-      return page && listSmartList(page.objects);
+      const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
+      return page && listSmartList(page.items);
     }
     default:
       console.log('the music source not support update playlist:', music_source);

@@ -1,3 +1,4 @@
+import { flag, id, maybe, number, record, text, type Read } from '@/core/loading/read';
 import type { MusicSourceId } from '@/core/state/records';
 
 /** What a playlist was built from. */
@@ -21,27 +22,30 @@ export type MusicSource =
   | 'Yinyin'
   | 'Garden';
 
-/** One piece of audio as the server sends it inside albums, packages, labels and lists. */
-export interface AudioRecord {
-  audio_id: number;
-  filename_without_suffix: string;
-  filename_without_suffix_cht?: string;
-  filename_without_suffix_eng?: string;
-  credits: string;
-  credits_cht?: string;
-  credits_eng?: string;
+export const audioFields = {
+  audio_id: id(),
+  filename_without_suffix: text(),
+  filename_without_suffix_cht: maybe(text()),
+  filename_without_suffix_eng: maybe(text()),
+  credits: text(),
+  credits_cht: maybe(text()),
+  credits_eng: maybe(text()),
   /** Seconds of the full audio. */
-  duration: number;
-  mp3_url: string;
+  duration: number(0),
+  mp3_url: text(),
   /** The user who asked may hear the full audio. */
-  can_listen: boolean;
-  has_audition_audio: boolean;
-  audition_audio_url?: string;
-  audition_offset: number;
-  audition_duration: number;
-  is_vip_audio?: boolean;
-  is_buy_audio?: boolean;
-}
+  can_listen: flag(),
+  has_audition_audio: flag(),
+  audition_audio_url: maybe(text()),
+  audition_offset: number(0),
+  audition_duration: number(0),
+  is_vip_audio: maybe(flag()),
+  is_buy_audio: maybe(flag()),
+};
+
+/** One piece of audio as the server sends it inside albums, packages, labels and lists. */
+export const readAudio = record(audioFields);
+export type AudioRecord = Read<typeof readAudio>;
 
 /** What an audio is shown under: its album, package or list. */
 export interface Container {

@@ -179,7 +179,7 @@ describe('the applied skin', () => {
 });
 
 test.each([
-  ['nothing', { configs: null }, person(-1, false)],
+  ['nothing', { configs: undefined }, person(-1, false)],
   ['signIn', { unlock_mode: 2, app_maximum_version: '1.0.0' }, person(-1, false)],
   ['tooNew', { unlock_mode: 2, app_maximum_version: '6.2.9' }, person(7, false)],
   ['upgrade', { app_minimum_version: '6.3.1' }, person(7, true)],

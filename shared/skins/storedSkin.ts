@@ -1,7 +1,7 @@
 import { keyValue } from '@/core/device/keyValue';
 import type { SkinConfigs } from '@/core/state/records';
 import { fileNameOf, folderOf } from './cache';
-import type { AppThemeRecord } from './records';
+import { readSkin, type AppThemeRecord } from './records';
 
 /** The applied skin outlives the launch under this key, with the names of its pictures' files. */
 const entry = '@system:app_theme';
@@ -24,9 +24,13 @@ export const forgetSkin = () => keyValue.remove(entry);
 export async function readStoredSkin(): Promise<AppliedSkin | undefined> {
   const text = await keyValue.get(entry);
   try {
-    const skin = JSON.parse(text ?? '{}') as AppliedSkin;
-    const folder = folderOf(skin.app_theme_product_id ?? '');
-    return withPictures(skin, (url) => `file://${folder}/${fileNameOf(url)}`);
+    const skin = readSkin(JSON.parse(text ?? '{}'));
+    if (!skin?.configs) return undefined;
+    const folder = folderOf(skin.app_theme_product_id);
+    return withPictures(
+      { ...skin, configs: skin.configs },
+      (url) => `file://${folder}/${fileNameOf(url)}`,
+    );
   } catch {
     return undefined;
   }

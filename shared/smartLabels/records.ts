@@ -1,31 +1,47 @@
-import type { MembershipFields } from '@/shared/membership/records';
-import type { AudioRecord } from '@/shared/playback/records';
+import {
+  list,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+  type RecordOf,
+} from '@/core/loading/read';
+import { membershipFields } from '@/shared/membership/records';
+import { audioFields, readAudio } from '@/shared/playback/records';
 
 /** Where an audio of a mixed list comes from. */
-export interface AudioOrigin {
-  source_type: string;
-  object_id: number;
-  source_title: string;
-  source_title_cht?: string;
-  source_title_eng?: string;
-  cover_image_url: string;
-}
+const originFields = {
+  source_type: text(),
+  object_id: number(0),
+  source_title: text(),
+  source_title_cht: maybe(text()),
+  source_title_eng: maybe(text()),
+  cover_image_url: text(),
+};
+export type AudioOrigin = RecordOf<typeof originFields>;
 
 /** A phrase for a mood or a moment, with the audios that the server chose for it. */
-export interface SmartLabelRecord extends MembershipFields {
-  smart_label_id: number;
+export const readSmartLabel = record({
+  ...membershipFields,
+  /** -1 when it lacks one; it can be shown all the same. */
+  smart_label_id: number(-1),
   /** May hold the two characters \n, where a bubble breaks the line. */
-  label_text: string;
-  label_text_cht?: string;
-  label_text_eng?: string;
-  audios: (AudioRecord & AudioOrigin)[];
+  label_text: text(),
+  label_text_cht: maybe(text()),
+  label_text_eng: maybe(text()),
+  audios: list(record({ ...audioFields, ...originFields })),
   /** Detail records have it. */
-  tolvane_image_url?: string;
-}
+  tolvane_image_url: maybe(text()),
+});
+export type SmartLabelRecord = Read<typeof readSmartLabel>;
 
 /** One row of a smart list: an audio beside its origin. */
-export type SmartListRecord = AudioOrigin & {
-  audio: AudioRecord;
+export const readSmartListRow = record({
+  ...originFields,
+  audio: needed(readAudio),
   /** The album or package itself, whose cover the row shows. */
-  content_object?: { cover_image_url?: string };
-};
+  content_object: maybe(record({ cover_image_url: maybe(text()) })),
+});
+export type SmartListRecord = Read<typeof readSmartListRow>;

@@ -1,6 +1,4 @@
-import { requestRecord } from '@/core/server/request';
-import type { SmartLabelRecord } from './records';
+import type { Request } from '@/core/server/request';
 
 /** A label as the server grants it to this listener now. */
-export const loadSmartLabel = (id: string | number) =>
-  requestRecord<SmartLabelRecord>({ path: ['smart_label', id] }, 'audios');
+export const smartLabelRequest = (id: string | number): Request => ({ path: ['smart_label', id] });

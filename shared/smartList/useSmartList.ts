@@ -1,37 +1,26 @@
-import { useEffect, useRef, useState } from 'react';
-import { usePagedList } from '@/core/server/usePagedList';
+import { useState } from 'react';
+import { useList } from '@/core/loading';
 import { getLayout, useAppState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { isPlayable } from '@/shared/playback/entries';
-import type { SmartListRecord } from '@/shared/smartLabels/records';
+import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
 import { listSmartList } from '@/shared/smartLabels/rules';
 
 const rowId = ({ source_type, object_id, audio }: SmartListRecord) =>
   `${source_type}_${object_id}_${audio.audio_id}`;
 
-/** What a membership lets this listener hear; a phone also knows the one for music alone. */
-const useMembership = () =>
-  useAppState(({ my_profile: { is_vip, is_music_vip } }) =>
-    getLayout() === 'phone' ? `${is_vip} ${Boolean(is_music_vip)}` : `${is_vip}`,
-  );
-
 /** The server's recommended audios, which play as one long list. */
 export function useSmartList() {
-  const list = usePagedList<SmartListRecord>({
-    request: { path: ['smart_list'], query: { limit: getLayout() === 'phone' ? 100 : 50 } },
-    // A row that lost its audio has nothing to show or play.
-    idOf: (row) => row.audio && rowId(row),
-    cached: true,
+  const isPhone = getLayout() === 'phone';
+  const list = useList({
+    request: { path: ['smart_list'], query: { limit: isPhone ? 100 : 50 } },
+    read: readSmartListRow,
+    idOf: rowId,
+    isCached: true,
+    // Only phones know the membership for music alone.
+    needs: isPhone ? ['is_vip', 'is_music_vip'] : ['is_vip'],
   });
-  const { items: rows, load } = list;
-
-  const membership = useMembership();
-  const askedWith = useRef(membership);
-  useEffect(() => {
-    if (askedWith.current === membership) return;
-    askedWith.current = membership;
-    void load();
-  }, [membership, load]);
+  const { items: rows } = list;
 
   /** Marked at once, before the player reports the track. */
   const [pressedId, setPressedId] = useState<string>();

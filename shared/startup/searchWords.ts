@@ -1,26 +1,28 @@
-import { requestPage } from '@/core/server/request';
+import { loadPage } from '@/core/loading/ask';
+import { maybe, needed, number, record, text } from '@/core/loading/read';
 import { dispatch, getLayout } from '@/core/state';
 import { setWorkSearchWords, setWorkShopSearchWords } from '@/core/state/actions';
 import type { SearchWord } from '@/core/state/records';
 
-interface SearchWordRecord {
+const readWord = record({
   /** 0 for the works, 1 for the workshop. */
-  word_type: number;
-  word: string;
-  word_cht: string;
-  word_eng: string;
-}
+  word_type: number(),
+  word: needed(maybe(text())),
+  word_cht: text(),
+  word_eng: text(),
+});
 
 /** Loads the words that the search pages recommend; false when the server gave no answer. */
 export async function getRecommendSearchWords(): Promise<boolean> {
-  const page = await requestPage<SearchWordRecord>({
+  const request = {
     path: ['search_word'],
     query: { limit: 100 },
     tag: 'get recommend search words',
-  });
+  };
+  const page = await loadPage(request, readWord);
   if (!page) return false;
   const hasEnglish = getLayout() === 'phone';
-  const wordsOf = (type: number) => page.objects.filter(({ word_type }) => word_type === type);
+  const wordsOf = (type: number) => page.items.filter(({ word_type }) => word_type === type);
   dispatch(
     setWorkSearchWords(
       wordsOf(0).map(({ word, word_cht, word_eng }): SearchWord => ({

@@ -1,9 +1,11 @@
-import { request } from '@/core/server/request';
+import { maybe, needed, number, record, text } from '@/core/loading/read';
+import { load } from '@/core/server/request';
 import { endSession, refreshProfile } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
 import { setTeenageMode } from '@/core/state/actions';
 
 const SIGNED_IN = 12201;
+const readAnswer = record({ code: needed(number()), username: maybe(text()) });
 
 /**
  * Asks whether the server still knows the user of the last launch; false when it gave no answer.
@@ -11,18 +13,16 @@ const SIGNED_IN = 12201;
  */
 export async function checkLoginStatus(): Promise<boolean> {
   const profile = getState().my_profile;
-  const reply = await request<{ code?: unknown; username?: string } | null>({
+  const { status, data } = await load({
     path: ['user', 'login_status'],
     tag: 'check login status',
-    cache: 'no-cache',
   });
-  if (!reply.answered || reply.status >= 500) return false;
-  const { code, username } = reply.data ?? {};
-  if (typeof code !== 'number') return false;
+  const answer = readAnswer(data);
+  if (status >= 500 || !answer) return false;
   // Somebody signed in or out while the question was on its way, so it has to be asked anew.
   if (getState().my_profile !== profile) return checkLoginStatus();
 
-  if (code === SIGNED_IN) void refreshProfile(username);
+  if (answer.code === SIGNED_IN) void refreshProfile(answer.username);
   else if (profile.id >= 0) {
     endSession(profile.id);
     if (getState().teenage_mode) dispatch(setTeenageMode(false));

@@ -1,31 +1,35 @@
-/** What the server says about versions; it may leave out any field. */
-export interface VersionCheckReply {
-  has_new_version?: boolean;
-  /** Major, minor and patch number. */
-  latest_version?: string;
-  must_update?: boolean;
-  /** The newer version may be offered, though it isn't required. */
-  show_notify?: boolean;
-  /** Where the Android package lies. */
-  download_url?: string;
-  alert?: UpgradeTexts;
-  /** In milliseconds since the epoch. */
-  last_update_creation_time?: number;
-  message_part_visible?: boolean;
-  zivra_anime_visible?: boolean;
-  zivra_game_visible?: boolean;
-  zivra_movie_visible?: boolean;
-  zivra_bazi_visible?: boolean;
-  chat_yinyin_visible?: boolean;
-}
+import { flag, maybe, number, record, text, type Read } from '@/core/loading/read';
 
 /** Each text also with the endings `_cht` and `_eng`. */
-export interface UpgradeTexts {
-  message: string;
-  cancel_text: string;
-  confirm_text: string;
-  confirm_button_color?: string;
-}
+const readUpgradeTexts = record({
+  message: text(),
+  cancel_text: text(),
+  confirm_text: text(),
+  confirm_button_color: maybe(text()),
+});
+export type UpgradeTexts = Read<typeof readUpgradeTexts>;
+
+/** What the server says about versions; it may leave out any field. */
+export const readVersionCheck = record({
+  has_new_version: maybe(flag()),
+  /** Major, minor and patch number. */
+  latest_version: maybe(text()),
+  must_update: maybe(flag()),
+  /** The newer version may be offered, though it isn't required. */
+  show_notify: maybe(flag()),
+  /** Where the Android package lies. */
+  download_url: maybe(text()),
+  alert: maybe(readUpgradeTexts),
+  /** In milliseconds since the epoch. */
+  last_update_creation_time: number(),
+  message_part_visible: maybe(flag()),
+  zivra_anime_visible: maybe(flag()),
+  zivra_game_visible: maybe(flag()),
+  zivra_movie_visible: maybe(flag()),
+  zivra_bazi_visible: maybe(flag()),
+  chat_yinyin_visible: maybe(flag()),
+});
+export type VersionCheckReply = Read<typeof readVersionCheck>;
 
 /** How often a version that isn't required has been offered. */
 export interface VersionTip {

@@ -1,17 +1,15 @@
 import { info } from '@/core/device/info';
-import { isRecord } from '@/core/isRecord';
-import { request } from '@/core/server/request';
+import { load } from '@/core/server/request';
 import { getState } from '@/core/state';
-import type { VersionCheckReply } from './records';
+import { readVersionCheck, type VersionCheckReply } from './records';
 
 /** Asks for the newest version and the features that are switched on; nothing without an answer. */
 export async function requestVersionCheck(): Promise<VersionCheckReply | undefined> {
   const current_version = getState().version;
   const device_brand = info.brand.toLowerCase();
-  const reply = await request<VersionCheckReply | null>({
+  const { status, data } = await load({
     base: '/api/app/',
     path: ['has_new_version'],
-    cache: 'no-cache',
     ...(info.layout === 'phone'
       ? { lastQuery: { system_type: info.os, current_version, device_type: 'phone', device_brand } }
       : {
@@ -24,6 +22,5 @@ export async function requestVersionCheck(): Promise<VersionCheckReply | undefin
           },
         }),
   });
-  if (!reply.answered || reply.status >= 500) return undefined;
-  return isRecord(reply.data) ? reply.data : undefined;
+  return status >= 500 ? undefined : readVersionCheck(data);
 }
