@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { table } from '@/pad/routes/table';
 import { expectProblem, openApp, server } from './harness';
-import { follow, pathOf, swipeLeft, visitEveryPage } from './walk';
+import { follow, pathOf, restOfPages, swipeLeft, visitEveryPage } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -31,6 +31,30 @@ test('the sections turn by press and swipe, and the browser retraces the way', a
   await page.reload();
   await button(page, '返回').click();
   await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
+});
+
+test('a section pressed while a swipe still glides stays', async () => {
+  const page = await open('/app');
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await tab(page, '听曲').click();
+  await swipeLeft(page);
+  await tab(page, '我的').dispatchEvent('click');
+  await restOfPages(page);
+  expect(await isFocused(page, '我的')).toBe('true');
+  expect(pathOf(page)).toBe('/app/MyPage');
+});
+
+test('a press is carried out even when the table of all pages comes late', async () => {
+  const page = await open('/app');
+  const table = /\/table-[^/]*\.js/;
+  await page.route(table, (route) => route.abort());
+  expectProblem(table);
+  await page.reload();
+  await page.getByText('岚栖到底是个怎样的团队？').click();
+  await page.waitForEvent('requestfailed');
+  await page.unroute(table);
+  await expect.poll(() => pathOf(page)).toBe('/app/AboutUs');
+  await tab(page, 'AI生命体').waitFor();
 });
 
 test('a press on the section that shows returns to its first page', async () => {

@@ -86,6 +86,27 @@ test('a guest is asked to sign in before sharing, but copies a link that opens t
   expect(await page.getByRole('menu').count()).toBe(0);
 });
 
+test('a menu says when nothing was copied, and closes with its page', async () => {
+  const page = await openApp({ path: '/app/album/1' });
+  const copy = entry(page, '复制链接');
+  await page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
+  });
+  await button(page, '分享').click();
+  await copy.click();
+  await page.getByText('复制失败，请稍后重试').waitFor();
+
+  await follow(page, '/app/album/2');
+  await expect.poll(() => copy.count()).toBe(0);
+  await button(page, '分享').click();
+  await copy.waitFor();
+  await page.goBack();
+  await expect.poll(() => pathOf(page)).toBe('/app/album/1');
+  await expect.poll(() => copy.count()).toBe(0);
+  await button(page, '分享').click();
+  await copy.waitFor();
+});
+
 test('a phone scans what a tablet shows, and the page takes the place of the scanner', async () => {
   const tablet = await openApp({ device: 'tablet', path: '/app/album/1' });
   await button(tablet, '分享').first().click();

@@ -37,7 +37,7 @@ export const rest = (part: Locator) =>
   );
 
 /** Waits until no page is turning any more. */
-async function restOfPages(page: Page) {
+export async function restOfPages(page: Page) {
   const places = () =>
     page.evaluate(() => [...document.querySelectorAll('div')].map((part) => part.scrollLeft));
   let last: number[] = [];

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useClosesWithPage } from '@/core/navigation/belonging';
 import { useTexts } from '@/core/state/language';
 
 import { Backdrop } from './Backdrop';
@@ -17,6 +18,7 @@ export function ActionSheet({ title, items, selected, cancelText, answer }: Acti
   const texts = useTexts(overlayTexts);
   const bottom = useBottomInset();
   const cancel = () => answer(-1);
+  useClosesWithPage(true, cancel);
   return (
     <Backdrop
       label={title}

@@ -1,5 +1,7 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 
+import { useOwnPageShows, usePageAlong } from '@/core/navigation/belonging';
+
 import { openLayer } from './overlay';
 
 type LayerProps = {
@@ -9,12 +11,14 @@ type LayerProps = {
 };
 
 /**
- * Draws its children over the whole window, in front of every screen and bar. They are outside
- * the screen's navigation context, so pass them what they need of the route.
+ * Draws its children over the whole window, in front of every screen and bar, as long as the page
+ * shows that they belong to.
  */
 export function Layer({ children, level = 0 }: LayerProps) {
   const [layer] = useState(() => openLayer(level));
-  useLayoutEffect(() => layer.draw(children));
+  const isShown = useOwnPageShows();
+  const withPage = usePageAlong();
+  useLayoutEffect(() => (isShown ? layer.draw(withPage(children)) : layer.close()));
   useEffect(() => () => layer.close(), [layer]);
   return null;
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useClosesWithPage } from '@/core/navigation/belonging';
+
 import { Backdrop } from './Backdrop';
 import { DialogBox } from './DialogBox';
 import { Layer } from './Layer';
@@ -40,6 +42,7 @@ export function ModalDialog({
   level,
   ...box
 }: ModalDialogProps) {
+  useClosesWithPage(visible, onDismiss);
   if (!visible) return null;
   const buttons = [
     { text: cancelText, color: cancelColor, press: onCancelPressed },

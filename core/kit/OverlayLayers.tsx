@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useClosesWithPage } from '@/core/navigation/belonging';
 import { Guard } from '@/core/navigation/Guard';
 import { useTexts } from '@/core/state/language';
 
@@ -47,6 +48,7 @@ function Alert({ title, message, buttons = [], dismissible = true, answer }: Ale
     return { text: button, bold: isAction, color: isAction ? colors.leaf : undefined };
   });
   const dismiss = () => answer(shown.length === 1 ? 0 : -1);
+  useClosesWithPage(dismissible, () => answer(-1));
   return (
     <Backdrop label={title || message} onBack={dismissible ? dismiss : undefined}>
       <DialogBox title={title} message={message} buttons={shown} onPress={answer} />

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useClosesWithPage } from '@/core/navigation/belonging';
+
 import { Backdrop } from './Backdrop';
 import { Layer } from './Layer';
 
@@ -25,6 +27,7 @@ export function Popup({
   children,
   ...rest
 }: PopupProps) {
+  useClosesWithPage(visible, onClose);
   if (!visible) return null;
   return (
     <Layer>

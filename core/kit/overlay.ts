@@ -70,7 +70,8 @@ function ask(
 
 /**
  * Asks with a small window over everything else and answers with the pressed button's index.
- * Closing it without a button (the back key, Escape) answers -1, or 0 if there is just one button.
+ * Closing it without a button (the back key, Escape) answers -1, or 0 if there is just one button;
+ * leaving the page below closes it with -1.
  */
 export const showAlert = (options: AlertOptions) => ask({ kind: 'alert', ...options });
 

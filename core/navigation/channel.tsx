@@ -18,7 +18,7 @@ export class PageChannel {
   };
 }
 
-const Channel = createContext(new PageChannel());
+export const ChannelContext = createContext(new PageChannel());
 
 export const PageChannelProvider = ({
   channel,
@@ -26,14 +26,14 @@ export const PageChannelProvider = ({
 }: {
   channel: PageChannel;
   children: ReactNode;
-}) => <Channel value={channel}>{children}</Channel>;
+}) => <ChannelContext value={channel}>{children}</ChannelContext>;
 
 /** Gives the header something of the page: `publish({ album })`. */
-export const usePublish = () => use(Channel).publish;
+export const usePublish = () => use(ChannelContext).publish;
 
 /** Reads what the page or its header published, and redraws when it changes. */
 export function usePublished<Value>(name: string): Value | undefined {
-  const channel = use(Channel);
+  const channel = use(ChannelContext);
   const read = () => channel.get(name);
   return useSyncExternalStore(channel.subscribe, read, read) as Value | undefined;
 }

@@ -8,6 +8,11 @@ export const texts = {
   qzone: ['分享到QQ空间', '分享到QQ空間', 'Share to Qzone'],
   copy: ['复制链接', '復制鏈接', 'Copy Link'],
   copied: ['复制成功', '復制成功', 'Copy successfully'],
+  notCopied: [
+    '复制失败，请稍后重试',
+    '復制失敗，請稍後重試',
+    'Copying failed. Please try again later.',
+  ],
   cancel: ['取消', '取消', 'Cancel'],
   scanCode: ['打开手机扫一扫，\n即可访问该页面并分享', '打開手機掃一掃，\n即可訪問該頁面併分享'],
   code: ['分享二维码', '分享二維碼'],

@@ -38,9 +38,10 @@ function useEntries(
   function copy() {
     const link = target?.link();
     if (!link) return;
-    clipboard
-      .write(link)
-      .then(tellCopied, (error: Error) => console.warn('clipboard:', error.name));
+    clipboard.write(link).then(tellCopied, (error: Error) => {
+      console.warn('clipboard:', error.name);
+      showToast(labels.notCopied, 2500);
+    });
   }
 
   function share(channel: Channel) {

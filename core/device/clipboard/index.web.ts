@@ -6,8 +6,9 @@ function copyFromField(text: string) {
   field.style.opacity = '0';
   document.body.append(field);
   field.select();
-  document.execCommand('copy');
+  const isCopied = document.execCommand('copy');
   field.remove();
+  if (!isCopied) throw new Error('the browser refused');
 }
 
 export const clipboard = {

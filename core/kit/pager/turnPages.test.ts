@@ -72,6 +72,18 @@ test('a finger stops the turning and takes over', () => {
   expect(turned).toEqual([1]);
 });
 
+test('what is chosen while a swipe still glides comes after it', () => {
+  scroller.dispatchEvent(new Event('touchstart'));
+  scroller.moveTo(60);
+  scroller.dispatchEvent(new Event('touchend'));
+  expect(turned).toEqual([1]);
+  pages.turnTo(3, 'instant');
+  expect(scroller.sentTo).toBeUndefined();
+  scroller.moveTo(80, 100);
+  expect(scroller.sentTo).toBe(300);
+  expect(turned).toEqual([1]);
+});
+
 test('the page stays when the window changes or hides the scroller', () => {
   pages.turnTo(2, 'instant');
   scroller.moveTo(200);

@@ -12,20 +12,31 @@ export function turnPages(
   /** Set while the scroller moves by itself; the pages that it passes are nobody's choice. */
   let isTurning = false;
   let isHeld = false;
+  /** After a swipe the browser moves on to a page by itself. */
+  let isGliding = false;
 
   const width = () => scroller.clientWidth;
   const place = () => scroller.scrollLeft / width();
+  const isAtPage = () => Math.abs(place() - Math.round(place())) * width() < 1;
 
   function scrollTo(behavior: ScrollBehavior) {
     isTurning = Math.abs(place() - page) > 0.01;
-    if (isTurning) scroller.scrollTo({ left: page * width(), behavior });
+    // A swipe that still glides goes on whatever the scroller is told, so this waits for its end.
+    if (isTurning && !isGliding) scroller.scrollTo({ left: page * width(), behavior });
+  }
+
+  function endGlide() {
+    if (!isGliding) return;
+    isGliding = false;
+    if (isTurning) scrollTo('instant');
   }
 
   function readPlace() {
     if (width() === 0) return;
     onMove(place());
+    if (isAtPage()) endGlide();
     if (isTurning) {
-      isTurning = Math.abs(place() - page) > 0.01;
+      isTurning = isGliding || Math.abs(place() - page) > 0.01;
       return;
     }
     const nearest = Math.round(place());
@@ -39,12 +50,16 @@ export function turnPages(
     wheel: () => (isTurning = false),
     touchstart: () => {
       isTurning = false;
+      isGliding = false;
       isHeld = true;
     },
     touchend: () => {
       isHeld = false;
+      isGliding = !isAtPage();
       readPlace();
     },
+    // Where a page's width isn't whole, this alone tells the end.
+    scrollend: endGlide,
     touchcancel: () => (isHeld = false),
   };
   const events = Object.entries(handlers);

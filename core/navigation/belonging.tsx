@@ -1,0 +1,54 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { ChannelContext } from './channel';
+import { navigationRef } from './open';
+import { placeOf, type State } from './placeOf';
+import { RowContext } from './row';
+import { useRootState } from './useRootState';
+
+/*
+ * Popups, sheets and menus are drawn over the whole window, but belong to a page.
+ */
+
+/** Whether the page shows that the calling component is part of; what belongs to none always does. */
+export function useOwnPageShows(): boolean {
+  const key = use(NavigationRouteContext)?.key;
+  const root = useRootState();
+  return key === undefined || Boolean(placeOf(key, root as State | undefined)?.isShown);
+}
+
+/** Takes the page along to where its parts are drawn: its parameters, and what it published. */
+export function usePageAlong() {
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const row = use(RowContext);
+  const channel = use(ChannelContext);
+  return (children: ReactNode) => (
+    <NavigationContext value={navigation}>
+      <NavigationRouteContext value={route}>
+        <RowContext value={row}>
+          <ChannelContext value={channel}>{children}</ChannelContext>
+        </RowContext>
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
+}
+
+/** Calls back once, when the page that shows now is left: by a link, the way back or anything else. */
+export function whenPageLeft(call: () => void): () => void {
+  const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const key = (shown as { key: string } | undefined)?.key;
+  if (key === undefined) return () => {};
+  const stop = navigationRef.addListener('state', () => {
+    if (placeOf(key, navigationRef.getRootState() as State)?.isShown) return;
+    stop();
+    call();
+  });
+  return stop;
+}
+
+/** Closes something that is open when the page below it is left. */
+export function useClosesWithPage(isOpen: boolean, onClose: (() => void) | undefined) {
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => (isOpen ? whenPageLeft(() => close()) : undefined), [isOpen]);
+}
