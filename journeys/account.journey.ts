@@ -216,7 +216,7 @@ test('a profile that arrives after signing out signs nobody in again', async () 
 });
 
 test('a sign-out that the server didn’t do is told of, and a second press asks nothing', async () => {
-  const page = await openSignedIn('/app/Settings');
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
   await server.rule({ path: '/api/v1/user/logout/', status: 502, delay_ms: 500, times: 1 });
   await button(page, '登出').dblclick();
   await answer(page, '网络有误，请稍后重试');
@@ -264,7 +264,7 @@ test('an identity that was offered to one listener is not the next one’s', asy
 });
 
 test('the word of a new password closes its own page only', async () => {
-  const page = await openSignedIn('/app/Settings');
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
   await button(page, '修改密码').click();
   const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
   await fill(page, { 请输入旧密码: password, ...words });
