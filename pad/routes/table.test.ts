@@ -13,6 +13,15 @@ it('has a row for every page of every stack, and a title or an own top', () => {
   expect(unknown).toEqual([]);
 });
 
+it('tells pages apart, and opens them by links, with parameters that they have', () => {
+  for (const [name, { identity, link = '', params = {} }] of Object.entries(table.rows)) {
+    const named = [...link.matchAll(/:(\w+)/g)].map(([, param]) => param);
+    expect(Object.keys(params), name).toEqual(
+      expect.arrayContaining([...named, ...(identity ? [identity] : [])]),
+    );
+  }
+});
+
 describe('a header', () => {
   const immersive = { immersiveTopBar: true };
   it.each<[string, string, Params, 'push' | 'none' | 'exploreApp', number | undefined]>([

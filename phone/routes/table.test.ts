@@ -58,6 +58,15 @@ describe('a name that others ask for', () => {
   });
 });
 
+it('tells pages apart, and opens them by links, with parameters that they have', () => {
+  for (const [name, { identity, link = '', params = {} }] of Object.entries(table.rows)) {
+    const named = [...link.matchAll(/:(\w+)/g)].map(([, param]) => param);
+    expect(Object.keys(params), name).toEqual(
+      expect.arrayContaining([...named, ...(identity ? [identity] : [])]),
+    );
+  }
+});
+
 it('tells orders apart in every tab, and profiles by their user name', () => {
   for (const stack of Object.values(tabs)) {
     expect(identify(rowFor(table, stack, 'PurchaseRecord'), { id: 7 })).toBe('7');

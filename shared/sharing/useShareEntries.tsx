@@ -4,6 +4,7 @@ import { listen } from '@/core/events';
 import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
 import { ScreenToast } from '@/core/kit/ScreenToast';
+import { useClosesWithPage } from '@/core/navigation/belonging';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { findChannels, type Channel } from './channels';
@@ -107,6 +108,7 @@ export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOp
 
 /** For menus over a film: they leave at once, and the answer shows above the picture. */
 export function useBriefShareEntries(menu: ShareMenuOptions) {
+  useClosesWithPage(true, menu.onClose);
   const { copied } = useTexts(texts);
   return useEntries(menu, texts, {
     askToSignIn: () => void askForLogin({}, menu.onClose),
