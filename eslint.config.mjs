@@ -62,7 +62,7 @@ export default tseslint.config(
   },
   {
     files: [
-      '{phone,pad,shared}/{albums,favorites,membership,messages,musicPackages}/**/*.{ts,tsx}',
+      '{phone,pad,shared}/{albums,favorites,membership,messages,musicPackages,smartLabels,smartList,works}/**/*.{ts,tsx}',
     ],
     ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },

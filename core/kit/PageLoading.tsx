@@ -6,6 +6,7 @@ import { useTexts, type Texts } from '@/core/state/language';
 import { Motion, Pulse } from './Motion';
 import { sized } from './sized';
 import { PlainText, Text } from './Text';
+import { colors } from './theme';
 
 const texts = { loading: ['正在载入…', '正在載入…', 'Loading…'] } satisfies Texts;
 
@@ -40,7 +41,7 @@ export function PageLoading({
   if (!animating && hidesWhenStopped) return null;
 
   const isShort = light || (color !== undefined && WHITES.includes(color));
-  const ink = color || (light ? 'rgba(255,255,255,0.78)' : '#9a9a9a');
+  const ink = color || (light ? 'rgba(255,255,255,0.78)' : colors.inkFaint);
   return (
     <Motion
       // What loads in a moment needn't say so.

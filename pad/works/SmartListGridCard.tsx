@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/core/kit/IconButton';
 import { PlainText } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, levels, space, TOUCH } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { useSmartList } from '@/shared/smartList/useSmartList';
 import { LIST_HEADER } from './grid';
 import { SmartList } from './SmartList';
+import { Tag } from './Tag';
 import { texts } from './texts';
 
 interface SmartListGridCardProps {
@@ -27,12 +28,12 @@ export function SmartListGridCard({ width, listHeight, onOpen }: SmartListGridCa
           onPress={onOpen}
           style={({ pressed }) => [styles.names, pressed && styles.pressed]}
         >
-          <PlainText style={styles.tag}>{words.listTag}</PlainText>
+          <Tag text={words.listTag} />
           <View style={styles.words}>
-            <PlainText numberOfLines={1} style={styles.title}>
+            <PlainText look="heading" numberOfLines={1}>
               {words.listTitle}
             </PlainText>
-            <PlainText numberOfLines={1} style={styles.subtitle}>
+            <PlainText look="caption" ink="faint" numberOfLines={1}>
               {words.listSubtitle}
             </PlainText>
           </View>
@@ -40,40 +41,28 @@ export function SmartListGridCard({ width, listHeight, onOpen }: SmartListGridCa
         <IconButton
           icon="forward"
           label={words.playAll}
-          size={16}
-          color={colors.ink}
-          strokeWidth={2.4}
+          size={20}
+          color={colors.leafInk}
           onPress={list.playAll}
           style={styles.arrow}
         />
       </View>
-      <SmartList list={list} listHeight={listHeight} />
+      <SmartList list={list} height={listHeight} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 20,
-    backgroundColor: colors.paper,
-    boxShadow: shadows.raised,
-    overflow: 'hidden',
+  card: { ...levels.card, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', height: LIST_HEADER },
+  names: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    paddingLeft: space[16],
   },
-  header: { flexDirection: 'row', alignItems: 'center', height: LIST_HEADER, paddingRight: 6 },
-  names: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 16 },
   pressed: { opacity: 0.6 },
-  tag: {
-    paddingHorizontal: 9,
-    paddingVertical: 4,
-    borderRadius: 11,
-    backgroundColor: colors.mist,
-    fontSize: 12,
-    lineHeight: 15,
-    color: colors.inkSoft,
-    overflow: 'hidden',
-  },
   words: { flex: 1 },
-  title: { fontSize: 15.5, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
-  subtitle: { fontSize: 11.5, lineHeight: 15, color: colors.inkFaint },
-  arrow: { width: 44, height: 44, opacity: 0.4 },
+  arrow: { width: TOUCH, height: TOUCH },
 });

@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
 import { PlainText } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, levels, space } from '@/core/kit/theme';
+import { Tag } from './Tag';
 
 interface WorksCategoryCardProps {
   title: string;
@@ -37,13 +39,13 @@ export function WorksCategoryCard({
       <View style={[styles.picture, verticalGradient([...gradient], [0, 1])]}>
         {cover !== undefined && <Image source={cover} style={styles.cover} />}
         <View style={styles.shade} />
-        <PlainText style={styles.tag}>{tag}</PlainText>
+        <Tag text={tag} style={styles.tag} />
       </View>
       <View style={styles.footer}>
-        <PlainText numberOfLines={1} style={styles.title}>
+        <PlainText look="heading" numberOfLines={1}>
           {title}
         </PlainText>
-        <PlainText numberOfLines={1} style={styles.subtitle}>
+        <PlainText look="note" ink="faint" numberOfLines={1}>
           {subtitle}
         </PlainText>
       </View>
@@ -51,34 +53,14 @@ export function WorksCategoryCard({
   );
 }
 
+const shade = given(['rgba(0,0,0,0)', 'rgba(0,0,0,0.25)']);
+
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 20,
-    backgroundColor: colors.paper,
-    boxShadow: shadows.raised,
-    overflow: 'hidden',
-  },
+  card: { ...levels.card, overflow: 'hidden' },
   pressed: { opacity: 0.86 },
   picture: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.25)'], [0, 1]),
-  },
-  tag: {
-    position: 'absolute',
-    top: 16,
-    left: 16,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 11,
-    backgroundColor: 'rgba(255,255,255,0.92)',
-    fontSize: 12,
-    lineHeight: 15,
-    color: colors.ink,
-    overflow: 'hidden',
-  },
-  footer: { minHeight: 72, justifyContent: 'center', paddingHorizontal: 18, paddingVertical: 12 },
-  title: { fontSize: 18, lineHeight: 25, fontWeight: 'bold', color: colors.ink },
-  subtitle: { marginTop: 2, fontSize: 13, lineHeight: 18, color: colors.inkFaint },
+  shade: { ...StyleSheet.absoluteFill, ...verticalGradient(shade, [0, 1]) },
+  tag: { position: 'absolute', top: space[16], left: space[16], backgroundColor: colors.paper },
+  footer: { minHeight: 72, justifyContent: 'center', paddingHorizontal: space[16] },
 });

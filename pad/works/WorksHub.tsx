@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { colors } from '@/core/kit/theme';
+import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { useContentWidth } from '@/core/kit/page/frame';
+import { Page } from '@/core/kit/page/Page';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { useWorkCovers } from '@/shared/home/useWorkCovers';
@@ -11,22 +12,13 @@ import { WorksCategoryCard } from './WorksCategoryCard';
 
 /** The works in four cards: tracks, two kinds of albums, and music packages. */
 export default function WorksHub() {
-  const { width: windowWidth } = useWindowDimensions();
-  const { columnWidth, cardHeight, listHeight } = getGrid(windowWidth);
-  const paddingTop = useTopTabBarInset() + 22;
+  const { columnWidth, cardHeight, listHeight } = getGrid(useContentWidth('all'));
   const covers = useWorkCovers();
   const words = useTexts(texts);
   const size = { width: columnWidth, height: cardHeight };
 
   return (
-    <ScrollView
-      bounces={false}
-      directionalLockEnabled
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingTop }]}
-    >
+    <Page width="all" style={styles.page}>
       <View style={styles.row}>
         <SmartListGridCard
           width={columnWidth}
@@ -39,7 +31,7 @@ export default function WorksHub() {
           subtitle={words.soundtracksSubtitle}
           tag={words.albumTag}
           cover={covers.soundtracks}
-          gradient={['#5B7C99', '#3D5568']}
+          gradient={gradients.soundtracks}
           onPress={() => openRoute('WorksAlbums', { albumType: 0 })}
         />
       </View>
@@ -50,7 +42,7 @@ export default function WorksHub() {
           subtitle={words.originalsSubtitle}
           tag={words.albumTag}
           cover={covers.originals}
-          gradient={['#8B6E5A', '#5C4638']}
+          gradient={gradients.originals}
           onPress={() => openRoute('WorksAlbums', { albumType: 1 })}
         />
         <WorksCategoryCard
@@ -59,16 +51,22 @@ export default function WorksHub() {
           subtitle={words.packagesSubtitle}
           tag={words.packagesTag}
           cover={covers.packages}
-          gradient={['#6A7D62', '#455240']}
+          gradient={gradients.packages}
           onPress={() => openRoute('WorksMusicPackages')}
         />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
+/** In place of covers that don't come. */
+const gradients = given({
+  soundtracks: ['#5B7C99', '#3D5568'],
+  originals: ['#8B6E5A', '#5C4638'],
+  packages: ['#6A7D62', '#455240'],
+} as const);
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.paper },
-  content: { gap: GRID_GAP, paddingHorizontal: 24, paddingBottom: 120 },
+  page: { gap: GRID_GAP },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 });

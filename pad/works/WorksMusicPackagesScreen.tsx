@@ -1,10 +1,1 @@
-import { CategoryShell } from './CategoryShell';
-import { MusicPackages } from './MusicPackages';
-
-export default function WorksMusicPackagesScreen() {
-  return (
-    <CategoryShell>
-      <MusicPackages />
-    </CategoryShell>
-  );
-}
+export { MusicPackages as default } from './MusicPackages';

@@ -4,7 +4,7 @@ import { Popup } from '@/core/kit/Popup';
 import { useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, corners, looks, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
 
@@ -30,7 +30,7 @@ export function SearchOverlay({
     <Popup
       visible={visible}
       onClose={onClose}
-      color="rgba(0,0,0,0.28)"
+      color={colors.veil}
       label={words.search}
       style={styles.window}
     >
@@ -61,12 +61,12 @@ export function SearchOverlay({
               onPress={() => onChangeText('')}
               style={styles.clear}
             >
-              <Icon name="close" size={scale(11)} color="white" strokeWidth={3} />
+              <Icon name="close" size={scale(11)} color={colors.paper} strokeWidth={3} />
             </Pressable>
           )}
         </View>
         <Pressable role="button" hitSlop={scale(8)} onPress={onClose}>
-          <Text style={styles.cancel}>{words.cancel}</Text>
+          <Text look="body">{words.cancel}</Text>
         </Pressable>
       </View>
     </Popup>
@@ -79,27 +79,27 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: scale(14),
-    paddingBottom: scale(10),
-    paddingHorizontal: scale(16),
-    backgroundColor: 'white',
+    gap: space[12],
+    paddingBottom: space[8],
+    paddingHorizontal: space.edge,
+    backgroundColor: colors.paper,
   },
   field: {
     flex: 1,
     maxWidth: partOfWidth(0.85),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scale(7),
+    gap: space[8],
     height: scale(36),
-    paddingHorizontal: scale(13),
-    borderRadius: scale(18),
+    paddingHorizontal: space[12],
+    borderRadius: corners.pill,
     backgroundColor: colors.mist,
   },
   input: {
     flex: 1,
     minWidth: 0,
     padding: 0,
-    fontSize: scale(14.5),
+    fontSize: looks.body.fontSize,
     color: colors.ink,
     outlineStyle: 'none' as never,
   },
@@ -108,8 +108,7 @@ const styles = StyleSheet.create({
     height: scale(17),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scale(9),
-    backgroundColor: '#a9afa9',
+    borderRadius: corners.pill,
+    backgroundColor: colors.inkFaint,
   },
-  cancel: { fontSize: scale(14.5), color: colors.ink },
 });

@@ -4,7 +4,7 @@ import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
-import { levels } from '@/core/kit/theme';
+import { colors, levels, looks } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts } from '@/core/state/language';
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
   items: { height, justifyContent: 'center', marginLeft: endWidth },
   // Closer together than a wide window has them.
   item: { height, maxWidth: partOfWidth(0.26) },
-  label: { fontSize: scale(isIos ? 14.2 : 13.5) },
-  activeLabel: { color: 'black', fontWeight: '600' },
-  otherLabel: { color: 'rgba(0,0,0,0.38)' },
+  label: looks.body,
+  activeLabel: { color: colors.ink, fontWeight: '600' },
+  otherLabel: { color: colors.inkFaint },
   indicator: { width: scale(20), height: 2.2 },
   search: { width: endWidth, height },
 });

@@ -4,7 +4,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { createSideTabNavigator } from '@/core/kit/tabs/createSideTabNavigator';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, looks } from '@/core/kit/theme';
 import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
@@ -31,7 +31,9 @@ export default function WorkhubSideTabs() {
         style={({ pressed }) => [styles.search, pressed && styles.pressed]}
       >
         <Icon name="search" size={scale(16)} color={colors.inkFaint} />
-        <Text style={styles.searchText}>{words.search}</Text>
+        <Text look="body" ink="faint">
+          {words.search}
+        </Text>
       </Pressable>
       <Tabs.Navigator
         initialRouteName={firstPage}
@@ -62,7 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
   },
   pressed: { opacity: 0.6 },
-  searchText: { fontSize: scale(14), color: colors.inkFaint },
   englishContent: { flex: 7 },
-  englishLabel: { fontSize: partOfWidth(0.0325), marginRight: partOfWidth(0.023) },
+  englishLabel: { ...looks.note, marginRight: partOfWidth(0.023) },
 });

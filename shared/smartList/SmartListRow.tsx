@@ -4,7 +4,7 @@ import { info } from '@/core/device/info';
 import { CDCover } from '@/core/kit/CDCover';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { exactText, localized, useLanguage } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
@@ -48,12 +48,12 @@ export const SmartListRow = memo(function SmartListRow({
         compact={compact}
       />
       <View style={[styles.words, hasDivider && styles.divider]}>
-        <Text numberOfLines={1} style={[styles.title, compact && styles.compactTitle]}>
+        <Text look={compact ? 'note' : 'body'} numberOfLines={1}>
           {titleOf(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
           {row.audio.is_vip_audio && <VipGlassChip />}
-          <Text numberOfLines={1} style={styles.sourceTitle}>
+          <Text look="caption" ink="faint" numberOfLines={1} style={styles.sourceTitle}>
             {localized(row, 'source_title', language)}
           </Text>
         </View>
@@ -66,21 +66,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: sized(14),
+    gap: space[12],
     height: isPhone ? sized(68) : isIos ? 72 : 69,
-    paddingHorizontal: sized(isPhone ? 20 : 16),
+    borderRadius: corners.card,
   },
-  compactRow: { height: isIos ? 56 : 54, gap: 12, paddingHorizontal: 14 },
+  compactRow: { height: isIos ? 56 : 54, paddingHorizontal: space[12] },
   markedRow: { backgroundColor: colors.leafMist },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
-  words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: sized(3) },
-  title: { fontSize: sized(15), lineHeight: sized(21), color: colors.ink },
-  compactTitle: { fontSize: 13.5, lineHeight: 19 },
-  source: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
-  sourceTitle: {
-    flexShrink: 1,
-    fontSize: sized(12),
-    lineHeight: sized(17),
-    color: colors.inkFaint,
-  },
+  words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  source: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  sourceTitle: { flexShrink: 1 },
 });

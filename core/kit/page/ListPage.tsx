@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/core/state/language';
 import { Button } from '../Button';
@@ -11,7 +11,7 @@ import { useFrame, useRoom } from './frame';
 import type { ListLoad } from './load';
 import { Failed, Missing, Nothing, Waiting } from './states';
 import { texts } from './texts';
-import { useRefresh } from './useRefresh';
+import { useRefresh, type MarkMs } from './useRefresh';
 
 interface ListPageProps<Item> {
   load: ListLoad<Item>;
@@ -19,13 +19,16 @@ interface ListPageProps<Item> {
   idOf: (item: Item) => string | number;
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** Between rows, and between the cards of a grid. */
-  gap?: Space;
+  gap?: Space | 0;
   /** Makes it a grid: as many cards in a row as fit at this width. */
   cardWidth?: number;
   /** Above the rows, also while there are none. */
   header?: ReactElement;
   /** Says that the list holds nothing. */
   empty?: string;
+  /** A picture that the rows scroll over. */
+  behind?: ReactNode;
+  refreshMs?: MarkMs;
 }
 
 /**
@@ -51,12 +54,14 @@ export function ListPage<Item>({
   cardWidth,
   header,
   empty,
+  behind,
+  refreshMs,
 }: ListPageProps<Item>) {
   const { ground } = useFrame();
   const room = useRoom(cardWidth ? 'all' : 'text');
-  const { scrollProps, mark } = useRefresh(load, useTopTabBarInset());
+  const { scrollProps, mark } = useRefresh(load, useTopTabBarInset(), refreshMs);
   const [width, setWidth] = useState(useWindowDimensions().width);
-  const between = space[gap];
+  const between = gap && space[gap];
   const inner = width - 2 * space.edge + between;
   const columns = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
 
@@ -65,6 +70,7 @@ export function ListPage<Item>({
       style={[styles.page, { backgroundColor: ground }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
+      {behind}
       <List
         // The platform's list can't change its columns.
         key={columns}
@@ -83,7 +89,7 @@ export function ListPage<Item>({
             {renderItem(row)}
           </View>
         )}
-        onEndReached={() => load.more === 'waiting' && load.loadMore()}
+        onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
         ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} />}
@@ -107,13 +113,13 @@ function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
   return (
     <View style={styles.end}>
       {more === 'loading' && <PageLoading />}
-      {more === 'failed' && <Button label={retry} onPress={loadMore} />}
+      {more === 'failed' && loadMore && <Button label={retry} onPress={loadMore} />}
       {more === 'none' && <Icon name="leaf" size={space[16]} color={colors.leaf} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, zIndex: 0 },
   end: { minHeight: space[40], alignItems: 'center', justifyContent: 'center' },
 });

@@ -13,10 +13,10 @@ export interface RecordLoad<Data> extends PageLoad {
 
 export interface ListLoad<Item> extends PageLoad {
   items: readonly Item[];
-  /** `none`: the end is reached; `waiting`: there is a next page. */
-  more: 'none' | 'waiting' | 'loading' | 'failed';
+  /** `none`: the end is reached; `waiting`: there is a next page. Left out where all comes at once. */
+  more?: 'none' | 'waiting' | 'loading' | 'failed';
   /** Also the new try after a failure. */
-  loadMore: () => void;
+  loadMore?: () => void;
 }
 
 const worst = ['missing', 'failed', 'loading'] as const;

@@ -6,6 +6,12 @@ import { BrandRefreshSlot } from '../BrandRefreshLogo';
 import { useFrame } from './frame';
 import type { PageLoad } from './load';
 
+/** How long the sign shows, at least and at most. */
+export interface MarkMs {
+  minMs: number;
+  maxMs: number;
+}
+
 interface Sign {
   scrollProps: Pick<
     ScrollViewProps,
@@ -15,8 +21,13 @@ interface Sign {
 }
 
 /** Phones show the brand's own sign of refreshing, where the platform lets them. */
-function usePhoneRefresh({ refresh }: PageLoad, top: number) {
-  const brand = useBrandRefresh({ load: refresh, enabled: !!refresh, progressViewOffset: top });
+function usePhoneRefresh({ refresh }: PageLoad, top: number, markMs?: MarkMs): Sign {
+  const brand = useBrandRefresh({
+    load: refresh,
+    enabled: !!refresh,
+    progressViewOffset: top,
+    ...markMs,
+  });
   return {
     scrollProps: refresh ? brand.scrollProps : {},
     mark: brand.showRefreshMark && (
@@ -29,7 +40,7 @@ function usePhoneRefresh({ refresh }: PageLoad, top: number) {
   };
 }
 
-function useTabletRefresh({ refresh, isRefreshing = false }: PageLoad, top: number) {
+function useTabletRefresh({ refresh, isRefreshing = false }: PageLoad, top: number): Sign {
   const refreshControl = refresh && (
     <RefreshControl
       refreshing={isRefreshing}
@@ -46,9 +57,9 @@ const useSign = info.layout === 'phone' ? usePhoneRefresh : useTabletRefresh;
  * Pulling a page down asks for its content anew: what its scroller takes, and the sign that lies
  * over it. The header follows the scrolling.
  */
-export function useRefresh(load: PageLoad, top: number) {
+export function useRefresh(load: PageLoad, top: number, markMs?: MarkMs) {
   const { onScroll } = useFrame();
-  const { scrollProps, mark }: Sign = useSign(load, top);
+  const { scrollProps, mark } = useSign(load, top, markMs);
   return {
     scrollProps: {
       scrollEventThrottle: 16,
