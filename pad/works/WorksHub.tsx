@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { given } from '@/core/kit/given';
-import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -12,7 +11,7 @@ import { WorksCategoryCard } from './WorksCategoryCard';
 
 /** The works in four cards: tracks, two kinds of albums, and music packages. */
 export default function WorksHub() {
-  const { columnWidth, cardHeight, listHeight } = getGrid(useContentWidth('all'));
+  const { columnWidth, cardHeight, listHeight } = getGrid(useWindowDimensions().width);
   const covers = useWorkCovers();
   const words = useTexts(texts);
   const size = { width: columnWidth, height: cardHeight };
@@ -67,6 +66,6 @@ const gradients = given({
 } as const);
 
 const styles = StyleSheet.create({
-  page: { gap: GRID_GAP },
+  page: { gap: GRID_GAP, paddingHorizontal: 24 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 });
