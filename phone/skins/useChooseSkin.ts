@@ -1,6 +1,5 @@
-import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert, showToast } from '@/core/kit/overlay';
+import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -15,7 +14,6 @@ const DIM = 'rgba(0,0,0,0.2)';
 export function useChooseSkin() {
   const t = useTexts(texts);
   const closePage = useOwnPage().close;
-  const { run } = useAct();
   const tell = (message: string) => showAlert({ title: t.alert, message, buttons: [t.ok] });
 
   function finish(message: string) {
@@ -24,23 +22,20 @@ export function useChooseSkin() {
   }
 
   async function applyTheme(skin: AppThemeRecord) {
-    const outcome = await run(() =>
-      whileLoading(
-        t.applying,
-        (setText) => applySkin(skin, (part) => setText(`${t.applying} ${Math.round(100 * part)}%`)),
-        DIM,
-      ),
+    const hide = showLoading(t.applying, DIM);
+    const outcome = await applySkin(skin, (part) =>
+      hide.setText(`${t.applying} ${Math.round(100 * part)}%`),
     );
+    hide();
     if (outcome === 'applied') finish(t.applied);
     else if (outcome === 'failed') void tell(t.failed);
   }
 
   async function cancelApplyTheme() {
-    const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
-    const isDone = await run(() =>
-      whileLoading(t.removing, () => Promise.all([removeSkin(), pause()]), DIM),
-    );
-    if (isDone) finish(t.removed);
+    const hide = showLoading(t.removing, DIM);
+    await Promise.all([removeSkin(), new Promise((resolve) => setTimeout(resolve, 500))]);
+    hide();
+    finish(t.removed);
   }
 
   function choose(skin: AppThemeRecord) {

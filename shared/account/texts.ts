@@ -1,15 +1,12 @@
-import type { TextRow, Texts } from '@/core/state/language';
-
-const networkError: TextRow = [
-  '网络有误，请稍后重试',
-  '網路有誤，請稍後重試',
-  'Network error, please try again later.',
-];
+import type { Texts } from '@/core/state/language';
 
 /** What several account pages say alike. */
 export const accountTexts = {
-  neverSent: networkError,
-  unknown: networkError,
+  unreachable: [
+    '网络有误，请稍后重试',
+    '網路有誤，請稍後重試',
+    'Network error, please try again later.',
+  ],
   alertTitle: ['提示', '提示', 'Alert'],
   loading: ['正在登录中', '正在登錄中', 'Logging in'],
   /** The account exists, but its profile couldn't be loaded. */

@@ -1,4 +1,3 @@
-import { onUserChange } from '@/core/session';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setAppThemeConfigs, setAppThemeNames, setAppThemeProductId } from '@/core/state/actions';
 import { cacheAppThemeResource, checkCachesExists } from './cache';
@@ -78,15 +77,16 @@ export async function recheckSkin() {
   else if (!isApplied) await restoreSkin();
 }
 
-/** Keeps the skin in step with who is signed in, and with the membership. */
+/** Keeps the skin in step with who is signed in. */
 export function followSkin() {
-  const check = () => void recheckSkin().catch(warn);
-  let wasVip = isVip();
+  let checked = '';
+  const check = () => {
+    const { id, is_vip } = getState().my_profile;
+    const wearer = `${id} ${is_vip}`;
+    if (wearer === checked) return;
+    checked = wearer;
+    recheckSkin().catch(warn);
+  };
   check();
-  onUserChange('skin', check);
-  return subscribe(() => {
-    if (isVip() === wasVip) return;
-    wasVip = isVip();
-    check();
-  });
+  return subscribe(check);
 }

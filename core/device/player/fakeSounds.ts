@@ -133,6 +133,8 @@ export async function deviceSound(): Promise<FakeSound> {
     playTo: (seconds) => void (sound.currentTime = seconds),
     finish() {
       sound.playing = false;
+      // Systems may tell that the sound stands before they tell that it has ended.
+      tell({ ...sound });
       tell({ ...sound, didJustFinish: true });
     },
     interrupt: () => sound.pause(),

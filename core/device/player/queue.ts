@@ -28,6 +28,8 @@ export function createPlayer(openOutput: OpenOutput): Player {
   /** Missing until the set-up. */
   let output: SoundOutput | undefined;
   let wantsToPlay = false;
+  /** The sound stopped without having been asked to, which may mean that it is about to end. */
+  let hasStoppedItself = false;
   /** The output doesn't hold the active track yet; it will start at `startAt` seconds. */
   let mustLoad = false;
   let startAt = 0;
@@ -116,6 +118,8 @@ export function createPlayer(openOutput: OpenOutput): Player {
 
   function onEnded() {
     mayFail = patience;
+    if (hasStoppedItself) wantsToPlay = true;
+    hasStoppedItself = false;
     if (repeat === 'track') {
       output?.seek(0);
       output?.play();
@@ -145,11 +149,13 @@ export function createPlayer(openOutput: OpenOutput): Player {
       if (state === 'loading' && !wantsToPlay) setState('ready');
     } else if (what === 'playing') {
       wantsToPlay = true;
+      hasStoppedItself = false;
       mayFail = 0;
       setState('playing');
     } else if (what === 'buffering') {
       if (state === 'playing') setState('buffering');
     } else if (what === 'paused') {
+      hasStoppedItself = wantsToPlay;
       wantsToPlay = false;
       if (isUnderWay()) setState('paused');
     } else if (what === 'ended') {
@@ -201,6 +207,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     },
     async pause() {
       wantsToPlay = false;
+      hasStoppedItself = false;
       output?.pause();
       if (isUnderWay()) setState('paused');
     },

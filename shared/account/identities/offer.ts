@@ -1,4 +1,3 @@
-import { onUserChange } from '@/core/session';
 import type { Identity, Provider } from '../records';
 
 /**
@@ -17,5 +16,3 @@ export const offeredIdentity = (provider: Provider) =>
 export function forgetOffer() {
   offer = undefined;
 }
-
-onUserChange('offered identity', forgetOffer);

@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useAct, whileLoading } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
-import { showAlert } from '@/core/kit/overlay';
+import { showAlert, showLoading } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { endSession } from '@/core/session';
-import { getState } from '@/core/state';
+import { dispatch, getState } from '@/core/state';
+import { resetMyProfile } from '@/core/state/actions';
 import { useTexts } from '@/core/state/language';
 import { removeAccount } from '../requests';
 import { texts } from './texts';
@@ -15,7 +14,6 @@ import { texts } from './texts';
 /** Deletes the listener's account, after two questions. */
 export default function RemoveAccount() {
   const t = useTexts(texts);
-  const { run } = useAct();
 
   /** The second question has its buttons the other way round, so that nobody just presses on. */
   async function isSure() {
@@ -35,23 +33,22 @@ export default function RemoveAccount() {
   }
 
   async function remove() {
-    if (!(await isSure())) return false;
+    if (!(await isSure())) return;
     const userId = getState().my_profile.id;
-    const outcome = await whileLoading(t.removing, removeAccount);
+    const hideLoading = showLoading(t.removing);
+    const outcome = await removeAccount();
+    hideLoading();
     await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
-    if (outcome === 'removed') endSession(userId);
-    return outcome === 'removed';
-  }
-
-  async function press() {
-    if (await run(remove, { changesUser: true })) openRoute('MyPage');
+    if (outcome !== 'removed') return;
+    if (getState().my_profile.id === userId) dispatch(resetMyProfile());
+    openRoute('MyPage');
   }
 
   return (
     <View style={[form.page, styles.page]}>
       <Pressable
         role="button"
-        onPress={() => void press()}
+        onPress={() => void remove()}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Text style={styles.label}>{t.removeAccount}</Text>

@@ -1,0 +1,101 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import vm from 'node:vm';
+import { createDrawing } from './drawing.mjs';
+import { createExpoModules } from './expo.mjs';
+import { createReactModules } from './reactNative.mjs';
+import { createTimers } from './timers.mjs';
+import { createWorklets } from './worklets.mjs';
+
+const sizes = { phone: { width: 390, height: 844 }, tablet: { width: 1180, height: 820 } };
+const insets = { top: 47, bottom: 24, left: 0, right: 0 };
+
+const scripts = new Map();
+function scriptOf(bundle) {
+  if (!scripts.has(bundle)) {
+    scripts.set(bundle, new vm.Script(readFileSync(bundle, 'utf8'), { filename: bundle }));
+  }
+  return scripts.get(bundle);
+}
+
+/**
+ * Starts the app from the bundle that its devices get, on a native side that only pretends: it
+ * draws into a tree, plays sounds without any, and asks the stand-in server at `platform`.
+ */
+export async function openDevice({ bundle, os, layout = 'phone', platform, user, link }) {
+  /** What went wrong in the app, and what it noted as a warning. */
+  const problems = [];
+  const warnings = [];
+  const onError = (error) => void problems.push(String(error?.stack ?? error));
+
+  const size = sizes[layout];
+  const home = mkdtempSync(join(tmpdir(), 'corvala-device-'));
+  const timers = createTimers({ os, onError });
+  const drawing = createDrawing({ size, insets, onError });
+  const expo = createExpoModules({ os, layout, home, platform, onError });
+  const callable = new Map();
+
+  const context = vm.createContext({
+    ...timers.globals,
+    console: {
+      log() {},
+      info() {},
+      debug() {},
+      warn: (...words) => void warnings.push(words.join(' ')),
+      error: (...words) => onError(words.join(' ')),
+    },
+    TextEncoder,
+    ReadableStream,
+    atob,
+    btoa,
+    expo: expo.global,
+    nativeFabricUIManager: drawing.manager,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, module) => callable.set(name, module),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  });
+  vm.runInContext('globalThis.global = globalThis.window = globalThis;', context);
+  const worklets = createWorklets({ context, timers, onError });
+  const parts = { os, layout, size, insets, link, drawing, timers, worklets, onError };
+  const findModule = createReactModules(parts);
+  context.__turboModuleProxy = (name) => findModule(name) ?? null;
+  context.nativeModuleProxy = new Proxy({}, { get: (_, name) => findModule(name) });
+
+  if (user) {
+    await expo.ask(`${platform}/api/v1/user/login/`, {
+      method: 'POST',
+      headers: [['Content-Type', 'application/json']],
+      body: JSON.stringify({ username_or_email: user, password: 'corvala-dev' }),
+    });
+  }
+  scriptOf(bundle).runInContext(context);
+  callable.get('AppRegistry')().runApplication('main', { rootTag: 1, initialProps: {} });
+  const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
+
+  return {
+    ...drawing,
+    problems,
+    warnings,
+    /** What plays the music; undefined until the app has made it. */
+    get sound() {
+      return expo.sounds[0];
+    },
+    follow: (address) => tell('url', { url: address }),
+    goBack: () => tell('hardwareBackPress'),
+    /** Locks the device, or shows another app. */
+    hide() {
+      timers.hide();
+      tell('appStateDidChange', { app_state: 'background' });
+    },
+    show() {
+      timers.show();
+      tell('appStateDidChange', { app_state: 'active' });
+    },
+    close() {
+      timers.close();
+      rmSync(home, { recursive: true, force: true });
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
+import { createServer } from '@/server';
+import { openDevice } from './device.mjs';
+
+const first = { phone: '听曲', tablet: '音乐包' };
+const pages = ['Settings', 'Languages', 'profile/musician', 'article/1', 'product/1', 'album/15'];
+
+type Device = Awaited<ReturnType<typeof openDevice>>;
+let server: Awaited<ReturnType<typeof createServer>>;
+let device: Device | undefined;
+
+beforeAll(async () => {
+  server = await createServer({ port: 0, hasPlainSound: true });
+});
+afterEach(() => {
+  device?.close();
+  expect(device?.problems).toEqual([]);
+});
+afterAll(() => server.close());
+
+describe.each(['android', 'ios'] as const)('%s', (os) => {
+  async function open(options: { layout?: 'phone' | 'tablet'; path?: string } = {}) {
+    const { layout, path } = options;
+    device = await openDevice({
+      bundle: process.env[`CORVALA_${os.toUpperCase()}_BUNDLE`]!,
+      os,
+      layout,
+      platform: server.url,
+      user: 'musicvip',
+      link: path && `corvala://app/${path}`,
+    });
+    return device;
+  }
+
+  async function play({ find, press }: Device, name: string) {
+    await expect.poll(() => find(name)).toBeDefined();
+    press(find(name)!);
+    await expect.poll(() => device!.sound?.playing).toBe(true);
+  }
+
+  test.each(['phone', 'tablet'] as const)(
+    'a %s starts, knows its user, opens pages and plays',
+    async (layout) => {
+      const { texts, follow } = await open({ layout });
+      await expect.poll(texts).toContain(first[layout]);
+      // The server told the name to whoever sent the session's cookie.
+      follow('corvala://app/MyPage');
+      await expect.poll(texts).toContain('半山灯火');
+      for (const page of pages) {
+        const before = texts().join();
+        follow(`corvala://app/${page}`);
+        await expect.poll(() => texts().join()).not.toBe(before);
+      }
+      await play(device!, '播放 邮戳');
+      expect(device!.sound!.lockScreen.title).toContain('邮戳');
+    },
+  );
+
+  test('one track follows the other while the phone is locked', async () => {
+    await play(await open({ path: 'album/15' }), '播放 邮戳');
+    const sound = device!.sound!;
+    const address = sound.source.uri;
+    device!.hide();
+    sound.finish();
+    await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+  });
+});

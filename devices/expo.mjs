@@ -1,0 +1,74 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { createFiles } from './files.mjs';
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects.mjs';
+import { createRequests } from './requests.mjs';
+import { Sound } from './sound.mjs';
+import { readNativeApi } from './sources.mjs';
+
+/** The native halves of the Expo packages. What their sources don't offer is reported. */
+export function createExpoModules({ os, layout, home, platform, onError }) {
+  const api = readNativeApi(os);
+  const { ask, module: ExpoFetchModule } = createRequests(platform);
+  const sounds = [];
+  const answers = {
+    ExpoFetchModule,
+    FileSystem: createFiles(home, ask),
+    ExpoAudio: {
+      AudioPlayer: class extends Sound {
+        constructor(...options) {
+          super(...options);
+          sounds.push(this);
+        }
+      },
+      AudioRecorder: SharedObject,
+      AudioPlaylist: SharedObject,
+      AudioStream: SharedObject,
+    },
+    ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },
+    ExpoLocalization: { getLocales: () => [{ languageCode: 'zh', languageScriptCode: 'Hans' }] },
+    ExponentConstants: { statusBarHeight: 47, executionEnvironment: 'bare' },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI' }) },
+    ExpoCrypto: { getRandomValues: (values) => randomFillSync(values) },
+    ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
+    ExpoImage: { Image: SharedRef },
+    ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: async () => ({ granted: true }) },
+  };
+  const made = new Map();
+
+  function make(name) {
+    const offered = api.get(name);
+    const known = Object.assign(new NativeModule(), answers[name]);
+    return new Proxy(known, {
+      get(target, key) {
+        if (key in target || typeof key === 'symbol') return target[key];
+        const isCall = /Async$|^(set|hide|show|internal|get|forget)[A-Z]?/.test(key);
+        if (isCall && !offered.has(key)) onError(new Error(`${os} has no ${name}.${key}`));
+        return isCall ? async () => undefined : undefined;
+      },
+    });
+  }
+  const modules = new Proxy(
+    {},
+    {
+      get(_, name) {
+        if (!api.has(name) || name === 'NativeModulesProxy') return undefined;
+        if (!made.has(name)) made.set(name, make(name));
+        return made.get(name);
+      },
+    },
+  );
+  const anything = new Proxy({}, { get: () => true, has: () => true });
+  return {
+    ask,
+    sounds,
+    global: {
+      EventEmitter,
+      SharedObject,
+      SharedRef,
+      NativeModule,
+      modules,
+      getViewConfig: () => ({ validAttributes: anything, directEventTypes: {} }),
+      uuidv4: randomUUID,
+    },
+  };
+}

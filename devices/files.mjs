@@ -1,0 +1,79 @@
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { SharedObject } from './objects.mjs';
+
+export function createFiles(home, ask) {
+  const at = (address) => fileURLToPath(address);
+  class Entry extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
+    validatePath() {
+      at(this.uri);
+    }
+    get exists() {
+      return existsSync(at(this.uri));
+    }
+    delete() {
+      rmSync(at(this.uri), { recursive: true });
+    }
+    async move(to) {
+      renameSync(at(this.uri), at(to.uri));
+    }
+  }
+  class FileSystemFile extends Entry {
+    get size() {
+      return statSync(at(this.uri)).size;
+    }
+    async text() {
+      return readFileSync(at(this.uri), 'utf8');
+    }
+    async base64() {
+      return readFileSync(at(this.uri), 'base64');
+    }
+    write(content, { encoding = 'utf8' } = {}) {
+      writeFileSync(at(this.uri), content, encoding);
+    }
+  }
+  class FileSystemDirectory extends Entry {
+    create() {
+      mkdirSync(at(this.uri), { recursive: true });
+    }
+    listAsRecords() {
+      return readdirSync(at(this.uri), { withFileTypes: true }).map((entry) => ({
+        uri: pathToFileURL(join(at(this.uri), entry.name)).href,
+        isDirectory: entry.isDirectory(),
+      }));
+    }
+  }
+  const folder = (name) => `${pathToFileURL(join(home, name)).href}/`;
+  return {
+    FileSystemFile,
+    FileSystemDirectory,
+    ...Object.fromEntries(
+      ['FileSystemUploadTask', 'FileSystemDownloadTask', 'FileSystemWatcher'].map((name) => [
+        name,
+        SharedObject,
+      ]),
+    ),
+    documentDirectory: folder('documents'),
+    cacheDirectory: folder('cache'),
+    async downloadFileAsync(address, to) {
+      const reply = await ask(address, {});
+      if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
+      writeFileSync(at(to.uri), Buffer.from(await reply.arrayBuffer()));
+      return { uri: to.uri };
+    },
+  };
+}

@@ -1,0 +1,116 @@
+import { silent } from './objects.mjs';
+
+/** Modules that only take orders. */
+const mute =
+  /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager|WebSocketModule)$/;
+
+function createStorage() {
+  const stored = new Map([['@system:agreed', 'true']]);
+  return {
+    multiGet: (keys, answer) =>
+      answer(
+        null,
+        keys.map((key) => [key, stored.get(key) ?? null]),
+      ),
+    multiSet(pairs, answer) {
+      for (const [key, value] of pairs) stored.set(key, value);
+      answer(null);
+    },
+    multiRemove(keys, answer) {
+      for (const key of keys) stored.delete(key);
+      answer(null);
+    },
+    getAllKeys: (answer) => answer(null, [...stored.keys()]),
+  };
+}
+
+/** An animation is over at once, unless it never ends. */
+function createAnimations() {
+  const running = new Map();
+  return {
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode(id, _node, { iterations, toValue }, end) {
+      running.set(id, end);
+      if (iterations === -1) return;
+      setTimeout(() => running.delete(id) && end({ finished: true, value: toValue }));
+    },
+    stopAnimation(id) {
+      running.get(id)?.({ finished: false });
+      running.delete(id);
+    },
+    getValue: (_node, answer) => answer(0),
+  };
+}
+
+/** React Native's own modules, and those of other packages written like them. */
+export function createReactModules({
+  os,
+  layout,
+  size,
+  insets,
+  link,
+  drawing,
+  timers,
+  worklets,
+  onError,
+}) {
+  const screen = { ...size, scale: 2, fontScale: 1 };
+  const pixels = { ...screen, width: size.width * 2, height: size.height * 2 };
+  const linking = { getInitialURL: async () => link ?? null };
+  const animations = createAnimations();
+  const no = (answer) => answer(false);
+  const modules = {
+    PlatformConstants: {
+      getConstants: () => ({
+        reactNativeVersion: { major: 0, minor: 88, patch: 0 },
+        interfaceIdiom: layout === 'tablet' ? 'pad' : 'phone',
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {
+          window: screen,
+          screen,
+          windowPhysicalPixels: pixels,
+          screenPhysicalPixels: pixels,
+        },
+      }),
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'file:///index.bundle' }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }) },
+    AppState: { getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState() {} },
+    I18nManager: { getConstants: () => ({ isRTL: false }) },
+    Appearance: { getColorScheme: () => 'light' },
+    ExceptionsManager: {
+      reportException: ({ message, stack }) =>
+        onError(`${message}\n${JSON.stringify(stack?.slice(0, 5))}`),
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (call) => queueMicrotask(() => timers.attempt(call)) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (call) => timers.start(() => call({ timeRemaining: () => 9 })),
+    },
+    NativePerformanceCxx: {
+      now: () => performance.now(),
+      timeOrigin: () => performance.timeOrigin,
+      getSupportedPerformanceEntryTypes: () => [],
+      getEventCounts: () => [],
+    },
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => undefined, has: () => true }),
+    NativeDOMCxx: { linkRootNode: () => ({}), ...drawing.manager },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    IntentAndroid: linking,
+    LinkingManager: linking,
+    ImageLoader: { getSize: async () => (os === 'ios' ? [300, 300] : { width: 300, height: 300 }) },
+    RNCSafeAreaContext: { getConstants: () => ({}) },
+    AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
+    AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
+    RNCAsyncStorage: createStorage(),
+    RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
+    ...worklets,
+  };
+  return (name) => {
+    const module = modules[name] ?? (mute.test(name) ? {} : undefined);
+    return module && silent(module);
+  };
+}

@@ -1,0 +1,57 @@
+import { SharedObject } from './objects.mjs';
+
+export function createRequests(platform) {
+  const cookies = new Map();
+  async function ask(address, { headers = [], credentials, ...request }) {
+    const own = new Headers(headers);
+    if (credentials !== 'omit')
+      own.set('Cookie', [...cookies].map((pair) => pair.join('=')).join('; '));
+    const reply = await fetch(address.replace(new URL(address).origin, platform), {
+      ...request,
+      headers: own,
+    });
+    for (const cookie of reply.headers.getSetCookie()) {
+      const [, name, value] = cookie.match(/^([^=]+)=([^;]*)/);
+      cookies.set(name, value);
+    }
+    return reply;
+  }
+  class NativeResponse extends SharedObject {
+    get status() {
+      return this.reply?.status ?? -1;
+    }
+    get url() {
+      return this.reply?.url ?? '';
+    }
+    get _rawHeaders() {
+      return [...(this.reply?.headers ?? [])];
+    }
+    text() {
+      return this.reply.text();
+    }
+    arrayBuffer() {
+      return this.reply.arrayBuffer();
+    }
+  }
+  class NativeRequest extends SharedObject {
+    #abort = new AbortController();
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(address, { method, headers, credentials }, body) {
+      const { signal } = this.#abort;
+      this.response.reply = await ask(address, {
+        method,
+        headers,
+        credentials,
+        body: body ?? undefined,
+        signal,
+      });
+    }
+    async cancel() {
+      this.#abort.abort();
+    }
+  }
+  return { ask, module: { NativeRequest, NativeResponse } };
+}

@@ -1,0 +1,60 @@
+import { SharedObject } from './objects.mjs';
+
+/** A sound of a minute that tells what it does as the audio package's native half does. */
+export class Sound extends SharedObject {
+  playing = false;
+  isLoaded = false;
+  currentTime = 0;
+  duration = 0;
+  #wantsToPlay = false;
+
+  constructor(source) {
+    super();
+    if (source) this.replace(source);
+  }
+  tell(more) {
+    const { playing, isLoaded, currentTime, duration } = this;
+    const timeControlStatus = playing ? 'playing' : 'paused';
+    const status = { playing, isLoaded, currentTime, duration, timeControlStatus };
+    this.emit('playbackStatusUpdate', { ...status, isBuffering: !isLoaded, ...more });
+  }
+  replace(source) {
+    Object.assign(this, { source, isLoaded: false, currentTime: 0 });
+    setTimeout(() => {
+      Object.assign(this, { isLoaded: true, duration: 60, playing: this.#wantsToPlay });
+      this.tell();
+    }, 10);
+  }
+  play() {
+    this.#wantsToPlay = true;
+    this.playing = this.isLoaded;
+    setTimeout(() => this.tell());
+  }
+  pause() {
+    this.#wantsToPlay = false;
+    this.playing = false;
+    setTimeout(() => this.tell());
+  }
+  /** Plays to its end, where both systems first tell that the sound stands. */
+  finish() {
+    this.playing = false;
+    this.currentTime = this.duration;
+    this.tell();
+    this.tell({ didJustFinish: true });
+  }
+  async seekTo(seconds) {
+    this.currentTime = seconds;
+    this.tell();
+  }
+  setActiveForLockScreen(_isActive, metadata) {
+    this.updateLockScreenMetadata(metadata);
+  }
+  updateLockScreenMetadata(metadata) {
+    // The native halves refuse what is no whole address.
+    if (metadata.artworkUrl) new URL(metadata.artworkUrl);
+    this.lockScreen = metadata;
+  }
+  clearLockScreenControls() {
+    this.lockScreen = undefined;
+  }
+}

@@ -1,0 +1,159 @@
+import vm from 'node:vm';
+import { silent } from './objects.mjs';
+
+const kinds = ['String', 'Number', 'Boolean', 'BigInt', 'HostObject', 'Synchronizable'];
+const uncalled = [
+  '__drainMicrotasks',
+  '_dispatchCommand',
+  '_maybeFlushUIUpdatesQueue',
+  '_measure',
+  '_notifyAboutEnd',
+  '_notifyAboutProgress',
+  '_setGestureState',
+  '_updateProps',
+];
+
+/** A script context with its own kinds of objects. */
+const sideOf = (context) => ({
+  global: context,
+  ...vm.runInContext('({ Object, Array, Map, Set, Error })', context),
+});
+
+/**
+ * The native half of the animation packages: a second script context, which on devices runs on the
+ * drawing thread. Values travel there and back as references, and each side opens its own copy.
+ */
+export function createWorklets({ context, timers, onError }) {
+  /** How a side opens each reference. Whatever else arrives is a value already. */
+  const ways = new WeakMap();
+  /** The app's functions behind their stand-ins on the drawing side. */
+  const functions = new WeakMap();
+  /** What both sides can change. */
+  const boxes = new WeakMap();
+
+  function refer(way, reference = {}) {
+    ways.set(reference, way);
+    return reference;
+  }
+  const hold = (value) => refer(() => value);
+  const open = (value, side) => (ways.has(value) ? ways.get(value)(side) : value);
+  function openAll(parts, side) {
+    const opened = new side.Object();
+    for (const [name, part] of Object.entries(parts)) opened[name] = open(part, side);
+    return opened;
+  }
+  /** For what keeps its identity: each side opens it once. */
+  function referOnce(way) {
+    const opened = new Map();
+    return refer((side) => {
+      if (!opened.has(side)) opened.set(side, way(side));
+      return opened.get(side);
+    });
+  }
+
+  const app = sideOf(context);
+  const drawing = sideOf(
+    vm.createContext({
+      performance,
+      console: context.console,
+      __RUNTIME_KIND: 2,
+      __RUNTIME_NAME: 'UI',
+      HermesInternal: { enqueueJob: (job) => queueMicrotask(() => timers.attempt(job)) },
+      __nativeRequestAnimationFrame: (call) => timers.start(() => call(performance.now()), 16),
+      _getAnimationTimestamp: () => performance.now(),
+      ...Object.fromEntries(uncalled.map((name) => [name, () => {}])),
+    }),
+  );
+
+  const callApp = (call, values) =>
+    timers.start(() => (functions.get(call) ?? call)(...(open(values, app) ?? [])));
+  const runNow = (worklet) => open(open(worklet, drawing)(), app);
+
+  const proxyFor = (side) =>
+    silent({
+      ...Object.fromEntries(kinds.map((kind) => [`createSerializable${kind}`, hold])),
+      createSerializableNull: () => hold(null),
+      createSerializableUndefined: () => hold(undefined),
+      createSerializableArray: (parts) =>
+        refer((to) => to.Array.from(parts, (part) => open(part, to))),
+      createSerializableObject: (parts) => refer((to) => openAll(parts, to)),
+      createSerializableLEGACY: (parts) => refer((to) => openAll(parts, to)),
+      createSerializableMap: (keys, values) =>
+        refer((to) => new to.Map(keys.map((key, i) => [open(key, to), open(values[i], to)]))),
+      createSerializableSet: (parts) =>
+        refer((to) => new to.Set(parts.map((part) => open(part, to)))),
+      createSerializableRegExp: (source, flags) => hold(new RegExp(source, flags)),
+      createSerializableError: (_name, message) => refer((to) => new to.Error(message)),
+      createSerializableWorklet: (parts) =>
+        referOnce((to) => to.global.__valueUnpacker(openAll(parts, to))),
+      createSerializableNonWorkletFunction: (call) =>
+        referOnce((to) => {
+          if (to === app) return call;
+          const standIn = to.global.__remoteFunctionUnpacker(call.name);
+          functions.set(standIn, call);
+          return standIn;
+        }),
+
+      /** Its value lives on the drawing side; the app makes the reference into its own face of it. */
+      createShareable(_host, initial, _isAtOnce, decorate) {
+        const host = referOnce((to) =>
+          to.global.__shareableHostUnpacker(open(initial, to), open(decorate, to)),
+        );
+        const face = refer((to) => (to === app ? face : open(host, to)));
+        return face;
+      },
+      createSynchronizable(value, isFixed) {
+        const box = { value };
+        const own = referOnce((to) => {
+          if (to === app) return own;
+          const other = {};
+          boxes.set(other, box);
+          return to.global.__synchronizableUnpacker(other, isFixed);
+        });
+        boxes.set(own, box);
+        return own;
+      },
+      synchronizableGetDirty: (own) => open(boxes.get(own).value, side),
+      synchronizableGetBlocking: (own) => open(boxes.get(own).value, side),
+      synchronizableSetDirty: (own, value) => void (boxes.get(own).value = value),
+      synchronizableSetBlocking: (own, value) => void (boxes.get(own).value = value),
+
+      scheduleOnRN: callApp,
+      handlePromise: (settle, value) => callApp(settle, [open(value, app)]),
+      scheduleOnUI: (worklets, values) =>
+        timers.start(() => {
+          const all = open(values, drawing);
+          open(worklets, drawing).forEach((worklet, i) => timers.attempt(worklet, ...all[i]));
+        }),
+      scheduleOnRuntimeWithId: (_id, worklet) => timers.start(() => open(worklet, drawing)()),
+      runOnUISync: runNow,
+      runOnRuntimeSyncWithId: (_id, worklet) => runNow(worklet),
+      reportFatalErrorOnJS: (message, stack) => onError(`${message}\n${stack}`),
+
+      /** The package's own code for opening references, each with its place and its source map. */
+      loadUnpackersWithCode(...codes) {
+        for (let i = 0; i < codes.length; i += 3) {
+          vm.runInContext(codes[i], drawing.global).call({ __closure: {} });
+        }
+      },
+    });
+
+  const proxy = proxyFor(drawing);
+  drawing.global.__workletsModuleProxy = proxy;
+  for (const kind of [...kinds, 'Null', 'Undefined', 'Array']) {
+    drawing.global[`_createSerializable${kind}`] = proxy[`createSerializable${kind}`];
+  }
+  vm.runInContext('globalThis.global = globalThis;', drawing.global);
+
+  return {
+    WorkletsModule: {
+      installTurboModule: () => void (context.__workletsModuleProxy = proxyFor(app)),
+    },
+    ReanimatedModule: {
+      installTurboModule() {
+        context.__reanimatedModuleProxy = silent({ getSettledUpdates: () => [] });
+        return true;
+      },
+    },
+  };
+}
