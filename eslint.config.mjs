@@ -51,6 +51,8 @@ export default tseslint.config(
   {
     files: [
       '{phone,pad,shared}/{albums,favorites,membership,messages,musicPackages,smartLabels,smartList,works}/**/*.{ts,tsx}',
+      // The player, and what lies over or around the pages.
+      '{phone,pad,shared}/playback/**/*.{ts,tsx}',
     ],
     ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },

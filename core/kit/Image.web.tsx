@@ -6,6 +6,9 @@ import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './
 /** Pictures that were at hand already don't fade. */
 const AT_HAND_MS = 80;
 
+/** What was shown before is painted with the element that shows it again. */
+const shown = new Set<string>();
+
 /** The app's own pictures are there so soon that a busy page would fade them when they already show. */
 const isOwn = (address: string) => address.startsWith('/');
 
@@ -49,6 +52,7 @@ function AddressedImage({
   onError,
   testID,
 }: AddressedProps) {
+  const wasShown = shown.has(address);
   const askedAt = useRef(0);
   useEffect(() => {
     askedAt.current = performance.now();
@@ -61,14 +65,15 @@ function AddressedImage({
       role={label ? 'img' : 'presentation'}
       aria-label={label}
       data-testid={testID}
-      loading="lazy"
-      decoding="async"
+      loading={wasShown ? 'eager' : 'lazy'}
+      decoding={wasShown ? 'sync' : 'async'}
       draggable={false}
       style={[styles.image, styles[resizeMode], style]}
       onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-        if (!isOwn(address) && performance.now() - askedAt.current > AT_HAND_MS) {
+        if (!isOwn(address) && !wasShown && performance.now() - askedAt.current > AT_HAND_MS) {
           currentTarget.animate([{ opacity: 0, offset: 0 }], 200);
         }
+        shown.add(address);
         currentTarget.style.visibility = '';
         onLoad?.();
       }}

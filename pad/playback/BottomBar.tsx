@@ -4,6 +4,7 @@ import stillWave from '@/assets/pictures/player/wave-wide-still.svg';
 import wave from '@/assets/pictures/player/wave-wide.webp';
 import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
 import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
+import { colors, space } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -46,13 +47,13 @@ const styles = StyleSheet.create({
     minHeight: MINI_PLAYER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 20,
-    borderTopWidth: 2,
-    borderTopColor: 'rgba(29,35,30,0.05)',
-    backgroundColor: 'rgba(255,255,255,0.96)',
+    paddingHorizontal: space.edge,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: colors.paper,
   },
   info: { flex: 1 },
   wave: { minWidth: 168, alignItems: 'center' },
   end: { flex: 1, alignItems: 'flex-end' },
-  playlist: { height: 40, paddingHorizontal: 16 },
+  playlist: { height: 40, paddingHorizontal: space[16] },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
 import { openNamedRoute, openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
@@ -120,7 +121,11 @@ function Content({ timeline, heart, open, close }: ContentProps) {
               <Disc timeline={timeline} size={disc.size} />
             </View>
           )}
-          <Text numberOfLines={1} style={[styles.title, { maxWidth: shorter * 0.8 }]}>
+          <Text
+            look="heading"
+            numberOfLines={1}
+            style={[styles.title, { maxWidth: shorter * 0.8 }]}
+          >
             {title}
           </Text>
           <SourceLine maxWidth={shorter * 0.6} onPress={goToSource} />
@@ -168,13 +173,7 @@ const styles = StyleSheet.create({
   window: { alignItems: 'stretch', justifyContent: 'flex-start' },
   page: { flex: 1, backgroundColor: colors.paper, ...draggable },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    marginTop: 30,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: '700',
-    color: colors.ink,
-  },
+  title: { marginTop: space[40], ...given({ fontSize: 18, fontWeight: 'bold' }) },
   centred: { alignSelf: 'center' },
   bottom: { height: 65 },
 });

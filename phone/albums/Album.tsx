@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   page: { gap: space[40] },
   top: { flexDirection: 'row', alignItems: 'center', gap: space[40] },
   names: { flex: 1, gap: space[4] },
-  play: { alignSelf: 'flex-start', marginTop: space[12] },
+  play: { alignSelf: 'flex-start', marginTop: space[12], paddingHorizontal: space[16] },
   free: {
     position: 'absolute',
     top: 0,

@@ -6,6 +6,7 @@ import { listen } from '@/core/events';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, phoneColumn, scale } from '@/core/kit/scale';
+import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
@@ -81,8 +82,14 @@ const styles = StyleSheet.create({
     right: 0,
     height: MINI_PLAYER_HEIGHT,
   },
-  parts: { ...phoneColumn, flex: 1, flexDirection: 'row', alignItems: 'center' },
-  info: { width: '37.8%', height: '100%', paddingLeft: scale(12) },
-  wave: { width: scale(86), height: scale(48), marginLeft: scale(10), justifyContent: 'center' },
-  end: { flex: 1, height: '100%', paddingRight: scale(16) },
+  parts: {
+    ...phoneColumn,
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[8],
+  },
+  info: { flex: 1, height: '100%', paddingLeft: space.edge },
+  wave: { width: scale(86), height: '100%', justifyContent: 'center' },
+  end: { flex: 1, height: '100%', paddingRight: space.edge },
 });

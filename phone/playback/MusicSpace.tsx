@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { listen } from '@/core/events';
+import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { loadPart } from '@/core/loadPart';
 import { back, navigationRef, openNamedRoute, openRoute, useOwnPage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
@@ -126,10 +127,14 @@ function TrackTitle() {
   const isForVip = entry?.is_vip_audio;
   return (
     <View style={[styles.titleLine, isForVip && styles.shifted]}>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text look="heading" numberOfLines={1} style={styles.title}>
         {localized(entry, 'title', language)}
       </Text>
-      {isForVip && <Text style={styles.tag}>VIP</Text>}
+      {isForVip && (
+        <Text look="caption" ink="brass" style={styles.tag}>
+          VIP
+        </Text>
+      )}
     </View>
   );
 }
@@ -142,28 +147,19 @@ const styles = StyleSheet.create({
     maxWidth: '78%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scale(8),
-    marginTop: scale(34),
+    gap: space[8],
+    marginTop: space[40],
   },
   shifted: { marginLeft: scale(15) },
-  title: {
-    flexShrink: 1,
-    fontSize: scale(17),
-    lineHeight: scale(25),
-    fontWeight: '700',
-    color: colors.ink,
-  },
+  title: { flexShrink: 1, ...given({ fontSize: scale(17), fontWeight: 'bold' }) },
   tag: {
-    paddingHorizontal: scale(4),
+    paddingHorizontal: space[4],
     borderWidth: 1,
     borderColor: colors.brass,
-    borderRadius: scale(3),
-    fontSize: scale(9),
-    lineHeight: scale(13),
+    borderRadius: corners.small,
     fontWeight: '600',
-    color: colors.brass,
   },
-  controls: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: scale(20) },
+  controls: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: space.edge },
   progress: { width: '100%', maxWidth: 640, alignSelf: 'center' },
   bottom: { height: scale(60) },
 });

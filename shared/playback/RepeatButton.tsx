@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
+import { colors } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -17,7 +18,7 @@ interface RepeatButtonProps {
 }
 
 /** Shows what is repeated, the list or one track, and changes to the other. */
-export function RepeatButton({ size, color = '#555', style }: RepeatButtonProps) {
+export function RepeatButton({ size, color = colors.inkSoft, style }: RepeatButtonProps) {
   const t = useTexts(texts);
   const repeatsTrack = useAppState((state) => state.play_mode === 1);
   return (

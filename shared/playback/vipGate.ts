@@ -1,5 +1,6 @@
 import { player } from '@/core/device/player';
 import { emit } from '@/core/events';
+import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
@@ -45,14 +46,14 @@ export async function checkPlayVipAudio(index: number, state: AppState) {
   isAsking = true;
   const t = textsFor(texts, getState().current_language);
   const isAllLocked = state.playlist.every(needsVip);
-  const blue = '#078eff';
+  const [grey, blue] = given(['#555', '#078eff']);
   try {
     const pressed = await showAlert({
       title: t.title,
       message: isAllLocked ? t.locked : t.thisLocked,
       buttons: isAllLocked
         ? [
-            { text: t.cancel, color: '#555' },
+            { text: t.cancel, color: grey },
             { text: t.activate, color: blue },
           ]
         : [

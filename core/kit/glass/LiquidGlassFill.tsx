@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 
 import { verticalGradient } from '../gradient';
+import { colors } from '../theme';
 import { GlassBlur, type GlassBlurProps } from './GlassBlur';
 
 type Variant = 'bar' | 'vapor' | 'liquid';
@@ -34,11 +35,12 @@ const washes = {
 /** A frosted-glass background for the bar that it is put in; touches pass through it. */
 export function LiquidGlassFill({ variant = 'bar' }: { variant?: Variant }) {
   const kind = variant in blurs ? variant : 'bar';
+  // Where nothing blurs, words of the page would show through.
   const isOpaque = kind === 'bar' && info.os === 'android';
   return (
     <View aria-hidden style={styles.fill}>
       {isOpaque ? (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: white(0.97) }]} />
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.paper }]} />
       ) : (
         <Glass kind={kind} />
       )}

@@ -2,9 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { usePlaybackState } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
-import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -36,10 +35,14 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
         <Artwork source={artwork} style={styles.picture} />
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text look={isPhone ? 'note' : 'body'} numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={[styles.album, hasFailed && styles.failure]}>
+        <Text
+          look={isPhone ? 'caption' : 'note'}
+          ink={hasFailed ? 'seal' : 'faint'}
+          numberOfLines={1}
+        >
           {hasFailed ? t.failed : album}
         </Text>
       </View>
@@ -54,17 +57,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.65 },
   cover: { borderRadius: corners.small, backgroundColor: colors.mist, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  words: { flex: 1, marginLeft: sized(9) },
-  title: {
-    fontSize: sized(isPhone ? 13 : 15),
-    lineHeight: sized(isPhone ? 18 : 21),
-    fontWeight: '500',
-    color: colors.ink,
-  },
-  album: {
-    fontSize: sized(isPhone ? 11 : 12.5),
-    lineHeight: sized(isPhone ? 15 : 18),
-    color: colors.inkFaint,
-  },
-  failure: { color: colors.seal },
+  words: { flex: 1, marginLeft: space[isPhone ? 8 : 12] },
+  title: { fontWeight: '500' },
 });

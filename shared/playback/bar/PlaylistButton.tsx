@@ -5,7 +5,7 @@ import { formatDuration } from '@/core/kit/formatters';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
@@ -26,7 +26,11 @@ const readLength = () => player.getProgress().duration;
 function Duration() {
   const playerLength = useSyncExternalStore(listenToLength, readLength, readLength);
   const length = useAppState((state) => shownTrack(state, playerLength).duration);
-  return <Text style={styles.time}>{formatDuration(length)}</Text>;
+  return (
+    <Text look="note" ink="faint" style={styles.time}>
+      {formatDuration(length)}
+    </Text>
+  );
 }
 
 interface PlaylistButtonProps {
@@ -62,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: sized(10),
+    gap: space[8],
   },
-  time: { fontSize: sized(12), color: colors.inkFaint, fontVariant: ['tabular-nums'] },
+  time: { fontVariant: ['tabular-nums'] },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { player } from '@/core/device/player';
 import { Artwork } from '@/core/kit/Artwork';
+import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
 import { getState, useAppState } from '@/core/state';
 import { Moving, useMover } from '../moving';
@@ -60,37 +61,39 @@ const round = (size: number) => ({ width: size, height: size, borderRadius: size
 
 const HOLE = sized(10);
 
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  place: { boxShadow: '0 1px 5.5px rgba(0,0,0,0.18), 0 14px 36px rgba(0,0,0,0.16)' },
-  disc: { backgroundColor: '#2a2a2a', borderWidth: 1, borderColor: 'rgba(255,255,255,0.06)' },
-  ring: { backgroundColor: '#171717', borderWidth: 2, borderColor: 'rgba(255,255,255,0.06)' },
-  groove: { position: 'absolute', borderWidth: 2, borderColor: 'rgba(255,255,255,0.04)' },
-  artwork: {
-    overflow: 'hidden',
-    backgroundColor: '#000',
-    borderWidth: sized(2),
-    borderColor: 'rgba(230, 212, 163, 0.75)',
-  },
-  picture: { width: '100%', height: '100%' },
-  shine: {
-    position: 'absolute',
-    left: '10%',
-    right: '10%',
-    top: '8%',
-    bottom: '8%',
-    borderRadius: 999,
-    backgroundColor: 'rgba(255,255,255,0.06)',
-    borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.08)',
-  },
-  hole: {
-    position: 'absolute',
-    width: HOLE,
-    height: HOLE,
-    borderRadius: HOLE / 2,
-    backgroundColor: 'rgba(0,0,0,0.72)',
-    borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.12)',
-  },
-});
+const styles = StyleSheet.create(
+  given({
+    centred: { alignItems: 'center', justifyContent: 'center' },
+    place: { boxShadow: '0 1px 5.5px rgba(0,0,0,0.18), 0 14px 36px rgba(0,0,0,0.16)' },
+    disc: { backgroundColor: '#2a2a2a', borderWidth: 1, borderColor: 'rgba(255,255,255,0.06)' },
+    ring: { backgroundColor: '#171717', borderWidth: 2, borderColor: 'rgba(255,255,255,0.06)' },
+    groove: { position: 'absolute', borderWidth: 2, borderColor: 'rgba(255,255,255,0.04)' },
+    artwork: {
+      overflow: 'hidden',
+      backgroundColor: '#000',
+      borderWidth: sized(2),
+      borderColor: 'rgba(230, 212, 163, 0.75)',
+    },
+    picture: { width: '100%', height: '100%' },
+    shine: {
+      position: 'absolute',
+      left: '10%',
+      right: '10%',
+      top: '8%',
+      bottom: '8%',
+      borderRadius: 999,
+      backgroundColor: 'rgba(255,255,255,0.06)',
+      borderWidth: 1,
+      borderColor: 'rgba(255,255,255,0.08)',
+    },
+    hole: {
+      position: 'absolute',
+      width: HOLE,
+      height: HOLE,
+      borderRadius: HOLE / 2,
+      backgroundColor: 'rgba(0,0,0,0.72)',
+      borderWidth: 1,
+      borderColor: 'rgba(255,255,255,0.12)',
+    },
+  }),
+);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/core/kit/svg';
+import { colors } from '@/core/kit/theme';
 
 /** A slice of the record between its artwork and its rim, in a box of 100 by 100. */
 function slice(fromDegrees: number, toDegrees: number): string {
@@ -26,7 +27,7 @@ export function Gloss({ size }: { size: number }) {
     <View style={styles.place}>
       <Svg width={size} height={size} viewBox="0 0 100 100">
         {light.map((path) => (
-          <Path key={path} d={path} fill="#fff" fillOpacity={0.035} />
+          <Path key={path} d={path} fill={colors.paper} fillOpacity={0.035} />
         ))}
       </Svg>
     </View>

@@ -8,10 +8,11 @@ import {
 } from 'react-native';
 import { info } from '@/core/device/info';
 import { formatDuration } from '@/core/kit/formatters';
+import { given } from '@/core/kit/given';
 import { pointOf } from '@/core/kit/pressRule';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-
+import { space } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
 import { adjustable } from '../adjustable';
 import { Moving, useMover, type Mover } from '../moving';
@@ -91,7 +92,7 @@ export function ProgressBar({ timeline, onRefused, style }: ProgressBarProps) {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.touchable}
       >
-        {width > 0 && <Track timeline={timeline} width={width} isHeld={isHeld} />}
+        <Track timeline={timeline} width={width} isHeld={isHeld} />
       </View>
       <Time seconds={duration} />
     </View>
@@ -158,12 +159,16 @@ function Track({ timeline, width, isHeld }: TrackProps) {
     <View style={styles.track}>
       <View style={styles.groove}>
         <View style={[styles.part, { left: from }]}>
-          <Part mover={buffered} left={-width - from} width={width} color="#cfcfcf" />
-          <Part mover={played} left={-width - from} width={width} color="#555" />
+          <Part mover={buffered} left={-width - from} width={width} color={paint.buffered} />
+          <Part mover={played} left={-width - from} width={width} color={paint.played} />
         </View>
       </View>
-      {start > 0 && end >= 0 && <View style={[styles.mark, { left: from - MARK / 2 }]} />}
-      {end >= 0 && <View style={[styles.mark, { left: Math.min(end, 1) * width - MARK / 2 }]} />}
+      {start > 0 && end >= 0 && width > 0 && (
+        <View style={[styles.mark, { left: from - MARK / 2 }]} />
+      )}
+      {end >= 0 && width > 0 && (
+        <View style={[styles.mark, { left: Math.min(end, 1) * width - MARK / 2 }]} />
+      )}
       <Moving mover={knob} style={styles.knobPlace}>
         <View style={[styles.knob, isHeld && styles.heldKnob]} />
       </Moving>
@@ -182,6 +187,14 @@ const Part = ({ mover, left, width, color }: PartProps) => (
   <Moving mover={mover} style={[styles.fill, { left, width, backgroundColor: color }]} />
 );
 
+const paint = given({
+  groove: '#ddd',
+  buffered: '#cfcfcf',
+  played: '#555',
+  mark: '#777',
+  shadow: '0 1px 4px rgba(0,0,0,0.25)',
+});
+
 const isPhone = info.layout === 'phone';
 const MARK = sized(4);
 const KNOB = sized(12);
@@ -192,15 +205,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   time: {
     width: isPhone ? sized(52) : 40,
-    fontSize: sized(isPhone ? 14 : 13),
-    color: '#555',
+    ...given({ fontSize: sized(isPhone ? 14 : 13) }),
+    color: paint.played,
     fontVariant: ['tabular-nums'],
   },
-  longTime: { fontSize: sized(isPhone ? 12 : 9.5) },
+  longTime: given({ fontSize: sized(isPhone ? 12 : 9.5) }),
   elapsed: { textAlign: 'right' },
   touchable: {
     flex: 1,
-    marginHorizontal: sized(12),
+    marginHorizontal: space[12],
     paddingVertical: REACH,
     cursor: 'pointer',
     ...draggable,
@@ -210,7 +223,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     borderRadius: 3,
     overflow: 'hidden',
-    backgroundColor: '#ddd',
+    backgroundColor: paint.groove,
   },
   part: { position: 'absolute', top: 0, bottom: 0, right: 0, overflow: 'hidden' },
   fill: { position: 'absolute', top: 0, bottom: 0 },
@@ -220,15 +233,15 @@ const styles = StyleSheet.create({
     width: MARK,
     height: sized(9),
     borderRadius: 1,
-    backgroundColor: '#777',
+    backgroundColor: paint.mark,
   },
   knobPlace: { position: 'absolute', left: -KNOB / 2, top: (HEIGHT - KNOB) / 2 },
   knob: {
     width: KNOB,
     height: KNOB,
     borderRadius: KNOB / 2,
-    backgroundColor: '#555',
-    boxShadow: '0 1px 4px rgba(0,0,0,0.25)',
+    backgroundColor: paint.played,
+    boxShadow: paint.shadow,
     transitionProperty: 'transform',
     transitionDuration: '140ms',
   } as ViewStyle,

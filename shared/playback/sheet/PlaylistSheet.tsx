@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Artwork } from '@/core/kit/Artwork';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { List } from '@/core/kit/List';
 import type { ListHandle } from '@/core/kit/lists';
@@ -10,7 +12,7 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, type } from '@/core/kit/theme';
+import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -38,7 +40,7 @@ export default function PlaylistSheet({ onClosed }: PlaylistSheetProps) {
   const { title } = useTexts(sheetTexts);
   const close = () => sheet.settle(height, SLIDE_MS - 80, onClosed);
   return (
-    <Popup visible onClose={close} label={title} color="rgba(21,28,24,0.16)" style={styles.place}>
+    <Popup visible onClose={close} label={title} color={scrim} style={styles.place}>
       <Moving mover={sheet} style={[styles.sheet, { height }]}>
         <Content open={() => sheet.settle(0, SLIDE_MS)} close={close} />
       </Moving>
@@ -65,19 +67,16 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
     <>
       <View style={styles.header}>
         <View style={styles.headline}>
-          <Text role="heading" style={styles.title}>
+          <Text look="heading" role="heading">
             {t.title}
           </Text>
-          <Text style={styles.count}>{countText(playlist.length, language)}</Text>
+          <Text look="note" ink="faint">
+            {countText(playlist.length, language)}
+          </Text>
           <Timer style={styles.timer} />
         </View>
-        {isPhone && <RepeatButton size={sized(20)} style={styles.round} />}
-        <FixedPressable
-          onPress={() => void clearPlaylist()}
-          style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
-        >
-          <Text style={styles.pillText}>{t.clear}</Text>
-        </FixedPressable>
+        {isPhone && <RepeatButton size={sized(20)} style={styles.repeat} />}
+        <Button isSmall label={t.clear} onPress={() => void clearPlaylist()} />
       </View>
       <List
         ref={list}
@@ -87,20 +86,23 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
         renderItem={({ item, index }) => (
           <Row entry={item} index={index} isCurrent={index === current} />
         )}
-        ListEmptyComponent={<Icon name="note" size={44} color={colors.line} style={styles.empty} />}
+        ListEmptyComponent={
+          <Icon name="note" size={space[40]} color={colors.line} style={styles.empty} />
+        }
         showsVerticalScrollIndicator={false}
         style={styles.list}
-        contentContainerStyle={!isPhone && styles.tabletRows}
       />
       <FixedPressable
         onPress={close}
         style={({ pressed }) => [
           styles.close,
-          { paddingBottom: isPhone ? Math.max(bottomInset, sized(12)) : bottomInset },
+          { paddingBottom: Math.max(bottomInset, space[12]) },
           pressed && styles.pressed,
         ]}
       >
-        <Text style={styles.closeText}>{t.close}</Text>
+        <Text look="body" ink="soft">
+          {t.close}
+        </Text>
       </FixedPressable>
     </>
   );
@@ -126,16 +128,23 @@ function Row({ entry, index, isCurrent }: RowProps) {
       ]}
     >
       <View style={[styles.lead, isCurrent && styles.currentLead]} />
-      <Text style={[styles.position, isCurrent && styles.currentPosition]}>{index + 1}</Text>
+      <Text look="note" ink={isCurrent ? 'ink' : 'faint'} style={styles.position}>
+        {index + 1}
+      </Text>
       <View style={styles.thumbnail}>
         <Artwork source={entry.artwork} style={styles.picture} />
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={1} style={[styles.rowTitle, isCurrent && styles.currentTitle]}>
+        <Text
+          look="body"
+          ink={isCurrent ? 'ink' : 'soft'}
+          numberOfLines={1}
+          style={isCurrent && styles.currentTitle}
+        >
           {pickPlaylistTitle(entry, language)}
         </Text>
         {!!meta && (
-          <Text numberOfLines={1} style={styles.meta}>
+          <Text look="note" ink="faint" numberOfLines={1}>
             {meta}
           </Text>
         )}
@@ -148,67 +157,47 @@ function Row({ entry, index, isCurrent }: RowProps) {
 }
 
 const ROW = sized(60);
+/** Hardly there, so that the page below stays bright. */
+const scrim = given('rgba(21,28,24,0.16)');
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', alignItems: 'stretch' },
   sheet: {
     ...phoneColumn,
-    ...(!isPhone && { maxWidth: 760 }),
-    backgroundColor: colors.paper,
+    ...(!isPhone && { maxWidth: 680 }),
+    ...levels.floating,
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,
-    boxShadow: '0 -6px 28px rgba(29,35,30,0.12)',
     overflow: 'hidden',
   },
   header: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: sized(10),
-    paddingTop: sized(18),
-    paddingHorizontal: sized(20),
-    paddingBottom: sized(12),
+    gap: space[12],
+    paddingTop: space[24],
+    paddingHorizontal: space.edge,
+    paddingBottom: space[16],
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
   headline: { flex: 1, alignItems: 'flex-start' },
-  title: {
-    fontSize: sized(type.heading.fontSize),
-    lineHeight: sized(type.heading.lineHeight),
-    fontWeight: '600',
-    color: colors.ink,
-  },
-  count: {
-    marginTop: sized(1),
-    fontSize: sized(type.note.fontSize),
-    lineHeight: sized(type.note.lineHeight),
-    color: colors.inkFaint,
-  },
-  timer: { marginTop: sized(8), marginLeft: 0 },
-  round: {
-    width: sized(34),
-    height: sized(34),
+  timer: { marginTop: space[12], marginLeft: 0 },
+  // As high for the finger as a button, and level with the one beside it.
+  repeat: {
+    width: sized(TOUCH),
+    height: sized(TOUCH),
+    marginVertical: -space[12] / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
   },
-  pill: {
-    height: sized(34),
-    justifyContent: 'center',
-    paddingHorizontal: sized(14),
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
-  },
-  pillText: { fontSize: sized(13), color: colors.inkSoft },
   pressed: { opacity: 0.6 },
   list: { flex: 1 },
-  tabletRows: { paddingBottom: 128 },
   empty: { alignSelf: 'center', marginTop: sized(96) },
   row: {
     height: ROW,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingRight: sized(16),
+    paddingRight: space.edge,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
@@ -218,11 +207,8 @@ const styles = StyleSheet.create({
   position: {
     width: sized(38),
     textAlign: 'center',
-    fontSize: sized(13),
-    color: colors.inkFaint,
     fontVariant: ['tabular-nums'],
   },
-  currentPosition: { color: colors.ink, fontWeight: '600' },
   thumbnail: {
     width: sized(42),
     height: sized(42),
@@ -231,10 +217,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%' },
-  words: { flex: 1, marginLeft: sized(12), gap: sized(2) },
-  rowTitle: { fontSize: sized(15), lineHeight: sized(21), color: colors.inkSoft },
-  currentTitle: { color: colors.ink, fontWeight: '600' },
-  meta: { fontSize: sized(12), lineHeight: sized(17), color: colors.inkFaint },
+  words: { flex: 1, marginLeft: space[12] },
+  currentTitle: { fontWeight: '600' },
   dotPlace: { width: sized(22), alignItems: 'flex-end' },
   dot: {
     width: sized(7),
@@ -243,11 +227,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.leafBright,
   },
   close: {
-    paddingTop: sized(14),
+    paddingTop: space[16],
     alignItems: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
-    backgroundColor: colors.paper,
   },
-  closeText: { fontSize: sized(15), lineHeight: sized(22), color: colors.inkSoft },
 });

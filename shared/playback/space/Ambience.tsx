@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { useAppState } from '@/core/state';
 import { CoverLight } from './CoverLight';
@@ -14,7 +15,7 @@ export function Ambience() {
   );
 }
 
-const white = (opacity: number) => `rgba(255,255,255,${opacity})`;
+const white = (opacity: number) => given(`rgba(255,255,255,${opacity})`);
 
 const styles = StyleSheet.create({
   place: {
@@ -22,9 +23,13 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: '72%',
+    height: '88%',
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  fade: verticalGradient([white(0.78), white(0.7), white(0.84), white(1)], [0, 0.4, 0.72, 1]),
+  /** Slower and slower towards its end, so that no edge can be seen. */
+  fade: verticalGradient(
+    [0.78, 0.7, 0.74, 0.84, 0.93, 0.98, 1].map(white),
+    [0, 0.3, 0.45, 0.62, 0.78, 0.9, 1],
+  ),
 });

@@ -36,7 +36,7 @@ export function ControlRow({ timeline, isFavorite, onFavorite, style }: ControlR
           <Icon
             name="heart"
             size={sized(24)}
-            color={isFavorite ? colors.seal : '#555'}
+            color={isFavorite ? colors.seal : colors.inkSoft}
             filled={isFavorite}
           />
         </View>

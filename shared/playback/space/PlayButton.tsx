@@ -6,7 +6,7 @@ import type { PlaybackState } from '@/core/device/player/types';
 import { Icon } from '@/core/kit/Icon';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, levels } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.night,
-    boxShadow: shadows.raised,
+    boxShadow: levels.floating.boxShadow,
   },
   /** The triangle's weight lies left of its middle. */
   levelled: { marginLeft: sized(4) },

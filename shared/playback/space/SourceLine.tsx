@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 
@@ -21,7 +21,7 @@ export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <Text numberOfLines={1} style={[styles.words, { maxWidth }]}>
+      <Text look="note" ink="faint" numberOfLines={1} style={{ maxWidth }}>
         {album}
       </Text>
       <Icon name="forward" size={sized(15)} color={colors.inkFaint} />
@@ -33,11 +33,10 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: sized(2),
-    paddingVertical: sized(6),
-    paddingLeft: sized(10),
-    paddingRight: sized(4),
+    gap: space[4],
+    paddingVertical: space[12],
+    // The arrow hangs beside the words, which stand in the middle.
+    marginLeft: sized(15) + space[4],
   },
   pressed: { opacity: 0.6 },
-  words: { fontSize: sized(14), lineHeight: sized(20), color: colors.inkFaint },
 });

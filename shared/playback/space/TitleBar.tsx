@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space, TOUCH } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -21,7 +22,12 @@ export function TitleBar({ titleWidth, onClose, onShare }: TitleBarProps) {
   return (
     <View style={styles.bar}>
       <BarButton icon="down" label={t.close} onPress={onClose} />
-      <Text role="heading" numberOfLines={1} style={[styles.title, { maxWidth: titleWidth }]}>
+      <Text
+        look="heading"
+        role="heading"
+        numberOfLines={1}
+        style={[styles.title, { maxWidth: titleWidth }]}
+      >
         {title}
       </Text>
       <BarButton icon="share" label={t.share} onPress={onShare} />
@@ -47,14 +53,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: sized(8),
+    paddingHorizontal: space[8],
   },
-  button: { width: sized(44), height: sized(44), alignItems: 'center', justifyContent: 'center' },
-  title: {
-    flexShrink: 1,
-    fontSize: sized(17),
-    lineHeight: sized(24),
-    fontWeight: '700',
-    color: colors.ink,
+  button: {
+    width: sized(TOUCH),
+    height: sized(TOUCH),
+    alignItems: 'center',
+    justifyContent: 'center',
   },
+  title: { flexShrink: 1, ...given({ fontSize: sized(17), fontWeight: 'bold' }) },
 });

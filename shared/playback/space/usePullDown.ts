@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Dimensions, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { pointOf } from '@/core/kit/pressRule';
-import { corners } from '@/core/kit/theme';
+import { corners, levels } from '@/core/kit/theme';
 import { useMover } from '../moving';
 import { isPullingDown, ownPullRules } from './pull';
 
@@ -73,6 +73,6 @@ export function usePullDown({ mayStart, close, start = 0 }: PullDownOptions) {
 export const pulledPage = {
   borderTopLeftRadius: corners.sheet,
   borderTopRightRadius: corners.sheet,
-  boxShadow: '0 -4px 30px rgba(21,28,24,0.16)',
+  boxShadow: levels.floating.boxShadow,
   overflow: 'hidden',
 } as const;

@@ -2,11 +2,13 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
+import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon } from '@/core/kit/Icon';
 import { pointOf } from '@/core/kit/pressRule';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
 import { adjustable } from '../adjustable';
 import { Moving, useMover } from '../moving';
@@ -31,7 +33,7 @@ interface TimerProps {
 export function Timer({ style }: TimerProps) {
   return (
     <View style={[styles.timer, style]}>
-      <Icon name="timer" size={sized(18)} color="#555" />
+      <Icon name="timer" size={sized(18)} color={colors.inkSoft} />
       <Wheels />
     </View>
   );
@@ -95,7 +97,6 @@ function Wheels({ isLarge = false }: { isLarge?: boolean }) {
         onTouch={onTouch}
         onChoose={(value) => choose('minute', hour, value)}
       />
-      <View style={styles.drum} />
     </View>
   );
 }
@@ -160,8 +161,8 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
       onResponderTerminate={release}
       style={styles.wheel}
     >
-      <View style={styles.window} aria-hidden>
-        <Moving mover={column}>
+      <View style={styles.drum} aria-hidden>
+        <Moving mover={column} style={styles.column}>
           {wheelRows(values, digits).map((text, row) => (
             <Text
               key={row}
@@ -176,6 +177,7 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
             </Text>
           ))}
         </Moving>
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </View>
       <Text style={[styles.unit, isLarge && styles.largeUnit]}>{unit}</Text>
     </View>
@@ -186,26 +188,34 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
 const isFaint = (row: number, values: number, value: number) =>
   info.layout === 'phone' ? row === 0 || row === values + 1 : row !== value + 1;
 
-const veil = (opacity: number) => `rgba(254,254,254,${opacity})`;
+const paint = given({
+  strip: '#fefefe',
+  digits: 'black',
+  faintDigits: '#aaa',
+  dimColon: '#ccc',
+  shade: [0.2, 0.07, 0, 0, 0.07, 0.2].map((opacity) => `rgba(29,35,30,${opacity})`),
+});
+const sizes = given({
+  digits: { fontSize: sized(17), lineHeight: ROW },
+  largeDigits: { fontSize: sized(18) },
+  unit: { fontSize: sized(14) },
+  largeUnit: { fontSize: sized(14.5) },
+  colon: { fontSize: sized(16) },
+});
 
 const styles = StyleSheet.create({
-  timer: { flexDirection: 'row', alignItems: 'center', gap: sized(8) },
+  timer: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
   simple: { paddingVertical: sized(5), alignSelf: 'flex-start' },
   strip: {
     height: sized(28),
     flexDirection: 'row',
     alignItems: 'center',
-    paddingRight: sized(8),
+    paddingRight: space[8],
+    borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 3,
-    backgroundColor: '#fefefe',
-    boxShadow: '0 0 0 1px rgba(29,35,30,0.07)',
+    borderColor: colors.line,
+    backgroundColor: paint.strip,
     overflow: 'hidden',
-  },
-  /** The rows above and below bend away, far enough that no specks of them peek out. */
-  drum: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
-    ...verticalGradient([veil(1), veil(0), veil(0), veil(1)], [0.16, 0.3, 0.72, 0.86]),
   },
   wheel: {
     height: '100%',
@@ -213,20 +223,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     ...draggable,
   },
-  window: { top: sized(1), width: sized(26), height: ROW, pointerEvents: 'none' },
+  drum: { width: sized(30), height: '100%', overflow: 'hidden', pointerEvents: 'none' },
+  column: { top: sized(6) },
+  /** The rows above and below the chosen one bend away. */
+  shade: verticalGradient(paint.shade, [0, 0.2, 0.36, 0.68, 0.84, 1]),
   row: {
     height: ROW,
-    fontSize: sized(17),
-    lineHeight: ROW,
-    color: 'black',
+    ...sizes.digits,
+    color: paint.digits,
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },
-  largeRow: { fontSize: sized(18) },
-  hourRow: { textAlign: 'right' },
-  faintRow: { color: '#aaa' },
-  unit: { marginLeft: sized(4), fontSize: sized(14), color: '#333' },
-  largeUnit: { fontSize: sized(14.5) },
-  colon: { marginHorizontal: sized(6), fontSize: sized(16), fontWeight: '700', color: 'black' },
-  dimColon: { color: '#ccc' },
+  largeRow: sizes.largeDigits,
+  hourRow: { textAlign: 'right', paddingRight: space[8] },
+  faintRow: { color: paint.faintDigits },
+  unit: { marginLeft: space[8], color: colors.inkSoft, ...sizes.unit },
+  largeUnit: sizes.largeUnit,
+  colon: { marginHorizontal: space[8], color: paint.digits, fontWeight: 'bold', ...sizes.colon },
+  dimColon: { color: paint.dimColon },
 });

@@ -33,7 +33,7 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
           cx={20}
           cy={20}
           r={19}
-          fill={isCurrent ? colors.leafMist : 'rgba(255,255,255,0.7)'}
+          fill={isCurrent ? colors.leafMist : colors.paper}
           stroke={ink}
           strokeWidth={0.8}
         />

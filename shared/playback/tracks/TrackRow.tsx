@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
-import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts, type Texts } from '@/core/state/language';
 import { PlayRing, usePlaying } from './PlayRing';
@@ -71,19 +70,16 @@ function Words({ audioId, title, credits, isVip, isDim }: TrackRowProps) {
     <View style={styles.words}>
       <View style={styles.titleLine}>
         <Text
+          look="body"
+          ink={isDim ? 'faint' : isCurrent ? 'leaf' : 'ink'}
           numberOfLines={1}
-          style={[
-            styles.title,
-            isVip && styles.besideChip,
-            isCurrent && styles.current,
-            isDim && styles.dimText,
-          ]}
+          style={[styles.title, isVip && styles.besideChip, isCurrent && styles.current]}
         >
           {title}
         </Text>
         {isVip && <VipGlassChip style={styles.chip} />}
       </View>
-      <Text numberOfLines={1} style={[styles.credits, isDim && styles.dimText]}>
+      <Text look="note" ink="faint" numberOfLines={1}>
         {credits}
       </Text>
     </View>
@@ -91,32 +87,21 @@ function Words({ audioId, title, credits, isVip, isDim }: TrackRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: sized(isPhone ? 14 : 18) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space[16] },
   next: isPhone
-    ? { marginTop: sized(25) }
+    ? { marginTop: space[24] }
     : {
-        marginTop: 14,
-        paddingTop: 14,
+        marginTop: space[12],
+        paddingTop: space[12],
         borderTopWidth: StyleSheet.hairlineWidth,
         borderColor: colors.line,
       },
   pressed: { opacity: 0.6 },
   dim: { opacity: 0.45 },
-  words: { flex: 1, gap: sized(2) },
+  words: { flex: 1, gap: space[4] / 2 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
-  title: {
-    flexShrink: 1,
-    fontSize: sized(isPhone ? 15 : 16.5),
-    lineHeight: sized(isPhone ? 21 : 23),
-    color: colors.ink,
-  },
+  title: { flexShrink: 1 },
   besideChip: { maxWidth: '80%' },
-  current: { color: colors.leafInk, fontWeight: '600' },
-  dimText: { color: colors.inkFaint },
-  chip: { marginLeft: sized(5) },
-  credits: {
-    fontSize: sized(isPhone ? 12 : 13.5),
-    lineHeight: sized(isPhone ? 17 : 19),
-    color: colors.inkFaint,
-  },
+  current: { fontWeight: '600' },
+  chip: { marginLeft: space[4] },
 });
