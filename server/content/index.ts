@@ -5,8 +5,10 @@ import { originals } from './albums/originals';
 import { requests } from './albums/requests';
 import { soundtracks } from './albums/soundtracks';
 import { contributors, credits } from './artists';
+import { characterOf } from './characters';
 import { labelTexts } from './labelTexts';
 import { packageTexts } from './packageTexts';
+import { selectionFrom } from './selection';
 import type { Access, Album, Audio, Disk, MusicPackage, SmartLabel, Text } from './types';
 
 const MASTER_TITLE: Text = ['全辑母带', '全輯母帶', 'Complete Master Reel'];
@@ -40,11 +42,12 @@ function makeAlbum(entry: AlbumEntry, type: Album['type']): Album {
     const track = position++;
     const id = entry.id * 1000 + track + 1;
     const random = seededRandom(`audio ${id}`);
-    const seconds = entry.tracks || entry.disks ? random.whole(96, 240) : random.whole(20, 110);
+    const seconds = entry.tracks || entry.disks ? random.whole(96, 240) : random.whole(40, 110);
     const { access, previewed } = ACCESS[kind]!(track);
     const length = Math.min(30, Math.floor(seconds / 2));
     const preview = previewed ? { offset: random.whole(0, Math.floor(seconds / 3)), length } : null;
-    return { id, title, credits: artistLine, seconds, access, preview };
+    const character = characterOf(title, entry.character);
+    return { id, title, credits: artistLine, seconds, character, access, preview };
   };
 
   const disks: Disk[] = (entry.disks ?? []).map(({ id, name, about, tracks }, index) => ({
@@ -74,7 +77,8 @@ function makeAlbum(entry: AlbumEntry, type: Album['type']): Album {
           id: entry.id * 1000 + 999,
           title: MASTER_TITLE,
           credits: artistLine,
-          seconds: 240,
+          seconds: audios.reduce((sum, { seconds }) => sum + seconds, 0),
+          character: entry.character,
           access: 'member',
           preview: null,
         }
@@ -110,18 +114,12 @@ export function albumOf(audio: Audio): Album {
   return albumById.get(Math.floor(audio.id / 1000))!;
 }
 
-/** Tracks from different albums, the same ones for the same text. */
-function selection(seed: string, count: number): Audio[] {
-  const random = seededRandom(seed);
-  const chosen = new Set<Audio>();
-  while (chosen.size < count) chosen.add(random.pick(random.pick(albums).audios));
-  return [...chosen];
-}
+const choose = selectionFrom(albums);
 
 export const musicPackages: readonly MusicPackage[] = packageTexts.map((texts, index) => ({
   id: index + 1,
   ...texts,
-  audios: selection(`package ${index + 1}`, 8 + (index % 5)),
+  audios: choose(`package ${index + 1}`, 8 + (index % 5), texts),
 }));
 
 export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) => ({
@@ -129,7 +127,15 @@ export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) 
   ...texts,
   released: `202${4 + (index % 3)}-0${1 + (index % 9)}-15`,
   isNew: index % 9 === 4,
-  audios: selection(`label ${index + 1}`, 8),
+  audios: choose(`label ${index + 1}`, 8, texts),
 }));
 
-export const smartList: readonly Audio[] = selection('smart list', 130);
+const smartListLength = 130;
+const openedFreely = 12;
+
+/** It begins with tracks that anyone can hear. */
+export const smartList: readonly Audio[] = (() => {
+  const mixed = choose('smart list', smartListLength);
+  const first = mixed.filter(({ access }) => access === 'free').slice(0, openedFreely);
+  return [...first, ...mixed.filter((audio) => !first.includes(audio))];
+})();

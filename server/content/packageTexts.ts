@@ -1,6 +1,7 @@
+import type { Taste } from './selection';
 import type { Text } from './types';
 
-export const packageTexts: { title: Text; description: Text; introduction: Text }[] = [
+export const packageTexts: ({ title: Text; description: Text; introduction: Text } & Taste)[] = [
   {
     title: ['安静地工作', '安靜地工作', 'Quietly at Work'],
     description: [
@@ -13,6 +14,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '專注不需要沉默，只需要沒有人打斷。我們挑選了節奏平穩、沒有人聲的曲子，音量忽大忽小的一律不收。適合寫作、畫圖，也適合把積了三天的郵件一口氣回完。',
       "Concentration doesn't need silence, only nobody to interrupt it. These pieces keep a steady pace, have no voices and never jump in volume. Good for writing and drawing, and for answering three days of mail in one go.",
     ],
+    sounds: ['calm'],
   },
   {
     title: ['雨天限定', '雨天限定', 'Rainy Days Only'],
@@ -26,6 +28,8 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '有些曲子在晴天聽來有點多餘，一下雨就剛剛好。這份音樂包按雨勢排列：先是幾滴，然後傾盆，最後屋簷滴水。',
       'Some pieces sound unnecessary in the sun and exactly right in the rain. They are arranged by weather: a few drops, a downpour, and at last the dripping eaves.',
     ],
+    sounds: ['calm', 'wistful'],
+    about: '雨',
   },
   {
     title: ['清晨厨房', '清晨廚房', 'Morning Kitchen'],
@@ -39,6 +43,8 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '煎蛋、研磨咖啡豆、找不到的另一隻襪子。這裡的每首曲子都不超過四分鐘，正好夠完成早晨的一件小事。',
       "Eggs, coffee beans, the sock that can't be found. No piece is longer than four minutes, just enough for one small morning task.",
     ],
+    sounds: ['bright', 'lively'],
+    about: '清晨',
   },
   {
     title: ['长途夜车', '長途夜車', 'Long Night Drive'],
@@ -52,6 +58,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '電子節拍保持清醒，絃樂負責路燈之間的黑暗。聽到第七首，你大概已經出了省界。',
       'Electronic beats to keep you awake, strings for the dark between the street lamps. By the seventh piece you will have left the province.',
     ],
+    sounds: ['lively', 'sport'],
   },
   {
     title: ['给孩子的睡前半小时', '給孩子的睡前半小時', 'Half an Hour Before Bed'],
@@ -65,6 +72,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '先陪孩子把一天的力氣用完，再一首比一首安靜。家長反饋：通常撐不到最後一首，包括家長自己。',
       'It first uses up what is left of the day, then grows quieter piece by piece. Parents report that hardly anyone lasts to the end, themselves included.',
     ],
+    sounds: ['bright', 'lullaby', 'sleep'],
   },
   {
     title: ['山中七日', '山中七日', 'Seven Days in the Mountains'],
@@ -78,6 +86,8 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '古琴、竹笛與不著急的打擊樂。第一天適合趕路，第七天適合什麼都不做。',
       'Zither, bamboo flute and percussion in no hurry. Day one is for walking, day seven for doing nothing.',
     ],
+    sounds: ['calm', 'wistful'],
+    about: '山',
   },
   {
     title: ['电影散场之后', '電影散場之後', 'After the Credits'],
@@ -91,6 +101,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '我們從原聲帶裡選出那些在片尾響起的段落。它們的任務不是推動劇情，而是陪觀眾走到門口。',
       'Closing passages from our soundtracks. Their task is not to move the plot but to walk the audience to the door.',
     ],
+    sounds: ['wistful'],
   },
   {
     title: ['跑步机也有风景', '跑步機也有風景', 'The Treadmill Has a View'],
@@ -104,6 +115,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '熱身、巡航、衝刺、走路，四段連在一起正好四十分鐘。',
       'Warm-up, cruising, sprint and walk: forty minutes in four parts.',
     ],
+    sounds: ['sport', 'lively'],
   },
   {
     title: ['一个人的晚餐', '一個人的晚餐', 'Dinner for One'],
@@ -117,6 +129,7 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '不熱鬧，也不傷感。這些曲子像一位坐在對面、不急著說話的朋友。',
       'Neither lively nor sad: a friend across the table who is in no hurry to speak.',
     ],
+    sounds: ['bright', 'wistful'],
   },
   {
     title: ['旧信件整理术', '舊信件整理術', 'Sorting Old Letters'],
@@ -130,6 +143,8 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '從老照片的背面開始聽。每一首都有一段熟悉的旋律，卻說不出在哪裡聽過。',
       "Begin with the backs of old photographs. Each piece holds a tune you know and can't place.",
     ],
+    sounds: ['wistful'],
+    about: '信',
   },
   {
     title: ['海边阅读室', '海邊閱讀室', 'Reading Room by the Sea'],
@@ -143,6 +158,8 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '編輯把書架上借閱次數最多的十本書讀了一遍，為它們各挑了一首曲子。書名不劇透。',
       'Our editors read the ten most borrowed books on the shelf and chose a piece for each. No titles, no spoilers.',
     ],
+    sounds: ['calm', 'bright'],
+    about: '海',
   },
   {
     title: ['深呼吸练习', '深呼吸練習', 'Breathing Practice'],
@@ -152,5 +169,6 @@ export const packageTexts: { title: Text; description: Text; introduction: Text 
       '與一位呼吸治療師共同編排。樂句的長短就是呼吸的長短，不必數拍子，跟著走就好。',
       'Arranged with a breathing therapist. The phrases are as long as the breaths; no counting, just follow.',
     ],
+    sounds: ['sleep', 'calm'],
   },
 ];

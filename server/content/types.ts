@@ -1,3 +1,5 @@
+import type { Character } from '../sound/moods';
+
 /** The same text in simplified Chinese, traditional Chinese and English. */
 export type Text = readonly [chs: string, cht: string, eng: string];
 
@@ -9,6 +11,7 @@ export type Audio = {
   title: Text;
   credits: Text;
   seconds: number;
+  character: Character;
   access: Access;
   /** Where the preview clip lies in the audio; without one, only who has access can play it. */
   preview: { offset: number; length: number } | null;

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { audioById } from '../content';
+import { albumOf, audioById } from '../content';
+import type { Audio } from '../content/types';
 import { serveRanges } from '../http/ranges';
 import { svg, text } from '../http/reply';
 import { route, type Call } from '../http/router';
 import { drawPicture, isPictureKind } from '../pictures';
 import { drawPendant } from '../pictures/pendant';
-import { openAudio, openPreview } from '../sound';
+import { openPreview, openTape, type Piece } from '../sound';
 import { plainTone } from '../sound/recording';
 
 const LARGEST_SIDE = 4000;
@@ -27,12 +28,19 @@ function serveAudio({ state, params: { file = '' }, headers }: Call) {
   const [, id, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
   const audio = audioById.get(Number(id));
   if (!audio || (clip && !audio.preview)) return text('Not found', 404);
-  const key = state.hasPlainSound ? plainTone : `audio-${audio.id}`;
-  const sound =
-    clip && audio.preview
-      ? openPreview(key, audio.seconds, audio.preview.offset, audio.preview.length)
-      : openAudio(key, audio.seconds);
-  return serveRanges(sound, headers.range);
+  const pieceOf = ({ id: key, seconds, character }: Audio): Piece => ({
+    key: state.hasPlainSound ? plainTone : `audio-${key}`,
+    seconds,
+    character,
+  });
+  if (clip && audio.preview) {
+    const { offset, length } = audio.preview;
+    return serveRanges(openPreview(pieceOf(audio), offset, length), headers.range);
+  }
+  // The members' tape is its album, track after track.
+  const album = albumOf(audio);
+  const tracks = audio === album.master ? album.audios : [audio];
+  return serveRanges(openTape(tracks.map(pieceOf)), headers.range);
 }
 
 /** What the app shows for people and music without a picture of their own. */

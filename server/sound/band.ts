@@ -2,7 +2,8 @@ import type { Random } from '@/server/random';
 
 import { isSustained, type InstrumentName } from './instruments';
 import { semitones, type MelodyNote, type Phrase } from './melody';
-import type { Chord, Mood } from './moods';
+import type { Chord } from './modes';
+import type { Mood } from './moods';
 
 export interface Note {
   /** Seconds since the piece began. */
@@ -24,13 +25,20 @@ export interface Section {
   fullness: number;
 }
 
-const drumPitches = { drum: 43, rim: 67, block: 84 };
+/** Where the lowest of the held voices may lie. */
+const lowestVoices = Array.from({ length: 12 }, (_, index) => 49 + index);
+
+const lowestBass = 34;
+
+const drumPitches = { drum: 43, rim: 67, block: 84, shaker: 60 };
 
 /** The players: they turn the plan of a piece into notes, each in their own way. */
 export class Band {
   readonly notes: Note[] = [];
   private counterDegree: number;
   private tonic: number;
+  /** The chord that the pads sounded last. */
+  private held = [53, 57, 62];
 
   constructor(
     private readonly random: Random,
@@ -64,6 +72,7 @@ export class Band {
       if (fullness > 0.55) this.playDrums(beat, fullness);
       if (fullness > 0.75) this.playCounter(chord, section.lead, beat);
     });
+    if (this.mood.hasBowl) this.play('bell', begin, 4, this.home - 12, 0.8);
     this.playTune(section, begin);
     if (fullness > 0.5) this.playEcho(phrase.notes.at(-1)!, begin);
   }
@@ -95,7 +104,7 @@ export class Band {
     for (const note of phrase.notes) {
       const arc = Math.sin((Math.PI * (note.beat + 1)) / (length + 1));
       const accent = note.beat % mood.beatsPerBar === 0 ? 0.08 : 0;
-      const strength = 0.62 + 0.25 * arc + accent;
+      const strength = (0.62 + 0.25 * arc + accent) * (mood.tune ?? 1);
       const beat = begin + note.beat;
       if (!isSustained(lead) && note.beats >= 1.5 && random.chance(0.3)) {
         this.play(lead, beat - 0.12, 0.1, this.pitchOf(note.degree - 1), strength * 0.45);
@@ -135,14 +144,32 @@ export class Band {
   }
 
   private playPads(chord: Chord, beat: number, beats: number, strength: number): void {
-    for (const pitch of this.spread(chord).slice(1, 4)) {
-      this.play('pad', beat, beats, pitch, strength);
-    }
+    this.held = this.nextVoices(chord);
+    for (const pitch of this.held) this.play('pad', beat, beats, pitch, strength);
+  }
+
+  /** The position of the chord that every voice reaches by the shortest way. */
+  private nextVoices(chord: Chord): number[] {
+    const isTone = (pitch: number) => chord.includes((pitch - this.tonic + 60) % 12);
+    const positions = lowestVoices.filter(isTone).map((lowest) => {
+      const voices = [lowest];
+      for (let pitch = lowest + 1; voices.length < 3; pitch++)
+        if (isTone(pitch)) voices.push(pitch);
+      return voices;
+    });
+    const way = (voices: number[]) =>
+      voices.reduce((sum, pitch, index) => sum + Math.abs(pitch - this.held[index]!), 0);
+    return positions.reduce((best, voices) => (way(voices) < way(best) ? voices : best));
   }
 
   private playBass(chord: Chord, beat: number, strength: number): void {
-    const pitch = this.tonic - 24 + chord[0]!;
-    this.play('bass', beat, this.mood.beatsPerBar, pitch > 45 ? pitch - 12 : pitch, strength);
+    // Low enough to carry the rest, high enough for small speakers.
+    const pitch = lowestBass + ((this.tonic + chord[0]! - lowestBass) % 12);
+    const beats = this.mood.bass ?? [0];
+    beats.forEach((at, index) => {
+      const end = beats[index + 1] ?? this.mood.beatsPerBar;
+      this.play('bass', beat + at, end - at, pitch, index === 0 ? strength : strength * 0.6);
+    });
   }
 
   private playDrums(beat: number, fullness: number): void {
@@ -176,6 +203,7 @@ export class Band {
     const start = Math.max(0, this.timeOf(beat));
     const held = this.timeOf(beat + beats) - start;
     const late = this.random.between(0, 0.012);
-    this.notes.push({ start: start + late, instrument, pitch, held, strength });
+    const touch = strength * (this.mood.touch ?? 1);
+    this.notes.push({ start: start + late, instrument, pitch, held, strength: touch });
   }
 }

@@ -1,5 +1,8 @@
 import { sampleRate } from './instruments';
 import { blockFrames, recordBlock } from './recording';
+import type { Piece } from './score';
+
+export type { Piece };
 
 export interface Sound {
   type: string;
@@ -11,22 +14,29 @@ export interface Sound {
 const headerBytes = 44;
 const frameBytes = 4;
 
-/** The piece that belongs to a key, as a file of which any part can be read at once. */
-export function openAudio(key: string, seconds: number): Sound {
-  return openPart(key, seconds, 0, seconds);
+/** A piece as a file of which any part can be read at once. */
+export const openAudio = (piece: Piece): Sound => openFile([wholeOf(piece)]);
+
+/** Some seconds of a piece, faded in and out. */
+export const openPreview = (piece: Piece, offset: number, length: number): Sound =>
+  openFile([stretch(piece, offset, Math.min(length, piece.seconds - offset))]);
+
+/** Several pieces as one file, one after the other. */
+export const openTape = (pieces: readonly Piece[]): Sound => openFile(pieces.map(wholeOf));
+
+/** Some of the file's music; `record` gives its frames from one up to, not including, another. */
+interface Stretch {
+  frames: number;
+  record(from: number, to: number): Int16Array;
 }
 
-/** A part of the same piece, faded in and out. */
-export function openPreview(key: string, seconds: number, offset: number, length: number): Sound {
-  return openPart(key, seconds, offset, Math.min(length, seconds - offset));
-}
+const wholeOf = (piece: Piece) => stretch(piece, 0, piece.seconds);
 
-function openPart(key: string, seconds: number, offset: number, length: number): Sound {
+function stretch(piece: Piece, offset: number, length: number): Stretch {
   const firstFrame = Math.round(offset * sampleRate);
   const frames = Math.round(length * sampleRate);
-  const size = headerBytes + frames * frameBytes;
   const fadeIn = offset > 0 ? 0.4 * sampleRate : 0;
-  const fadeOut = offset + length < seconds ? 1.2 * sampleRate : 0;
+  const fadeOut = offset + length < piece.seconds ? 1.2 * sampleRate : 0;
 
   const record = (from: number, to: number) => {
     const samples = new Int16Array((to - from) * 2);
@@ -35,13 +45,31 @@ function openPart(key: string, seconds: number, offset: number, length: number):
       const index = Math.floor((firstFrame + frame) / blockFrames);
       const skipped = firstFrame + frame - index * blockFrames;
       const count = Math.min(blockFrames - skipped, to - frame);
-      const block = recordBlock(key, seconds, index);
+      const block = recordBlock(piece, index);
       samples.set(block.subarray(skipped * 2, (skipped + count) * 2), (frame - from) * 2);
       frame += count;
     }
     for (let i = from; i < Math.min(to, fadeIn); i++) scaleFrame(samples, i - from, i / fadeIn);
     for (let i = Math.max(from, Math.ceil(frames - fadeOut)); i < to; i++) {
       scaleFrame(samples, i - from, (frames - 1 - i) / fadeOut);
+    }
+    return samples;
+  };
+  return { frames, record };
+}
+
+function openFile(stretches: readonly Stretch[]): Sound {
+  const frames = stretches.reduce((sum, { frames: length }) => sum + length, 0);
+  const size = headerBytes + frames * frameBytes;
+
+  const record = (from: number, to: number) => {
+    const samples = new Int16Array((to - from) * 2);
+    let begin = 0;
+    for (const part of stretches) {
+      const first = Math.max(from, begin);
+      const last = Math.min(to, begin + part.frames);
+      if (first < last) samples.set(part.record(first - begin, last - begin), (first - from) * 2);
+      begin += part.frames;
     }
     return new Uint8Array(samples.buffer);
   };

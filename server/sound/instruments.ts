@@ -61,6 +61,7 @@ const instruments = {
   pad: { play: breathe, sustained: true, level: 0.024, place: 0, spread: 0.05, room: 0.2 },
   drum: { play: (touch) => strikeSkin(touch, 0.3, 0.12), level: 0.13, place: 0.08, room: 0.12 },
   rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.03, place: 0.25, room: 0.16 },
+  shaker: { play: swing, level: 0.022, place: 0.35, room: 0.1 },
   block: { play: strikeWood, level: 0.025, place: -0.45, room: 0.22 },
 } satisfies Record<string, Instrument>;
 
@@ -162,8 +163,8 @@ function strikeString({ frequency, random }: Touch): Float32Array {
 }
 
 function strikeBell({ frequency }: Touch): Float32Array {
-  const out = silence(3.2);
   const decay = 1.1 * (600 / frequency) ** 0.4;
+  const out = silence(Math.max(3.2, decay * 3));
   ring(out, frequency, 1, decay);
   ring(out, frequency * 2.003, 0.22, decay * 0.7);
   ring(out, frequency * 2.76, 0.16, decay * 0.35);
@@ -227,6 +228,21 @@ function strikeWood({ frequency }: Touch): Float32Array {
   ring(out, frequency * 2.42, 0.3, 0.015);
   fadeIn(out, 0.001);
   return fadeOut(out, 0.1);
+}
+
+/** Seeds in a shell: noise without its low part, which swells for a moment and is gone. */
+function swing({ random }: Touch): Float32Array {
+  const out = silence(0.14);
+  let last = 0;
+  let older = 0;
+  for (let i = 0; i < out.length; i++) {
+    const time = i / sampleRate;
+    const noise = random.between(-1, 1);
+    out[i] = (noise - 2 * last + older) * Math.exp(-(((time - 0.02) / 0.022) ** 2));
+    older = last;
+    last = noise;
+  }
+  return out;
 }
 
 function harmonics(frequency: number, seconds: number, strengths: number[]): Float32Array {

@@ -5,12 +5,14 @@ import { seededRandom } from '@/server/random';
 import { inventTheme, semitones, vary, type Phrase } from './melody';
 import { moods } from './moods';
 
-const themes = moods.flatMap((mood) =>
-  Array.from({ length: 20 }, (_, seed) => {
-    const random = seededRandom(`theme ${seed}`);
-    return { mood, random, theme: inventTheme(random, mood, mood.mode.scale.length) };
-  }),
-);
+const themes = Object.values(moods)
+  .flat()
+  .flatMap((mood) =>
+    Array.from({ length: 20 }, (_, seed) => {
+      const random = seededRandom(`theme ${seed}`);
+      return { mood, random, theme: inventTheme(random, mood, mood.mode.scale.length) };
+    }),
+  );
 
 test('every tune comes home, and only its answer does', () => {
   for (const { mood, theme } of themes) {

@@ -1,6 +1,7 @@
 import type { Random } from '@/server/random';
 
-import type { Mode, Mood } from './moods';
+import type { Mode } from './modes';
+import type { Mood } from './moods';
 
 export interface MelodyNote {
   /** Beats since the phrase began. */

@@ -1,19 +1,14 @@
 import type { InstrumentName } from './instruments';
-
-/** Semitones above the tonic. A chord lists its tones from the root upwards. */
-export type Chord = readonly number[];
-
-export interface Mode {
-  /** The tones that melodies use. */
-  scale: readonly number[];
-  /** Four chords that leave a question open. */
-  questions: readonly (readonly Chord[])[];
-  /** Four chords that come home. */
-  answers: readonly (readonly Chord[])[];
-}
+import { dorian, gong, yu, type Mode } from './modes';
 
 /** A step of an accompaniment: the beat it falls on, and which tones of the spread chord sound. */
 type Figure = readonly (readonly [beat: number, ...tones: number[]])[];
+
+type Drums = readonly (readonly [
+  beat: number,
+  drum: 'drum' | 'rim' | 'block' | 'shaker',
+  strength: number,
+])[];
 
 export interface Mood {
   mode: Mode;
@@ -29,67 +24,18 @@ export interface Mood {
   rhythms: readonly (readonly number[])[];
   /** Whether quick runs over the strings lead into new sections. */
   sweeps?: boolean;
-  drums?: readonly (readonly [beat: number, drum: 'drum' | 'rim' | 'block', strength: number])[];
+  drums?: Drums;
+  /** The beats of a bar on which the bass plays, if not the first alone. */
+  bass?: readonly number[];
+  /** Between hardly more than the tune, 0, and everyone, 1; the band plays from 0.35 up. */
+  fullness?: readonly [number, number];
+  /** How far the tune stands out, if not as usual. */
+  tune?: number;
+  /** How strongly everybody plays, if not with full strength. */
+  touch?: number;
+  /** A deep singing bowl begins each phrase. */
+  hasBowl?: boolean;
 }
-
-const major = {
-  I: [0, 4, 7],
-  ii: [2, 5, 9],
-  iii: [4, 7, 11],
-  IV: [5, 9, 0],
-  V: [7, 11, 2],
-  vi: [9, 0, 4],
-};
-const minor = {
-  i: [0, 3, 7],
-  III: [3, 7, 10],
-  iv: [5, 8, 0],
-  v: [7, 10, 2],
-  VI: [8, 0, 3],
-  VII: [10, 2, 5],
-};
-const majorFourth = [5, 9, 0];
-
-const gong: Mode = {
-  scale: [0, 2, 4, 7, 9],
-  questions: [
-    [major.I, major.vi, major.IV, major.V],
-    [major.I, major.iii, major.vi, major.V],
-    [major.I, major.IV, major.ii, major.V],
-    [major.vi, major.IV, major.I, major.V],
-  ],
-  answers: [
-    [major.I, major.vi, major.ii, major.I],
-    [major.IV, major.iii, major.ii, major.I],
-    [major.vi, major.IV, major.V, major.I],
-  ],
-};
-
-const yu: Mode = {
-  scale: [0, 3, 5, 7, 10],
-  questions: [
-    [minor.i, minor.VI, minor.III, minor.VII],
-    [minor.i, minor.VII, minor.VI, minor.v],
-    [minor.i, minor.iv, minor.VI, minor.VII],
-  ],
-  answers: [
-    [minor.i, minor.III, minor.VII, minor.i],
-    [minor.VI, minor.III, minor.v, minor.i],
-    [minor.iv, minor.VII, minor.III, minor.i],
-  ],
-};
-
-const dorian: Mode = {
-  scale: [0, 2, 3, 5, 7, 9, 10],
-  questions: [
-    [minor.i, majorFourth, minor.i, minor.VII],
-    [minor.i, minor.III, majorFourth, minor.v],
-  ],
-  answers: [
-    [minor.i, majorFourth, minor.VII, minor.i],
-    [minor.III, minor.VII, majorFourth, minor.i],
-  ],
-};
 
 const rolling: Figure = [
   [0, 0],
@@ -134,172 +80,291 @@ const rocking: Figure = [
   [2.5, 3],
 ];
 
-export const moods: readonly Mood[] = [
-  {
-    mode: gong,
-    beatsPerBar: 4,
-    tempo: [62, 72],
-    tonic: [60, 65],
-    sweeps: true,
-    leads: ['zither', 'flute'],
-    accompaniment: 'harp',
-    figures: [strolling, resting, rolling],
-    rhythms: [
-      [2, 1, 1],
-      [1.5, 0.5, 2],
-      [1, 1, 2],
-      [1, 0.5, 0.5, 2],
-      [3, 1],
-    ],
-  },
-  {
-    mode: yu,
-    beatsPerBar: 4,
-    tempo: [58, 68],
-    tonic: [57, 62],
-    leads: ['piano', 'fiddle'],
-    accompaniment: 'piano',
-    figures: [rolling, strolling, resting],
-    rhythms: [
-      [2, 2],
-      [1.5, 0.5, 1, 1],
-      [1, 1, 2],
-      [3, 1],
-      [1, 0.5, 0.5, 2],
-    ],
-  },
-  {
-    mode: gong,
-    beatsPerBar: 4,
-    tempo: [92, 108],
-    tonic: [57, 62],
-    sweeps: true,
-    leads: ['lute', 'flute', 'zither'],
-    accompaniment: 'harp',
-    figures: [hopping, rolling],
-    rhythms: [
-      [1, 0.5, 0.5, 1, 1],
-      [1.5, 0.5, 1, 1],
-      [1, 1, 0.5, 0.5, 1],
-      [0.5, 0.5, 1, 2],
-    ],
-    drums: [
-      [0, 'drum', 0.9],
-      [1.5, 'rim', 0.5],
-      [2, 'drum', 0.55],
-      [2.5, 'drum', 0.4],
-      [3, 'rim', 0.7],
-    ],
-  },
-  {
-    mode: gong,
-    beatsPerBar: 3,
-    tempo: [84, 98],
-    tonic: [60, 65],
-    leads: ['bell', 'piano', 'flute'],
-    accompaniment: 'piano',
-    figures: [waltzing, rocking],
-    rhythms: [
-      [2, 1],
-      [1, 1, 1],
-      [1.5, 0.5, 1],
-      [1, 0.5, 0.5, 1],
-    ],
-  },
-  {
-    mode: dorian,
-    beatsPerBar: 4,
-    tempo: [84, 96],
-    tonic: [57, 62],
-    leads: ['fiddle', 'lute', 'flute'],
-    accompaniment: 'zither',
-    figures: [hopping, strolling],
-    rhythms: [
-      [1, 0.5, 0.5, 2],
-      [1.5, 0.5, 1, 1],
-      [1, 1, 1, 1],
-      [0.5, 0.5, 1, 1.5, 0.5],
-    ],
-    drums: [
-      [0, 'drum', 0.9],
-      [0.75, 'rim', 0.35],
-      [1.5, 'drum', 0.5],
-      [2, 'rim', 0.7],
-      [3, 'drum', 0.6],
-      [3.5, 'rim', 0.4],
-    ],
-  },
-  {
-    mode: yu,
-    beatsPerBar: 3,
-    tempo: [76, 90],
-    tonic: [57, 62],
-    sweeps: true,
-    leads: ['flute', 'zither', 'fiddle'],
-    accompaniment: 'harp',
-    figures: [rocking, waltzing],
-    rhythms: [
-      [2, 1],
-      [1.5, 0.5, 1],
-      [1, 1, 1],
-      [0.5, 0.5, 2],
-    ],
-    drums: [
-      [0, 'drum', 0.5],
-      [2, 'block', 0.5],
-    ],
-  },
-  {
-    mode: yu,
-    beatsPerBar: 4,
-    tempo: [54, 62],
-    tonic: [55, 60],
-    sweeps: true,
-    leads: ['zither'],
-    accompaniment: 'zither',
-    figures: [resting, strolling],
-    rhythms: [
-      [3, 1],
-      [2, 1, 1],
-      [1.5, 0.5, 2],
-      [1, 1, 2],
-      [2, 0.5, 0.5, 1],
-    ],
-  },
-  {
-    mode: gong,
-    beatsPerBar: 4,
-    tempo: [76, 88],
-    tonic: [57, 62],
-    leads: ['piano', 'bell', 'fiddle'],
-    accompaniment: 'harp',
-    figures: [rolling, hopping],
-    rhythms: [
-      [1.5, 1.5, 1],
-      [1, 1, 1, 1],
-      [1.5, 0.5, 2],
-      [0.5, 0.5, 1, 2],
-    ],
-    drums: [
-      [0, 'drum', 0.6],
-      [1, 'block', 0.6],
-      [2.5, 'drum', 0.45],
-      [3, 'block', 0.6],
-    ],
-  },
-  {
-    mode: dorian,
-    beatsPerBar: 3,
-    tempo: [92, 108],
-    tonic: [55, 60],
-    leads: ['flute', 'piano', 'lute'],
-    accompaniment: 'piano',
-    figures: [rocking, waltzing],
-    rhythms: [
-      [1, 1, 1],
-      [1.5, 0.5, 1],
-      [2, 1],
-      [1, 0.5, 0.5, 1],
-    ],
-  },
+const breathing: Figure = [
+  [0, 0, 2],
+  [1, 3],
+  [2, 1, 4],
 ];
+
+const running: Drums = [
+  [0, 'drum', 0.8],
+  [0, 'shaker', 1.2],
+  [0.5, 'shaker', 0.8],
+  [1, 'rim', 2],
+  [1, 'shaker', 1.2],
+  [1.5, 'drum', 0.45],
+  [1.5, 'shaker', 0.8],
+  [2, 'drum', 0.7],
+  [2, 'shaker', 1.2],
+  [2.5, 'block', 1.2],
+  [2.5, 'shaker', 0.8],
+  [3, 'rim', 2],
+  [3, 'shaker', 1.2],
+  [3.5, 'block', 0.9],
+  [3.5, 'shaker', 0.8],
+];
+
+/** What a piece can be like, from the quietest to the quickest. */
+export type Character = 'sleep' | 'lullaby' | 'calm' | 'wistful' | 'bright' | 'lively' | 'sport';
+
+export const moods: Record<Character, readonly Mood[]> = {
+  sleep: [
+    {
+      mode: gong,
+      beatsPerBar: 4,
+      tempo: [50, 58],
+      tonic: [57, 62],
+      leads: ['flute', 'piano'],
+      accompaniment: 'harp',
+      figures: [breathing, resting],
+      rhythms: [[4], [3, 1], [2, 2], [4]],
+      fullness: [0.46, 0.54],
+      touch: 0.75,
+      tune: 0.55,
+    },
+    {
+      mode: yu,
+      beatsPerBar: 4,
+      tempo: [46, 54],
+      tonic: [55, 60],
+      leads: ['harp', 'flute'],
+      accompaniment: 'harp',
+      figures: [breathing],
+      rhythms: [[4], [2, 2], [3, 1]],
+      fullness: [0.46, 0.5],
+      touch: 0.75,
+      tune: 0.55,
+      hasBowl: true,
+    },
+  ],
+  lullaby: [
+    {
+      mode: gong,
+      beatsPerBar: 3,
+      tempo: [64, 74],
+      tonic: [57, 62],
+      leads: ['bell', 'flute'],
+      accompaniment: 'harp',
+      figures: [rocking, waltzing],
+      rhythms: [[2, 1], [3], [2, 1], [1, 1, 1]],
+      fullness: [0.46, 0.6],
+      touch: 0.8,
+      tune: 0.75,
+    },
+  ],
+  calm: [
+    {
+      mode: gong,
+      beatsPerBar: 4,
+      tempo: [62, 72],
+      tonic: [60, 65],
+      sweeps: true,
+      leads: ['zither', 'flute'],
+      accompaniment: 'harp',
+      figures: [strolling, resting, rolling],
+      rhythms: [
+        [2, 1, 1],
+        [1.5, 0.5, 2],
+        [1, 1, 2],
+        [1, 0.5, 0.5, 2],
+        [3, 1],
+      ],
+    },
+    {
+      mode: yu,
+      beatsPerBar: 4,
+      tempo: [58, 68],
+      tonic: [57, 62],
+      leads: ['piano', 'fiddle'],
+      accompaniment: 'piano',
+      figures: [rolling, strolling, resting],
+      rhythms: [
+        [2, 2],
+        [1.5, 0.5, 1, 1],
+        [1, 1, 2],
+        [3, 1],
+        [1, 0.5, 0.5, 2],
+      ],
+    },
+    {
+      mode: yu,
+      beatsPerBar: 4,
+      tempo: [54, 62],
+      tonic: [55, 60],
+      sweeps: true,
+      leads: ['zither'],
+      accompaniment: 'zither',
+      figures: [resting, strolling],
+      rhythms: [
+        [3, 1],
+        [2, 1, 1],
+        [1.5, 0.5, 2],
+        [1, 1, 2],
+        [2, 0.5, 0.5, 1],
+      ],
+    },
+  ],
+  wistful: [
+    {
+      mode: yu,
+      beatsPerBar: 3,
+      tempo: [76, 90],
+      tonic: [57, 62],
+      sweeps: true,
+      leads: ['flute', 'zither', 'fiddle'],
+      accompaniment: 'harp',
+      figures: [rocking, waltzing],
+      rhythms: [
+        [2, 1],
+        [1.5, 0.5, 1],
+        [1, 1, 1],
+        [0.5, 0.5, 2],
+      ],
+      drums: [
+        [0, 'drum', 0.5],
+        [2, 'block', 0.5],
+      ],
+    },
+    {
+      mode: dorian,
+      beatsPerBar: 4,
+      tempo: [84, 96],
+      tonic: [57, 62],
+      leads: ['fiddle', 'lute', 'flute'],
+      accompaniment: 'zither',
+      figures: [hopping, strolling],
+      rhythms: [
+        [1, 0.5, 0.5, 2],
+        [1.5, 0.5, 1, 1],
+        [1, 1, 1, 1],
+        [0.5, 0.5, 1, 1.5, 0.5],
+      ],
+      drums: [
+        [0, 'drum', 0.9],
+        [0.75, 'rim', 0.35],
+        [1.5, 'drum', 0.5],
+        [2, 'rim', 0.7],
+        [3, 'drum', 0.6],
+        [3.5, 'rim', 0.4],
+      ],
+    },
+  ],
+  bright: [
+    {
+      mode: gong,
+      beatsPerBar: 3,
+      tempo: [84, 98],
+      tonic: [60, 65],
+      leads: ['bell', 'piano', 'flute'],
+      accompaniment: 'piano',
+      figures: [waltzing, rocking],
+      rhythms: [
+        [2, 1],
+        [1, 1, 1],
+        [1.5, 0.5, 1],
+        [1, 0.5, 0.5, 1],
+      ],
+    },
+    {
+      mode: gong,
+      beatsPerBar: 4,
+      tempo: [76, 88],
+      tonic: [57, 62],
+      leads: ['piano', 'bell', 'fiddle'],
+      accompaniment: 'harp',
+      figures: [rolling, hopping],
+      rhythms: [
+        [1.5, 1.5, 1],
+        [1, 1, 1, 1],
+        [1.5, 0.5, 2],
+        [0.5, 0.5, 1, 2],
+      ],
+      drums: [
+        [0, 'drum', 0.6],
+        [1, 'block', 0.6],
+        [2.5, 'drum', 0.45],
+        [3, 'block', 0.6],
+      ],
+    },
+    {
+      mode: dorian,
+      beatsPerBar: 3,
+      tempo: [92, 108],
+      tonic: [55, 60],
+      leads: ['flute', 'piano', 'lute'],
+      accompaniment: 'piano',
+      figures: [rocking, waltzing],
+      rhythms: [
+        [1, 1, 1],
+        [1.5, 0.5, 1],
+        [2, 1],
+        [1, 0.5, 0.5, 1],
+      ],
+    },
+  ],
+  lively: [
+    {
+      mode: gong,
+      beatsPerBar: 4,
+      tempo: [92, 108],
+      tonic: [57, 62],
+      sweeps: true,
+      leads: ['lute', 'flute', 'zither'],
+      accompaniment: 'harp',
+      figures: [hopping, rolling],
+      rhythms: [
+        [1, 0.5, 0.5, 1, 1],
+        [1.5, 0.5, 1, 1],
+        [1, 1, 0.5, 0.5, 1],
+        [0.5, 0.5, 1, 2],
+      ],
+      drums: [
+        [0, 'drum', 0.9],
+        [1.5, 'rim', 0.5],
+        [2, 'drum', 0.55],
+        [2.5, 'drum', 0.4],
+        [3, 'rim', 0.7],
+      ],
+    },
+  ],
+  sport: [
+    {
+      mode: gong,
+      beatsPerBar: 4,
+      tempo: [122, 132],
+      tonic: [57, 62],
+      leads: ['lute', 'flute', 'piano'],
+      accompaniment: 'harp',
+      figures: [rolling, hopping],
+      rhythms: [
+        [1, 0.5, 0.5, 1, 1],
+        [1.5, 0.5, 1, 1],
+        [0.5, 0.5, 1, 2],
+        [1.5, 1.5, 1],
+      ],
+      fullness: [0.72, 1],
+      touch: 0.85,
+      bass: [0, 1.5, 2, 3],
+      drums: running,
+    },
+    {
+      mode: dorian,
+      beatsPerBar: 4,
+      tempo: [128, 140],
+      tonic: [55, 60],
+      leads: ['lute', 'fiddle'],
+      accompaniment: 'piano',
+      figures: [hopping, rolling],
+      rhythms: [
+        [1.5, 1.5, 1],
+        [1, 1, 0.5, 0.5, 1],
+        [2, 1, 1],
+        [0.5, 0.5, 1, 1, 1],
+      ],
+      fullness: [0.72, 1],
+      touch: 0.85,
+      bass: [0, 0.5, 1.5, 2, 2.5, 3.5],
+      drums: running,
+    },
+  ],
+};

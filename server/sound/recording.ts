@@ -2,7 +2,7 @@ import type { Note } from './band';
 import { addHall, hallTail } from './hall';
 import { isSustained, placeOf, playTone, roomOf, sampleRate } from './instruments';
 import { Recent } from './recent';
-import { compose } from './score';
+import { compose, type Piece } from './score';
 
 export const blockFrames = hallTail;
 
@@ -28,15 +28,18 @@ const toneBlock = Int16Array.from(
   (_, i) => 1000 * Math.sin((2 * Math.PI * (i >> 1)) / toneFrames),
 );
 
+const nameOf = ({ key, seconds, character }: Piece) => `${seconds} ${character} ${key}`;
+
 /**
  * A stretch of a piece as interleaved 16-bit samples. Blocks can be asked for in any order and
  * always sound the same: each is what is played in it, and what still rings from the one before.
  */
-export function recordBlock(key: string, seconds: number, index: number): Int16Array {
+export function recordBlock(piece: Piece, index: number): Int16Array {
+  const { key, seconds } = piece;
   if (key === plainTone) return toneBlock;
-  return blocks.get(`${seconds} ${index} ${key}`, () => {
-    const now = perform(key, seconds, index);
-    const before = index > 0 ? perform(key, seconds, index - 1) : undefined;
+  return blocks.get(`${index} ${nameOf(piece)}`, () => {
+    const now = perform(piece, index);
+    const before = index > 0 ? perform(piece, index - 1) : undefined;
     const samples = new Int16Array(blockFrames * 2);
     const end = seconds * sampleRate - index * blockFrames;
     for (let i = 0; i < blockFrames; i++) {
@@ -51,9 +54,9 @@ export function recordBlock(key: string, seconds: number, index: number): Int16A
 }
 
 /** Plays a block in the hall. The second half of the result is what the hall adds afterwards. */
-function perform(key: string, seconds: number, index: number): Stereo {
-  return performances.get(`${seconds} ${index} ${key}`, () => {
-    const score = scores.get(`${seconds} ${key}`, () => compose(key, seconds));
+function perform(piece: Piece, index: number): Stereo {
+  return performances.get(`${index} ${nameOf(piece)}`, () => {
+    const score = scores.get(nameOf(piece), () => compose(piece));
     const left = new Float32Array(blockFrames + hallTail);
     const right = new Float32Array(blockFrames + hallTail);
     const intoHall = new Float32Array(blockFrames + hallTail);

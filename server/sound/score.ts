@@ -2,14 +2,21 @@ import { seededRandom, type Random } from '@/server/random';
 
 import { Band, type Note, type Section } from './band';
 import { inventTheme, vary, type Theme } from './melody';
-import { moods, type Mood } from './moods';
+import { moods, type Character, type Mood } from './moods';
 
 const phraseBars = 4;
 
+/** The same key, length and character always give the same music. */
+export interface Piece {
+  key: string;
+  seconds: number;
+  character: Character;
+}
+
 /** Writes a whole piece, which begins softly and has died away after `seconds`. */
-export function compose(key: string, seconds: number): Note[] {
+export function compose({ key, seconds, character }: Piece): Note[] {
   const random = seededRandom(key);
-  const mood = random.pick(moods);
+  const mood: Mood = random.pick(moods[character]);
   const farewell = Math.min(6, 2.5 + seconds / 40);
   const wantedBar = (mood.beatsPerBar * 60) / random.between(...mood.tempo);
   const bars = Math.max(6, Math.round((seconds - farewell) / wantedBar));
@@ -44,6 +51,7 @@ function planSections(random: Random, mood: Mood, count: number): Section[] {
   const pairs = Math.ceil(count / 2);
   const heard = new Set<Theme>();
   const sections: Section[] = [];
+  const [least, most] = mood.fullness ?? [0.35, 1];
   const firstLead = random.whole(0, mood.leads.length - 1);
   const firstFigure = random.whole(0, mood.figures.length - 1);
 
@@ -51,7 +59,7 @@ function planSections(random: Random, mood: Mood, count: number): Section[] {
     const chosen = pair === pairs - 1 ? 0 : order[pair % order.length]!;
     const theme = themes[chosen]!;
     const progress = pairs === 1 ? 0.5 : pair / (pairs - 1);
-    const swell = 0.35 + 0.65 * Math.sin(Math.PI * (0.1 + 0.72 * progress));
+    const swell = least + (most - least) * Math.sin(Math.PI * (0.1 + 0.72 * progress));
     for (const part of [theme.question, theme.answer]) {
       sections.push({
         phrase: heard.has(theme) ? vary(random, part) : part,
@@ -60,7 +68,7 @@ function planSections(random: Random, mood: Mood, count: number): Section[] {
         // Long pieces travel: the low theme sounds a fourth higher than it is written.
         lift: pairs > 4 && chosen === 2 ? 5 : 0,
         // Now and then the band rests and leaves the tune almost alone.
-        fullness: pair % 4 === 3 ? 0.3 : swell,
+        fullness: pair % 4 === 3 ? least - 0.05 : swell,
       });
     }
     heard.add(theme);

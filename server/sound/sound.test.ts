@@ -1,8 +1,15 @@
 import { describe, expect, test } from 'vitest';
 
-import { openAudio, openPreview } from './index';
+import { openAudio, openPreview, openTape, type Piece } from './index';
+import { compose } from './score';
 
 const headerBytes = 44;
+
+const piece = (key: string, seconds: number, character: Piece['character'] = 'bright') => ({
+  key,
+  seconds,
+  character,
+});
 
 function samplesOf(bytes: Uint8Array): Int16Array {
   return new Int16Array(bytes.slice(headerBytes).buffer);
@@ -21,15 +28,15 @@ describe('a piece', () => {
     const ranges = cuts.map((cut, index) => [cut, cuts[index + 1] ?? 900_000] as const);
     const inPieces = new Uint8Array(900_000);
     for (const [start, end] of ranges.toReversed()) {
-      inPieces.set(openAudio('range', 30).read(start, end), start);
+      inPieces.set(openAudio(piece('range', 30)).read(start, end), start);
     }
-    expect(Buffer.compare(inPieces, openAudio('range', 30).read(0, 900_000))).toBe(0);
+    expect(Buffer.compare(inPieces, openAudio(piece('range', 30)).read(0, 900_000))).toBe(0);
   });
 
   test.each([20, 47, 240])(
     'of %i seconds plays throughout, begins softly and dies away',
     (length) => {
-      const { size, read } = openAudio(`piece ${length}`, length);
+      const { size, read } = openAudio(piece(`piece ${length}`, length));
       const bytes = read(0, size);
       expect(bytes.length).toBe(size);
       const samples = samplesOf(bytes);
@@ -50,15 +57,15 @@ describe('a piece', () => {
 
   test('belongs to its key', () => {
     const [first, second] = ['audio/1', 'audio/2'].map((key) =>
-      openAudio(key, 20).read(0, 300_000),
+      openAudio(piece(key, 20)).read(0, 300_000),
     );
     expect(Buffer.compare(first!, second!)).not.toBe(0);
   });
 });
 
 test('a preview is a part of the piece, faded at both ends', () => {
-  const whole = samplesOf(openAudio('preview', 60).read(0, 60 * 128_000 + headerBytes));
-  const { size, read } = openPreview('preview', 60, 20, 10);
+  const whole = samplesOf(openAudio(piece('preview', 60)).read(0, 60 * 128_000 + headerBytes));
+  const { size, read } = openPreview(piece('preview', 60), 20, 10);
   const preview = samplesOf(read(0, size));
   const begin = 20 * 64_000;
   expect(preview.length).toBe(10 * 64_000);
@@ -67,4 +74,35 @@ test('a preview is a part of the piece, faded at both ends', () => {
   );
   expect(preview[0]).toBe(0);
   expect(Math.abs(preview.at(-1)!)).toBeLessThan(10);
+});
+
+test('a tape is its pieces, one after the other', () => {
+  const pieces = [piece('first', 20), piece('second', 25)];
+  const tape = openTape(pieces);
+  const [first, second] = pieces.map((one) => {
+    const { size, read } = openAudio(one);
+    return read(headerBytes, size);
+  });
+  const begin = headerBytes + first!.length;
+  expect(tape.size).toBe(begin + second!.length);
+  expect(tape.read(begin - 1000, begin + 1000)).toEqual(
+    Uint8Array.from([...first!.subarray(-1000), ...second!.subarray(0, 1000)]),
+  );
+});
+
+test('quiet characters have no drums and few notes, quick ones many of both', () => {
+  const drums = ['drum', 'rim', 'block', 'shaker'];
+  const heard = (character: Piece['character']) => {
+    const scores = ['one', 'two', 'three'].map((key) => compose(piece(key, 120, character)));
+    const notes = scores.flat();
+    const beats = notes.filter(({ instrument }) => drums.includes(instrument));
+    return { notes: notes.length, drums: beats.length };
+  };
+  const [sleep, lullaby, lively, sport] = (['sleep', 'lullaby', 'lively', 'sport'] as const).map(
+    heard,
+  );
+  expect([sleep!.drums, lullaby!.drums]).toEqual([0, 0]);
+  expect(sleep!.notes).toBeLessThan(lively!.notes / 2);
+  expect(sport!.notes).toBeGreaterThan(lively!.notes);
+  expect(sport!.drums).toBeGreaterThan(lively!.drums);
 });

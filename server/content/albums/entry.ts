@@ -1,4 +1,5 @@
 import type { ArtistKey } from '../artists';
+import type { Character } from '@/server/sound/moods';
 import type { Text } from '../types';
 
 /** An album as it is written down; `content/albums.ts` makes the whole record of it. */
@@ -7,6 +8,8 @@ export type AlbumEntry = {
   title: Text;
   released: string;
   by: ArtistKey[];
+  /** What its tracks are like, unless their own titles promise something else. */
+  character: Character;
   about: Text;
   tracks?: Text[];
   disks?: { id: number; name: Text; about: Text; tracks: Text[] }[];

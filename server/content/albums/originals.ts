@@ -8,6 +8,7 @@ export const originals: AlbumEntry[] = [
     title: ['晚风邮局', '晚風郵局', 'The Evening Wind Post Office'],
     released: '2023-09-08',
     by: ['shen', 'chamber'],
+    character: 'wistful',
     hasMaster: true,
     about: [
       '沈未央的第四张个人专辑，写给十个没有寄出的地址。全部乐曲以模拟磁带录制，母带合集保留了每一轨之间的停顿与呼吸。',
@@ -32,6 +33,7 @@ export const originals: AlbumEntry[] = [
     title: ['二百个街角', '二百個街角', 'Two Hundred Corners'],
     released: '2024-01-01',
     by: ['wen'],
+    character: 'bright',
     about: [
       '温如许用两年时间走过二十个地方，在每处停留十次，每次写下一段不超过四分钟的音乐。二百首小曲没有主次，像一本翻到哪页都可以开始的城市笔记。',
       '溫如許用兩年時間走過二十個地方，在每處停留十次，每次寫下一段不超過四分鐘的音樂。二百首小曲沒有主次，像一本翻到哪頁都可以開始的城市筆記。',
@@ -43,6 +45,7 @@ export const originals: AlbumEntry[] = [
     title: ['慢船', '慢船', 'Slow Boat'],
     released: '2018-08-17',
     by: ['lu'],
+    character: 'calm',
     about: [
       '吉他、口琴，以及一段从重庆到上海的六天水路。陆知秋在甲板上写歌，船员负责挑错。',
       '吉他、口琴，以及一段從重慶到上海的六天水路。陸知秋在甲板上寫歌，船員負責挑錯。',
@@ -61,6 +64,7 @@ export const originals: AlbumEntry[] = [
     title: ['给房间的音乐', '給房間的音樂', 'Music for Rooms'],
     released: '2019-10-25',
     by: ['cheng'],
+    character: 'calm',
     about: [
       '八首曲子，八个房间。建议用小音量播放，让它们像家具一样待着。',
       '八首曲子，八個房間。建議用小音量播放，讓它們像家具一樣待著。',
@@ -93,6 +97,7 @@ export const originals: AlbumEntry[] = [
     title: ['草木来函', '草木來函', 'Correspondence with Plants'],
     released: '2020-04-22',
     by: ['su'],
+    character: 'bright',
     about: [
       '苏半夏把六种植物一昼夜的电位变化谱成旋律，再请朋友们用木管乐器回信。',
       '蘇半夏把六種植物一晝夜的電位變化譜成旋律，再請朋友們用木管樂器回信。',
@@ -112,6 +117,7 @@ export const originals: AlbumEntry[] = [
     title: ['城市低语', '城市低語', 'The City Under Its Breath'],
     released: '2021-06-30',
     by: ['ye', 'nightflight'],
+    character: 'wistful',
     about: [
       '地铁报站、信号灯提示音和凌晨洒水车，被夜航电子拆成节拍，再拼成一座失眠的城市。',
       '地鐵報站、信號燈提示音和凌晨灑水車，被夜航電子拆成節拍，再拼成一座失眠的城市。',
@@ -132,6 +138,7 @@ export const originals: AlbumEntry[] = [
     title: ['小满', '小滿', 'Lesser Fullness'],
     released: '2022-05-21',
     by: ['jiang', 'nanping'],
+    character: 'bright',
     about: [
       '小满是夏天的第二个节气：麦粒渐满，还没有全满。江暮云喜欢这个“还没有”。',
       '小滿是夏天的第二個節氣：麥粒漸滿，還沒有全滿。江暮雲喜歡這個“還沒有”。',
@@ -150,6 +157,7 @@ export const originals: AlbumEntry[] = [
     title: ['月球背面的合唱团', '月球背面的合唱團', 'Choir on the Far Side'],
     released: '2023-01-22',
     by: ['cheng', 'egret'],
+    character: 'wistful',
     about: [
       '十七个孩子想象自己住在永远看不见地球的那一面，并为此写了歌词。',
       '十七個孩子想像自己住在永遠看不見地球的那一面，併為此寫了歌詞。',
@@ -169,6 +177,7 @@ export const originals: AlbumEntry[] = [
     title: ['木匠之歌', '木匠之歌', 'Songs of a Joiner'],
     released: '2017-04-12',
     by: ['fang'],
+    character: 'bright',
     about: [
       '方鹤鸣白天做家具，晚上用剩下的木料做琴。专辑里的每把琴都出自他自己的工坊。',
       '方鶴鳴白天做家具，晚上用剩下的木料做琴。專輯裡的每把琴都出自他自己的工坊。',
@@ -187,6 +196,7 @@ export const originals: AlbumEntry[] = [
     title: ['冬眠指南', '冬眠指南', 'A Guide to Hibernation'],
     released: '2023-12-07',
     by: ['wen', 'qingwu'],
+    character: 'sleep',
     about: [
       '从大雪到立春，每周一首，教你如何正当地虚度一个冬天。',
       '從大雪到立春，每週一首，教你如何正當地虛度一個冬天。',
@@ -207,6 +217,7 @@ export const originals: AlbumEntry[] = [
     title: ['茶烟', '茶煙', 'Tea Smoke'],
     released: '2020-09-09',
     by: ['shen'],
+    character: 'calm',
     about: [
       '古琴独奏。一泡茶的时间，一支曲子的长度。',
       '古琴獨奏。一泡茶的時間，一支曲子的長度。',
@@ -225,6 +236,7 @@ export const originals: AlbumEntry[] = [
     title: ['海拔四千米', '海拔四千米', 'Four Thousand Metres'],
     released: '2021-08-05',
     by: ['lu', 'chamber'],
+    character: 'wistful',
     hasMaster: true,
     about: [
       '乐团背着乐器上了高原。空气稀薄，铜管的乐句都写得很短；夜里星星太多，弦乐于是写得很长。',
@@ -246,6 +258,7 @@ export const originals: AlbumEntry[] = [
     title: ['纸上动物园', '紙上動物園', 'Zoo on Paper'],
     released: '2024-05-31',
     by: ['lin', 'trio'],
+    character: 'bright',
     about: [
       '送给儿童节，也送给还会折纸的大人。',
       '送給兒童節，也送給還會摺紙的大人。',
@@ -265,6 +278,7 @@ export const originals: AlbumEntry[] = [
     title: ['旧电台', '舊電臺', 'Old Frequency'],
     released: '2019-02-14',
     by: ['ye'],
+    character: 'wistful',
     about: [
       '在跳蚤市场买来的收音机里，叶北辰收到了并不存在的节目。',
       '在跳蚤市場買來的收音機裡，葉北辰收到了並不存在的節目。',
@@ -283,6 +297,7 @@ export const originals: AlbumEntry[] = [
     title: ['听雪楼', '聽雪樓', 'The House That Listens to Snow'],
     released: '2025-01-16',
     by: ['jiang', 'nanping'],
+    character: 'calm',
     about: [
       '箫、筝与一座木楼。雪落下来的时候，楼里的人都不说话。',
       '簫、箏與一座木樓。雪落下來的時候，樓裡的人都不說話。',
@@ -302,6 +317,7 @@ export const originals: AlbumEntry[] = [
     title: ['无人岛日记', '無人島日記', 'Diary of an Empty Island'],
     released: '2025-08-29',
     by: ['meng'],
+    character: 'wistful',
     about: [
       '孟溪白带着一台录音机和三十天的罐头独自上岛。第十二天，她开始和海鸥合奏。',
       '孟溪白帶著一台錄音機和三十天的罐頭獨自上島。第十二天，她開始和海鷗合奏。',
@@ -321,6 +337,7 @@ export const originals: AlbumEntry[] = [
     title: ['春天的十三种走法', '春天的十三種走法', 'Thirteen Ways into Spring'],
     released: '2026-03-05',
     by: ['gu', 'chamber'],
+    character: 'bright',
     about: [
       '顾听澜与岚栖室内乐团的新作，写给每一个在三月改变主意的人。',
       '顧聽瀾與嵐棲室內樂團的新作，寫給每一個在三月改變主意的人。',
@@ -341,6 +358,7 @@ export const originals: AlbumEntry[] = [
     title: ['凌晨便当', '凌晨便當', 'Lunch Box at Dawn'],
     released: '2026-11-27',
     by: ['meng', 'nightflight'],
+    character: 'wistful',
     about: [
       '给夜班的人：护士、司机、面包师和守着服务器的你。',
       '給夜班的人：護士、司機、麵包師和守著服務器的你。',

@@ -6,6 +6,7 @@ export const requests: AlbumEntry[] = [
     title: ['婚礼进行时', '婚禮進行時', 'A Wedding Under Way'],
     released: '2021-05-20',
     by: ['su', 'qingwu'],
+    character: 'bright',
     about: [
       '应一对植物学家的邀请而作。进场音乐的长度，正好是穿过那座温室所需的步数。',
       '應一對植物學家的邀請而作。進場音樂的長度，正好是穿過那座溫室所需的步數。',
@@ -23,6 +24,7 @@ export const requests: AlbumEntry[] = [
     title: ['图书馆闭馆曲', '圖書館閉館曲', 'Music to Close a Library'],
     released: '2020-10-10',
     by: ['cheng'],
+    character: 'calm',
     about: [
       '一座县城图书馆想用音乐代替闭馆铃。程砚写了五首，按离门的远近依次变轻。',
       '一座縣城圖書館想用音樂代替閉館鈴。程硯寫了五首，按離門的遠近依次變輕。',
@@ -41,6 +43,7 @@ export const requests: AlbumEntry[] = [
     title: ['外婆的摇篮', '外婆的搖籃', "Grandmother's Cradle"],
     released: '2022-10-04',
     by: ['jiang', 'egret'],
+    character: 'lullaby',
     about: [
       '一位听众寄来外婆哼唱的录音，只有二十秒。我们把它写完，再寄了回去。',
       '一位聽眾寄來外婆哼唱的錄音，只有二十秒。我們把它寫完，再寄了回去。',
@@ -58,6 +61,7 @@ export const requests: AlbumEntry[] = [
     title: ['马拉松第三十五公里', '馬拉松第三十五公里', 'Kilometre Thirty-Five'],
     released: '2023-11-05',
     by: ['ye', 'nightflight'],
+    character: 'sport',
     about: [
       '跑者们说，三十五公里以后需要的不是节奏，而是理由。',
       '跑者們說，三十五公里以後需要的不是節奏，而是理由。',
@@ -76,6 +80,7 @@ export const requests: AlbumEntry[] = [
     title: ['手术室歌单', '手術室歌單', 'Playlist for an Operating Room'],
     released: '2024-03-30',
     by: ['wen'],
+    character: 'calm',
     about: [
       '为一家儿童医院而作：主刀医生要求没有惊喜，麻醉师要求有一点希望。',
       '為一家兒童醫院而作：主刀醫生要求沒有驚喜，麻醉師要求有一點希望。',
@@ -93,6 +98,7 @@ export const requests: AlbumEntry[] = [
     title: ['咖啡馆不打烊', '咖啡館不打烊', 'The Café That Stays Open'],
     released: '2019-07-19',
     by: ['lin', 'trio'],
+    character: 'bright',
     about: [
       '写给一家开了二十年、即将搬走的小店。最后一晚，三人组在那里演奏到天亮。',
       '寫給一家開了二十年、即將搬走的小店。最後一晚，三人組在那裡演奏到天亮。',
@@ -111,6 +117,7 @@ export const requests: AlbumEntry[] = [
     title: ['校史馆', '校史館', 'The School Museum'],
     released: '2025-09-01',
     by: ['lu', 'egret'],
+    character: 'wistful',
     about: [
       '一所百年小学的委约作品，歌词全部来自历届学生的作文。',
       '一所百年小學的委約作品，歌詞全部來自歷屆學生的作文。',
@@ -128,6 +135,7 @@ export const requests: AlbumEntry[] = [
     title: ['灯塔值班表', '燈塔值班表', 'The Lighthouse Rota'],
     released: '2026-06-19',
     by: ['meng', 'chamber'],
+    character: 'calm',
     about: [
       '应三位灯塔守护人之邀：一人一首，再加一首写给交班的那五分钟。',
       '應三位燈塔守護人之邀：一人一首，再加一首寫給交班的那五分鐘。',

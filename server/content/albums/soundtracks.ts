@@ -6,6 +6,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['渡口来信', '渡口來信', 'Letters from the Ferry'],
     released: '2019-03-21',
     by: ['gu', 'chamber'],
+    character: 'wistful',
     about: [
       '动画电影《渡口来信》讲一位摆渡人替两岸的村子送了四十年信。配乐只用弦乐四重奏、一支竹笛和一架旧钢琴，录音时特意留下了琴凳与雨棚的声响。顾听澜说，这些曲子写给所有曾在岸边等过一封信的人：潮水会退，船会回来，而信里没有写完的话，就交给风去说。最后一曲的钢琴声部由导演的母亲弹奏，她年轻时真的在渡口教过琴。',
       '動畫電影《渡口來信》講一位擺渡人替兩岸的村子送了四十年信。配樂只用絃樂四重奏、一支竹笛和一架舊鋼琴，錄音時特意留下了琴凳與雨棚的聲響。顧聽瀾說，這些曲子寫給所有曾在岸邊等過一封信的人：潮水會退，船會回來，而信裡沒有寫完的話，就交給風去說。最後一曲的鋼琴聲部由導演的母親彈奏，她年輕時真的在渡口教過琴。',
@@ -27,6 +28,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['鲸落之城', '鯨落之城', 'City of the Fallen Whale'],
     released: '2020-07-10',
     by: ['ye', 'nightflight'],
+    character: 'wistful',
     about: [
       '冒险游戏《鲸落之城》的原声。城市建在一头古鲸的骨架里，乐队便用水下话筒录下码头的木桩、铁链和潮声，再把它们调成鼓和低音。',
       '冒險遊戲《鯨落之城》的原聲。城市建在一頭古鯨的骨架裡，樂隊便用水下話筒錄下碼頭的木樁、鐵鏈和潮聲，再把它們調成鼓和低音。',
@@ -47,6 +49,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['纸鸢少年', '紙鳶少年', 'The Kite Boy'],
     released: '2018-05-04',
     by: ['su', 'egret'],
+    character: 'bright',
     about: [
       '动画剧集《纸鸢少年》共十二集，每集一只风筝、一首短歌。童声合唱团的孩子们最小的六岁，录音那天窗外真的有风。',
       '動畫劇集《紙鳶少年》共十二集，每集一隻風箏、一首短歌。童聲合唱團的孩子們最小的六歲，錄音那天窗外真的有風。',
@@ -66,6 +69,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['长街灯火', '長街燈火', 'Lanterns on the Long Street'],
     released: '2021-02-26',
     by: ['jiang', 'nanping'],
+    character: 'wistful',
     about: [
       '古装剧《长街灯火》写一条街上七家铺子的十年。江暮云为每家铺子配了一件乐器，最后一集里它们第一次一起奏响。',
       '古裝劇《長街燈火》寫一條街上七家鋪子的十年。江暮云為每家鋪子配了一件樂器，最後一集裡它們第一次一起奏響。',
@@ -87,6 +91,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['第九次日出', '第九次日出', 'The Ninth Sunrise'],
     released: '2022-09-16',
     by: ['cheng', 'chamber'],
+    character: 'calm',
     about: [
       '科幻电影《第九次日出》的配乐。空间站每九十分钟看见一次日出，程砚把一段旋律写了九遍，一遍比一遍慢。',
       '科幻電影《第九次日出》的配樂。空間站每九十分鐘看見一次日出，程硯把一段旋律寫了九遍，一遍比一遍慢。',
@@ -107,6 +112,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['豆腐脑侦探社', '豆腐腦偵探社', 'The Breakfast Detectives'],
     released: '2020-11-20',
     by: ['su', 'trio'],
+    character: 'lively',
     about: [
       '轻喜剧《豆腐脑侦探社》的原声：手风琴、低音提琴，还有一只搪瓷碗。',
       '輕喜劇《豆腐腦偵探社》的原聲：手風琴、低音提琴，還有一隻搪瓷碗。',
@@ -125,6 +131,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['雾岛植物志', '霧島植物誌', 'Flora of Mist Island'],
     released: '2023-04-14',
     by: ['wen', 'qingwu'],
+    character: 'calm',
     about: [
       '治愈系游戏《雾岛植物志》没有敌人，只有一座被雾包围的岛和一本空白的图鉴。四重奏的每一首曲子都以一种植物命名，玩家找到它时，音乐才会完整。',
       '治癒系遊戲《霧島植物誌》沒有敵人，只有一座被霧包圍的島和一本空白的圖鑑。四重奏的每一首曲子都以一種植物命名，玩家找到它時，音樂才會完整。',
@@ -145,6 +152,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['北归列车', '北歸列車', 'The Northbound Train'],
     released: '2017-12-01',
     by: ['lu', 'chamber'],
+    character: 'wistful',
     about: [
       '纪录片《北归列车》跟随一列绿皮火车走了六天六夜。陆知秋在餐车里写下全部主题，节奏来自车轮经过接缝的声音。',
       '紀錄片《北歸列車》跟隨一列綠皮火車走了六天六夜。陸知秋在餐車裡寫下全部主題，節奏來自車輪經過接縫的聲音。',
@@ -164,6 +172,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['猫的第十条命', '貓的第十條命', "A Cat's Tenth Life"],
     released: '2024-08-23',
     by: ['lin', 'trio'],
+    character: 'lively',
     about: [
       '动画短片集《猫的第十条命》的音乐。林小野坚持说，其中两首的主旋律是她家的猫走过键盘时留下的。',
       '動畫短片集《貓的第十條命》的音樂。林小野堅持說，其中兩首的主旋律是她家的貓走過鍵盤時留下的。',
@@ -183,6 +192,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['沙海驼铃', '沙海駝鈴', 'Bells in the Sand Sea'],
     released: '2021-10-08',
     by: ['jiang', 'nanping'],
+    character: 'wistful',
     about: [
       '历史动画《沙海驼铃》重走一条被流沙掩埋的商路。琵琶、都塔尔和手鼓在每座绿洲相遇一次。',
       '歷史動畫《沙海駝鈴》重走一條被流沙掩埋的商路。琵琶、都塔爾和手鼓在每座綠洲相遇一次。',
@@ -203,6 +213,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['薄荷味的夏令时', '薄荷味的夏令時', 'Peppermint Summer Time'],
     released: '2025-06-13',
     by: ['lin', 'nightflight'],
+    character: 'bright',
     about: [
       '青春剧《薄荷味的夏令时》的原声。合成器、口琴和一台快没电的录音机，记下高三最后一个暑假。',
       '青春劇《薄荷味的夏令時》的原聲。合成器、口琴和一台快沒電的錄音機，記下高三最後一個暑假。',
@@ -222,6 +233,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['看不见的乐手', '看不見的樂手', 'The Unseen Player'],
     released: '2025-11-07',
     by: ['cheng', 'qingwu'],
+    character: 'wistful',
     about: [
       '电影《看不见的乐手》讲一位失明的调律师。全片没有一句解释音乐的台词，声音自己说完了故事。',
       '電影《看不見的樂手》講一位失明的調律師。全片沒有一句解釋音樂的臺詞，聲音自己說完了故事。',
@@ -241,6 +253,7 @@ export const soundtracks: AlbumEntry[] = [
     title: ['山海快递', '山海快遞', 'Mountain and Sea Express'],
     released: '2026-09-18',
     by: ['ye', 'egret'],
+    character: 'lively',
     about: [
       '动画《山海快递》里，一只胆小的小兽负责给各路神仙送包裹。铜管和童声合唱一路超速。',
       '動畫《山海快遞》裡，一隻膽小的小獸負責給各路神仙送包裹。銅管和童聲合唱一路超速。',

@@ -1,0 +1,70 @@
+/** Semitones above the tonic. A chord lists its tones from the root upwards. */
+export type Chord = readonly number[];
+
+export interface Mode {
+  /** The tones that melodies use. */
+  scale: readonly number[];
+  /** Four chords that leave a question open. */
+  questions: readonly (readonly Chord[])[];
+  /** Four chords that come home. */
+  answers: readonly (readonly Chord[])[];
+}
+
+const major = {
+  I: [0, 4, 7],
+  ii: [2, 5, 9],
+  iii: [4, 7, 11],
+  IV: [5, 9, 0],
+  V: [7, 11, 2],
+  vi: [9, 0, 4],
+};
+const minor = {
+  i: [0, 3, 7],
+  III: [3, 7, 10],
+  iv: [5, 8, 0],
+  v: [7, 10, 2],
+  VI: [8, 0, 3],
+  VII: [10, 2, 5],
+};
+const majorFourth = [5, 9, 0];
+
+export const gong: Mode = {
+  scale: [0, 2, 4, 7, 9],
+  questions: [
+    [major.I, major.vi, major.IV, major.V],
+    [major.I, major.iii, major.vi, major.V],
+    [major.I, major.IV, major.ii, major.V],
+    [major.vi, major.IV, major.I, major.V],
+  ],
+  answers: [
+    [major.I, major.vi, major.ii, major.I],
+    [major.IV, major.iii, major.ii, major.I],
+    [major.vi, major.IV, major.V, major.I],
+  ],
+};
+
+export const yu: Mode = {
+  scale: [0, 3, 5, 7, 10],
+  questions: [
+    [minor.i, minor.VI, minor.III, minor.VII],
+    [minor.i, minor.VII, minor.VI, minor.v],
+    [minor.i, minor.iv, minor.VI, minor.VII],
+  ],
+  answers: [
+    [minor.i, minor.III, minor.VII, minor.i],
+    [minor.VI, minor.III, minor.v, minor.i],
+    [minor.iv, minor.VII, minor.III, minor.i],
+  ],
+};
+
+export const dorian: Mode = {
+  scale: [0, 2, 3, 5, 7, 9, 10],
+  questions: [
+    [minor.i, majorFourth, minor.i, minor.VII],
+    [minor.i, minor.III, majorFourth, minor.v],
+  ],
+  answers: [
+    [minor.i, majorFourth, minor.VII, minor.i],
+    [minor.III, minor.VII, majorFourth, minor.i],
+  ],
+};
