@@ -28,11 +28,23 @@ export default tseslint.config(
     rules: {
       ...reactHooks.configs.flat.recommended.rules,
       'corvala/layers': 'error',
+      'no-restricted-imports': [
+        'error',
+        {
+          name: '@/core/state/actions',
+          importNames: ['setMyProfile', 'resetMyProfile'],
+          message: 'The profile is written by core/session alone.',
+        },
+      ],
       'no-restricted-properties': [
         'error',
         { property: 'toSorted', message: 'The engine of devices lacks it: sort a copy.' },
       ],
     },
+  },
+  {
+    files: ['core/session/profile.ts', '**/*.test.ts'],
+    rules: { 'no-restricted-imports': 'off' },
   },
   {
     // Screens arrange and word things. Where something is asked for, a feature's requests know.

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pathOf } from './walk';
+import { follow, pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -20,7 +20,7 @@ async function fill(page: Page, entries: Record<string, string>) {
 
 async function signIn(page: Page, account = 'listener') {
   await fill(page, { 岚栖号或邮箱: account, 密码: password });
-  await page.locator('[name=password]').press('Enter');
+  await field(page, '密码').press('Enter');
 }
 
 async function mailedCode(email: string) {
@@ -213,4 +213,66 @@ test('a profile that arrives after signing out signs nobody in again', async () 
   expect(await profileId(page)).toBe(-1);
   await page.reload();
   await says(page, '欢迎回到岚栖');
+});
+
+test('a sign-out that the server didn’t do is told of, and a second press asks nothing', async () => {
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
+  await server.rule({ path: '/api/v1/user/logout/', status: 502, delay_ms: 500, times: 1 });
+  await button(page, '登出').dblclick();
+  await answer(page, '网络有误，请稍后重试');
+  expect(await server.requests('/api/v1/user/logout/')).toHaveLength(1);
+  await page.reload();
+  await button(page, '登出').click();
+  await says(page, '欢迎回到岚栖');
+  expect(pathOf(page)).toBe('/app/MyPage');
+});
+
+test('a late answer of another service leaves the listener where they are', async () => {
+  const page = await openApp({ path: '/app/MyPage' });
+  await outside(page, 'qq', 'signIn', qqIdentity);
+  await server.rule({
+    path: '/api/v1/user/login_by_qq/',
+    body: { code: 12107, data: { union_id: 'rain' } },
+    delay_ms: 1000,
+  });
+  await button(page, 'QQ登录').click();
+  await says(page, '正在登录中');
+  await follow(page, '/app/album/12');
+  await page.getByText('正在登录中').waitFor({ state: 'hidden' });
+  await page.getByRole('textbox').first().fill('好听');
+  expect(pathOf(page)).toBe('/app/album/12');
+});
+
+test('an identity that was offered to one listener is not the next one’s', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  const line = page.getByRole('textbox').first();
+  await line.waitFor();
+  const albumTab = await page.getByRole('tab', { selected: true }).last().textContent();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await outside(page, 'qq', 'signIn', qqIdentity);
+  await button(page, 'QQ登录').click();
+  await button(page, '确定创建').waitFor();
+
+  await page.getByRole('tab', { name: albumTab! }).click();
+  await line.fill('好听');
+  await line.press('Enter');
+  await button(page, '前往登录/注册').click();
+  await signIn(page);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await says(page, '听雨的人');
+  expect(pathOf(page)).toBe('/app/MyPage');
+});
+
+test('the word of a new password closes its own page only', async () => {
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
+  await button(page, '修改密码').click();
+  const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
+  await fill(page, { 请输入旧密码: password, ...words });
+  await button(page, '确定修改').click();
+  await says(page, '请妥善保管您的新密码');
+  await page.goBack();
+  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+  await button(page, '好的').click();
+  await button(page, '修改密码').click();
+  await field(page, '请输入旧密码').waitFor();
 });

@@ -62,6 +62,6 @@ export async function act<Name extends string>(
   }
   // An error page instead of a reply says nothing of what was done.
   if (data === undefined) return without('unknown');
-  const key = success(reply) ? 'success' : code;
-  return { outcome: outcomes[key] ?? 'refused', code, reply };
+  const done = success(reply) ? outcomes.success : undefined;
+  return { outcome: done ?? outcomes[code] ?? 'refused', code, reply };
 }

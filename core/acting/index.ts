@@ -1,3 +1,3 @@
-export { act, type Act, type Acted } from './act';
+// What asks the server itself, without a page, imports `act` from its own file.
 export { useAct } from './useAct';
 export { whileLoading } from './whileLoading';

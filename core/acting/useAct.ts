@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 
-interface ActOptions {
+interface RunOptions {
   /** For what signs somebody in or out: it goes on although another user is there afterwards. */
   changesUser?: boolean;
 }
@@ -12,12 +12,15 @@ interface ActOptions {
  * last one is still at work, and when meanwhile the user has changed or the page has closed: there
  * is then nothing to say, and nobody to say it to.
  */
-export function useAct({ changesUser = false }: ActOptions = {}) {
+export function useAct() {
   const page = useOwnPage();
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
 
-  async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+  async function run<Result>(
+    task: () => Promise<Result>,
+    { changesUser = false }: RunOptions = {},
+  ): Promise<Result | undefined> {
     if (isRunning.current) return undefined;
     isRunning.current = true;
     setBusy(true);

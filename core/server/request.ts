@@ -96,7 +96,4 @@ async function read<Data>(at: Request | NextPage): Promise<Reply<Data>> {
 /** Asks the server for something; a reply that isn't JSON counts as none. */
 export const request = <Data>(options: Request) => read<Data>({ cache: 'default', ...options });
 
-/** The HTTP status alone; 0 stands for no answer. */
-export const requestStatus = async (options: Request) => (await load(options)).status;
-
 export const succeeded = (status: number) => status >= 200 && status < 300;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAct } from '@/core/acting';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ScreenToast } from '@/core/kit/ScreenToast';
 import { openRoute } from '@/core/navigation';
@@ -40,6 +41,7 @@ export function FavoriteContentMenu({
 }: FavoriteContentMenuProps) {
   const words = useTexts(texts);
   const loginWords = useTexts(loginTexts);
+  const { run } = useAct();
   const [toast, setToast] = useState('');
   const [isAsking, setAsking] = useState(false);
   const isFavorite = record?.in_favorites ?? false;
@@ -52,7 +54,7 @@ export function FavoriteContentMenu({
       return;
     }
     const shown = { title, cover_image_url: record?.cover };
-    if (!(await setFavorite(kind, id, !isFavorite, shown))) return;
+    if (!(await run(() => setFavorite(kind, id, !isFavorite, shown)))) return;
     (isFavorite ? cancelFavoriteCallback : favoriteCallback)?.();
     setToast(isFavorite ? words.unfavorited : words.favorited);
   }

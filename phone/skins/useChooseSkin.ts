@@ -1,5 +1,6 @@
+import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
+import { showAlert, showToast } from '@/core/kit/overlay';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -14,6 +15,7 @@ const DIM = 'rgba(0,0,0,0.2)';
 export function useChooseSkin() {
   const t = useTexts(texts);
   const closePage = useOwnPage().close;
+  const { run } = useAct();
   const tell = (message: string) => showAlert({ title: t.alert, message, buttons: [t.ok] });
 
   function finish(message: string) {
@@ -22,20 +24,23 @@ export function useChooseSkin() {
   }
 
   async function applyTheme(skin: AppThemeRecord) {
-    const hide = showLoading(t.applying, DIM);
-    const outcome = await applySkin(skin, (part) =>
-      hide.setText(`${t.applying} ${Math.round(100 * part)}%`),
+    const outcome = await run(() =>
+      whileLoading(
+        t.applying,
+        (setText) => applySkin(skin, (part) => setText(`${t.applying} ${Math.round(100 * part)}%`)),
+        DIM,
+      ),
     );
-    hide();
     if (outcome === 'applied') finish(t.applied);
     else if (outcome === 'failed') void tell(t.failed);
   }
 
   async function cancelApplyTheme() {
-    const hide = showLoading(t.removing, DIM);
-    await Promise.all([removeSkin(), new Promise((resolve) => setTimeout(resolve, 500))]);
-    hide();
-    finish(t.removed);
+    const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
+    const isDone = await run(() =>
+      whileLoading(t.removing, () => Promise.all([removeSkin(), pause()]), DIM),
+    );
+    if (isDone) finish(t.removed);
   }
 
   function choose(skin: AppThemeRecord) {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { appleSignIn } from '@/core/device/appleSignIn';
+import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile } from '@/core/state/actions';
@@ -159,14 +160,14 @@ describe('what the server answers', () => {
   ];
 
   test.each(outcomes)('to %s has a name, also when nobody expected it', async (_, act, names) => {
-    for (const [code, name] of Object.entries({ ...names, 99999: 'othersError' })) {
+    for (const [code, name] of Object.entries({ ...names, 99999: 'refused' })) {
       serve({ body: code === 'success' ? { success: true } : { success: false, code: +code } });
       expect(await act(), code).toBe(name);
     }
     serve({ body: '<html>' });
-    expect(await act()).toBe('unreachable');
+    expect(await act()).toBe('unknown');
     serve();
-    expect(await act()).toBe('unreachable');
+    expect(await act()).toBe('unknown');
   });
 });
 
@@ -245,6 +246,28 @@ describe('other services', () => {
       user_id: 'u1',
       account_name: fullname ?? '',
     });
+  });
+
+  test('an identity is linked only to whom it was asked for', async () => {
+    const proof = { oauth_consumer_key: 'key', access_token: 'token', openid: 'rain' };
+    const options = { qqScope: '', unnamed: 'id' } as const;
+    const signInOther = () => dispatch(setMyProfile(person(8)));
+
+    dispatch(setMyProfile(person(7)));
+    const inOutsideApp = serve({ body: { success: true, union_id: 'u1' } });
+    vi.spyOn(qq, 'signIn').mockImplementation(async () => {
+      signInOther();
+      return proof;
+    });
+    await linkAccount('qq', options);
+    expect(inOutsideApp).toEqual([]);
+
+    dispatch(setMyProfile(person(7)));
+    vi.mocked(qq.signIn).mockResolvedValue(proof);
+    const inLookUp = serve({ body: { success: true, union_id: 'u1' }, meanwhile: signInOther });
+    await linkAccount('qq', options);
+    expect(inLookUp.map(({ path }) => path.split('/?')[0])).toEqual(['user/qq_union_id']);
+    expect(getState().my_profile).toMatchObject({ id: 8 });
   });
 
   test('a link that is confirmed after signing out changes nobody', async () => {

@@ -1,16 +1,14 @@
+import { act, type Acted } from '@/core/acting/act';
 import { enter } from '@/core/session';
-import { ask, type Answer } from './ask';
 import type { NewPassword } from './rules';
 
-/** Signs in and loads the profile. */
+/** Signs in and loads the profile. Nothing when another sign-in has overtaken it. */
 export async function signIn(username_or_email: string, password: string) {
-  const { outcome, reply } = await ask(
-    'login',
+  const { outcome, reply } = await act(
+    { path: ['user', 'login'], body: { username_or_email, password } },
     { 12101: 'signedIn', 12102: 'wrongPassword' },
-    { body: { username_or_email, password } },
   );
-  if (outcome !== 'signedIn') return outcome;
-  return (await enter(reply.username)) === 'notEntered' ? 'unreachable' : outcome;
+  return outcome === 'signedIn' ? enter(reply.username) : outcome;
 }
 
 export interface NewAccount {
@@ -23,8 +21,8 @@ export interface NewAccount {
 
 /** A success has opened the session already; its reply names the user. */
 export const signUp = (account: NewAccount) =>
-  ask(
-    'sign_up',
+  act(
+    { path: ['user', 'sign_up'], introduction: 'app1', body: account },
     {
       11106: 'signedUp',
       11104: 'zivraNumberIsEmpty',
@@ -40,14 +38,11 @@ export const signUp = (account: NewAccount) =>
       81105: 'verificationCodeError',
       11402: 'passwordIsEmpty',
     },
-    { introduction: 'app1', body: account },
   );
 
 /** What every request for a mailed code can come to. */
 export type CodeOutcome = 'sent' | 'sendVerificationCodeFailed' | 'sendEmailTooFrequently';
-export type AskForCode<More extends string> = (
-  email: string,
-) => Promise<Answer<CodeOutcome | More>>;
+export type AskForCode<More extends string> = (email: string) => Promise<Acted<CodeOutcome | More>>;
 
 const codeOutcomes = {
   success: 'sent',
@@ -56,38 +51,35 @@ const codeOutcomes = {
 } as const;
 
 export const askForSignUpCode: AskForCode<'emailFormatError2' | 'emailIsExists'> = (email) =>
-  ask(
-    'send_verification_code_to_sign_up',
+  act(
+    { path: ['user', 'send_verification_code_to_sign_up'], body: { email } },
     { ...codeOutcomes, 11303: 'emailFormatError2', 11304: 'emailIsExists' },
-    { body: { email } },
   );
 
 export const askForResetCode: AskForCode<'emailNotRegister'> = (email) =>
-  ask(
-    'send_verification_code_to_email',
+  act(
+    { path: ['user', 'send_verification_code_to_email'], body: { email } },
     { ...codeOutcomes, 71102: 'emailNotRegister' },
-    { body: { email } },
   );
 
 export async function resetPassword(
   entries: NewPassword & { email: string; verification_code: string },
 ) {
-  const { outcome } = await ask(
-    'reset_password',
+  const { outcome } = await act(
+    { path: ['user', 'reset_password'], body: entries },
     {
       success: 'changed',
       81102: 'emailNotRegister',
       81104: 'verificationCodeError',
       81105: 'verificationCodeError',
     },
-    { body: entries },
   );
   return outcome;
 }
 
 export async function changePassword(entries: NewPassword & { old_password: string }) {
-  const { outcome } = await ask(
-    'change_password',
+  const { outcome } = await act(
+    { path: ['user', 'change_password'], body: entries },
     {
       success: 'changed',
       15101: 'notLogin',
@@ -96,16 +88,18 @@ export async function changePassword(entries: NewPassword & { old_password: stri
       81110: 'inputOldPassword',
       81111: 'oldPasswordNotRight',
     },
-    { body: entries },
   );
   return outcome;
 }
 
 export async function removeAccount() {
-  const { outcome } = await ask('remove_account', {
-    success: 'removed',
-    14001: 'notLogin',
-    14002: 'superUser',
-  });
+  const { outcome } = await act(
+    { path: ['user', 'remove_account'] },
+    {
+      success: 'removed',
+      14001: 'notLogin',
+      14002: 'superUser',
+    },
+  );
   return outcome;
 }

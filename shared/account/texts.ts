@@ -1,12 +1,15 @@
-import type { Texts } from '@/core/state/language';
+import type { TextRow, Texts } from '@/core/state/language';
+
+const networkError: TextRow = [
+  '网络有误，请稍后重试',
+  '網路有誤，請稍後重試',
+  'Network error, please try again later.',
+];
 
 /** What several account pages say alike. */
 export const accountTexts = {
-  unreachable: [
-    '网络有误，请稍后重试',
-    '網路有誤，請稍後重試',
-    'Network error, please try again later.',
-  ],
+  neverSent: networkError,
+  unknown: networkError,
   alertTitle: ['提示', '提示', 'Alert'],
   loading: ['正在登录中', '正在登錄中', 'Logging in'],
   /** The account exists, but its profile couldn't be loaded. */

@@ -1,4 +1,5 @@
 import { openRoute, usePageExtras } from '@/core/navigation';
+import { leaveFullScreen, leaveToMyPage } from './leave';
 
 type Page =
   'SignUp' | 'SignUpByWeChat' | 'SignUpByQQ' | 'SignUpByApple' | 'ResetPassword' | 'UserAgreement';
@@ -12,5 +13,7 @@ export function useAccountWay() {
   return {
     isFull,
     open: (page: Page) => openRoute(isFull ? `FullScreen${page}` : page),
+    /** Once there is an account: closes all that leads to one, unless the listener has left it. */
+    leave: isFull ? leaveFullScreen : leaveToMyPage,
   };
 }

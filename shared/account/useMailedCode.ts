@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useAct } from '@/core/acting';
 import type { AskForCode } from './requests';
 import { secondsLeft } from './rules';
-import { useTask } from './useTask';
 
 const USUAL_WAIT = 60;
 
@@ -30,7 +30,7 @@ function useCountdown() {
 /** Has a code mailed, and says how long it takes until another one can be asked for. */
 export function useMailedCode<More extends string>(askForCode: AskForCode<More>) {
   const { left, start } = useCountdown();
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
 
   return {
     /** Seconds until the next code; `undefined` when it may be asked for. */

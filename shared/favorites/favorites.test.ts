@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValue } from '@/core/device/keyValue';
-import { openState } from '@/core/state';
+import { dispatch, getState, openState } from '@/core/state';
+import { setMyProfile } from '@/core/state/actions';
 import { addFavoriteLocalRecord, removeFavoriteLocalRecord } from './journal';
 import { setFavorite } from './setFavorite';
 import { getStarOpacity } from './star';
@@ -71,6 +72,14 @@ describe('the server', () => {
         isDone ? { add: on ? [record] : [], remove: on ? [] : [record] } : null,
       ),
     );
+  });
+
+  it('gets no change of a user who has left before its turn came', async () => {
+    const asked = answer(200);
+    const change = setFavorite('album', 15, true);
+    dispatch(setMyProfile({ ...getState().my_profile, id: 8 }));
+    expect(await change).toBe(false);
+    expect(asked).toEqual([]);
   });
 
   it('hears of quick changes in their order', async () => {

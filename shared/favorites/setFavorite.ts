@@ -1,5 +1,5 @@
-import { requestStatus, succeeded } from '@/core/server/request';
-import { getLayout } from '@/core/state';
+import { act } from '@/core/acting/act';
+import { getLayout, getState } from '@/core/state';
 import { inTurn } from './inTurn';
 import { addFavoriteLocalRecord, removeFavoriteLocalRecord, type JournalRecord } from './journal';
 import { kinds, type FavoriteKind } from './kinds';
@@ -16,14 +16,20 @@ export async function setFavorite(
   shown?: JournalRecord,
 ): Promise<boolean> {
   const { path, idField } = kinds[kind];
-  const status = await inTurn(`${path}/${id}`, () =>
-    requestStatus({
-      method: on ? 'POST' : 'DELETE',
-      path: ['favorite', path, id],
-      introduction: kind === 'album' && getLayout() === 'phone' ? 'app' : 'version',
-    }),
+  const userId = getState().my_profile.id;
+  const { outcome } = await inTurn(`${path}/${id}`, () =>
+    act(
+      {
+        method: on ? 'POST' : 'DELETE',
+        path: ['favorite', path, id],
+        introduction: kind === 'album' && getLayout() === 'phone' ? 'app' : 'version',
+        success: 'status',
+        userId,
+      },
+      { success: 'done', ...(!on && { 404: 'done' }) },
+    ),
   );
-  if (!succeeded(status) && (on || status !== 404)) return false;
+  if (outcome !== 'done') return false;
   if (shown) {
     const write = on ? addFavoriteLocalRecord : removeFavoriteLocalRecord;
     void write(kind, { [idField]: id, ...shown });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ModalDialog } from '@/core/kit/ModalDialog';
@@ -21,21 +22,23 @@ import type { MessageBoardModel } from './useMessageBoard';
 export function MessageBoard({ board }: { board: MessageBoardModel }) {
   const isVisible = useAppState((state) => state.message_part_visible);
   const t = useTexts(texts);
+  const { run } = useAct();
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const [leaving, setLeaving] = useState<MessageRecord>();
   const [isWriting, setIsWriting] = useState(false);
   if (!isVisible) return null;
 
   async function submit() {
-    const outcome = await board.submit();
+    const outcome = await run(board.submit);
     if (outcome === 'signedOut') setAsksToSignIn(true);
-    if (outcome === 'refused') showToast(t.notPosted);
+    else if (outcome && outcome !== 'posted') showToast(t.notPosted);
   }
 
   async function confirmDelete() {
     if (!leaving) return;
-    if (await board.remove(leaving)) setLeaving(undefined);
-    else showToast(t.notDeleted);
+    const isDone = await run(() => board.remove(leaving));
+    if (isDone) setLeaving(undefined);
+    else if (isDone === false) showToast(t.notDeleted);
   }
 
   const needsRoomForKeyboard = info.os === 'android' && isWriting && board.messages.length === 0;

@@ -2,7 +2,7 @@
 import { cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
-import { albumBoard, type MessageRecord } from './records';
+import { albumBoard } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
 
@@ -70,12 +70,15 @@ it('shows a message without a date, but none without its author', async () => {
 });
 
 it('takes only a message for a message', async () => {
-  const message = { message_id: 7, profile: { id: 1 } } as unknown as MessageRecord;
+  const message = { message_id: 7, profile: { id: 1, user: { username: 'a' } } };
   answer = () => message;
-  expect(await postMessage(albumBoard, '15', ' 好听 ')).toEqual(message);
+  expect(await postMessage(albumBoard, '15', ' 好听 ')).toMatchObject({
+    outcome: 'posted',
+    message,
+  });
   expect(asked[0]!.body).toEqual({ context: ' 好听 ', album_id: 15, profile_id: -1 });
-  for (const refusal of [{ code: 91004 }, { profile: {} }, null, []]) {
+  for (const refusal of [{ code: 91004 }, { message_id: 7, profile: {} }, null, []]) {
     answer = () => refusal;
-    expect(await postMessage(albumBoard, 15, '')).toBeUndefined();
+    expect(await postMessage(albumBoard, 15, '')).toEqual({ outcome: 'refused' });
   }
 });

@@ -1,6 +1,7 @@
-import { request, requestStatus, succeeded, type Request } from '@/core/server/request';
+import { act } from '@/core/acting/act';
+import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
-import type { Board, MessageRecord } from './records';
+import { readMessage, type Board, type MessageRecord } from './records';
 
 type Id = string | number;
 
@@ -15,22 +16,27 @@ export const boardRequest = ({ resource, filter, pageSize }: Board, contentId: I
 /** An id that came with an address is a text; the server keeps numbers. */
 const toStored = (id: Id) => (/^\d+$/.test(String(id)) ? Number(id) : id);
 
-/** Leaves a message; the record that the server made of it, or nothing if it refused. */
+/** Leaves a message. `posted` comes with the record that the server made of it. */
 export async function postMessage(board: Board, contentId: Id, context: string) {
-  const reply = await request<MessageRecord | null>({
-    method: 'POST',
-    path: [board.resource],
-    body: {
-      context,
-      [board.contentField]: toStored(contentId),
-      profile_id: getState().my_profile.id,
+  const { outcome, reply } = await act(
+    {
+      path: [board.resource],
+      body: {
+        context,
+        [board.contentField]: toStored(contentId),
+        profile_id: getState().my_profile.id,
+      },
+      success: (reply) => reply[board.idField] !== undefined && readMessage(reply) !== undefined,
     },
-  });
-  const message = reply.answered && succeeded(reply.status) ? reply.data : null;
-  return message?.profile && idOf(board, message) !== undefined ? message : undefined;
+    { success: 'posted', 81105: 'signedOut' },
+  );
+  return outcome === 'posted' ? { outcome, message: readMessage(reply) } : { outcome };
 }
 
 export async function deleteMessage(board: Board, message: MessageRecord): Promise<boolean> {
-  const path = [board.resource, idOf(board, message)];
-  return succeeded(await requestStatus({ method: 'DELETE', path }));
+  const { outcome } = await act(
+    { method: 'DELETE', path: [board.resource, idOf(board, message)], success: 'status' },
+    { success: 'gone' },
+  );
+  return outcome === 'gone';
 }

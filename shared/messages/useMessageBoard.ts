@@ -4,8 +4,6 @@ import { isSignedIn } from '@/core/session';
 import { readMessage, type Board, type MessageRecord } from './records';
 import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
 
-export type PostOutcome = 'posted' | 'signedOut' | 'refused';
-
 /** All messages under some content; none are loaded without it. */
 export function useMessageBoard(board: Board, contentId: string | number | undefined) {
   const {
@@ -13,6 +11,7 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
     more,
     loadMore,
     change,
+    refresh,
   } = useList({
     request: contentId === undefined ? undefined : boardRequest(board, contentId),
     read: readMessage,
@@ -32,14 +31,17 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
   };
 
   /** The typed text stays until the server has kept it. */
-  async function submit(): Promise<PostOutcome> {
+  async function submit() {
     if (!isSignedIn()) return 'signedOut';
     if (contentId === undefined) return 'refused';
-    const message = await postMessage(board, contentId, text);
-    if (!message) return 'refused';
-    setText((typed) => (typed === text ? '' : typed));
-    change((shown) => [message, ...without(shown, [message])]);
-    return 'posted';
+    const { outcome, message } = await postMessage(board, contentId, text);
+    if (message) {
+      setText((typed) => (typed === text ? '' : typed));
+      change((shown) => [message, ...without(shown, [message])]);
+    }
+    // It may have been kept all the same.
+    if (outcome === 'unknown') void refresh();
+    return outcome;
   }
 
   async function remove(message: MessageRecord): Promise<boolean> {

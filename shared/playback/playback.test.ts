@@ -2,7 +2,6 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { MusicCache } from '@/core/server/musicCache';
-import * as server from '@/core/server/request';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setCurrentLanguage, setMusicSourceAndId } from '@/core/state/actions';
 import { startPosition, toEntries, trackTitle } from './entries';
@@ -31,9 +30,9 @@ beforeEach(async () => {
   dispatch(setCurrentLanguage('CHS'));
   dispatch(resetMyProfile());
   reported = [];
-  vi.spyOn(server, 'requestStatus').mockImplementation(async ({ path }) => {
-    reported.push(path.join('/'));
-    return 200;
+  vi.stubGlobal('fetch', async (url: string) => {
+    reported.push(url.replace(/^.*\/v1\/|\/\?.*/g, ''));
+    return new Response();
   });
   vi.spyOn(MusicCache, 'addCacheSession').mockResolvedValue();
   const stop = followPlayer();

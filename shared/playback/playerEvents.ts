@@ -1,8 +1,8 @@
+import { act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/kit/videoPlayerHandle';
 import { MusicCache } from '@/core/server/musicCache';
-import { requestStatus } from '@/core/server/request';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/state/actions';
 import { localized } from '@/core/state/language';
@@ -20,11 +20,15 @@ function reportPlay(entry: PlaylistEntry) {
     info.layout === 'phone'
       ? { deviceType: info.os === 'ios' ? 1 : 2 }
       : { source: getState().music_source };
-  return requestStatus({
-    method: 'PATCH',
-    path: ['audio', 'add_play_count', entry.audio_id],
-    lastQuery,
-  });
+  return act(
+    {
+      method: 'PATCH',
+      path: ['audio', 'add_play_count', entry.audio_id],
+      lastQuery,
+      success: 'status',
+    },
+    {},
+  );
 }
 
 /** Shows a track in the user's language, on the lock screen too. */

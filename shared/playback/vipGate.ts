@@ -67,3 +67,9 @@ export async function checkPlayVipAudio(index: number, state: AppState) {
     isAsking = false;
   }
 }
+
+/** Holds back what plays when the next user's membership doesn't cover it. */
+export function recheckPlaying() {
+  const state = getState();
+  if (state.is_playing) void checkPlayVipAudio(state.playlist_index, state);
+}

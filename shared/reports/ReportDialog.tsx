@@ -1,3 +1,4 @@
+import { useAct } from '@/core/acting';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showAlert } from '@/core/kit/overlay';
 import { getLayout, getState } from '@/core/state';
@@ -22,11 +23,12 @@ function wordsFor(kind: ReportedKind) {
 export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) {
   const rows = wordsFor(kind);
   const words = useTexts(rows);
+  const { run } = useAct();
 
   async function report() {
-    const outcome = await tipOff(kind, id);
-    // The question stays, to be confirmed again.
-    if (outcome === 'unreachable') return;
+    const outcome = await run(() => tipOff(kind, id), { changesUser: true });
+    // Without an answer the question stays, to be confirmed again.
+    if (!outcome || outcome === 'neverSent' || outcome === 'unknown') return;
     if (outcome !== 'refused') {
       const message = textsFor(rows, getState().current_language)[outcome];
       await showAlert({ title: 'Alert', message, buttons: ['OK'] });

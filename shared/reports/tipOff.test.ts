@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { dispatch, getState } from '@/core/state';
-import { setMyProfile } from '@/core/state/actions';
+import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import { tipOff } from './tipOff';
 
 beforeEach(() => {
@@ -15,10 +15,20 @@ it.each([
   ['{"code":81402}', 'gone', 345],
   ['{"code":1}', 'refused', 345],
   ['null', 'refused', 345],
-  ['<html>', 'unreachable', 345],
+  ['<html>', 'unknown', 345],
 ])('takes %s for %s', async (body, outcome, profileId) => {
   const send = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body));
   expect(await tipOff('article', 12)).toBe(outcome);
   expect(send.mock.calls[0]![1]!.body).toBe('{"article_id":12}');
   expect(getState().my_profile.id).toBe(profileId);
+});
+
+it('signs nobody out who came while a guest’s report was on its way', async () => {
+  dispatch(resetMyProfile());
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    dispatch(setMyProfile({ ...getState().my_profile, id: 7 }));
+    return new Response('{"code":81105}');
+  });
+  expect(await tipOff('article', 12)).toBe('signedOut');
+  expect(getState().my_profile.id).toBe(7);
 });

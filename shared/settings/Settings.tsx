@@ -25,7 +25,7 @@ interface Row {
 export default function Settings() {
   const t = useTexts(texts);
   const page = useOwnPage();
-  const { run } = useAct({ changesUser: true });
+  const { run } = useAct();
   const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
   const hasNoPassword = useAppState((state) => state.my_profile.has_not_set_password);
   const paddingBottom = useContentBottomPad();
@@ -52,7 +52,7 @@ export default function Settings() {
 
   async function logout() {
     if (!(await isAllowed())) return;
-    const isDone = await run(signOut);
+    const isDone = await run(signOut, { changesUser: true });
     if (isDone) page.close();
     else if (isDone === false) void showAlert({ message: t.unreachable });
   }

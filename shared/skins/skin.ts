@@ -1,3 +1,4 @@
+import { onUserChange } from '@/core/session';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setAppThemeConfigs, setAppThemeNames, setAppThemeProductId } from '@/core/state/actions';
 import { cacheAppThemeResource, checkCachesExists } from './cache';
@@ -77,16 +78,15 @@ export async function recheckSkin() {
   else if (!isApplied) await restoreSkin();
 }
 
-/** Keeps the skin in step with who is signed in. */
+/** Keeps the skin in step with who is signed in, and with the membership. */
 export function followSkin() {
-  let checked = '';
-  const check = () => {
-    const { id, is_vip } = getState().my_profile;
-    const wearer = `${id} ${is_vip}`;
-    if (wearer === checked) return;
-    checked = wearer;
-    recheckSkin().catch(warn);
-  };
+  const check = () => void recheckSkin().catch(warn);
+  let wasVip = isVip();
   check();
-  return subscribe(check);
+  onUserChange('skin', check);
+  return subscribe(() => {
+    if (isVip() === wasVip) return;
+    wasVip = isVip();
+    check();
+  });
 }

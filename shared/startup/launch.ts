@@ -6,9 +6,10 @@ import { qq } from '@/core/device/qq';
 import { settings } from '@/core/device/settings';
 import { wechat } from '@/core/device/wechat';
 import { MusicCache } from '@/core/server/musicCache';
+import { onUserChange } from '@/core/session';
 import { getState } from '@/core/state';
 import { followPlayer } from '@/shared/playback/playerEvents';
-import { checkPlayVipAudio } from '@/shared/playback/vipGate';
+import { checkPlayVipAudio, recheckPlaying } from '@/shared/playback/vipGate';
 import { followSkin } from '@/shared/skins/skin';
 import { checkNewVersion } from '@/shared/versions/checkNewVersion';
 import { retryUntilAnswered } from './retry';
@@ -26,6 +27,7 @@ export function launch() {
 
   void player.setRepeatMode(getState().play_mode === 1 ? 'track' : 'queue');
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
+  if (isPhone) onUserChange('player', recheckPlaying);
   followSleepTimer();
   MusicCache.startCacheSessions();
   if (isPhone) followSkin();

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
@@ -13,14 +14,14 @@ import { useTexts } from '@/core/state/language';
 import type { Identity, Provider } from '../records';
 import { useAccountWay } from '../useAccountWay';
 import { useEnter } from '../useEnter';
-import { useTask } from '../useTask';
 import { forgetOffer, offeredIdentity } from './offer';
 import { bindByPassword, signUpWith } from './requests';
 import { signUpTexts } from './signUpTexts';
 
 /**
  * For somebody whom another service knows and we don't: a new account, or the one they have.
- * After a reload nobody remembers who it was, and the sign-in takes the page's place.
+ * After a reload, or when somebody has signed in elsewhere meanwhile, nobody remembers who it was, and
+ * the sign-in takes the page's place.
  */
 export default function SignUpByIdentity() {
   const { provider = 'wechat' } = usePageExtras<{ provider: Provider }>();
@@ -28,11 +29,11 @@ export default function SignUpByIdentity() {
   const [identity] = useState(() => offeredIdentity(provider));
 
   const leave = useCallback(() => {
-    if (identity) return;
+    if (offeredIdentity(provider)) return;
     if (isFull) {
       navigationRef.dispatch(StackActions.replace('FullScreenLogin'));
     } else openRoute('MyPage');
-  }, [identity, isFull]);
+  }, [provider, isFull]);
   useFocusEffect(leave);
 
   return identity ? <Choice provider={provider} identity={identity} /> : null;
@@ -41,21 +42,26 @@ export default function SignUpByIdentity() {
 function Choice({ provider, identity }: { provider: Provider; identity: Identity }) {
   const t = useTexts(signUpTexts[provider]);
   const enter = useEnter();
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
   const [isBinding, setBinding] = useState(false);
   const [account, setAccount] = useState('');
   const [password, setPassword] = useState('');
 
   async function submit() {
-    const answer = isBinding
-      ? await run(() =>
-          bindByPassword(provider, identity, { username_or_email: account, password }),
-        )
-      : await run(() => signUpWith(provider, identity));
-    if (answer?.outcome === 'signedIn') {
-      forgetOffer();
-      void enter(answer.reply.username);
-    } else if (answer) void showAlert({ message: t[answer.outcome] });
+    const outcome = await run(
+      async () => {
+        const { outcome, reply } = isBinding
+          ? await bindByPassword(provider, identity, { username_or_email: account, password })
+          : await signUpWith(provider, identity);
+        if (outcome === 'signedIn') {
+          forgetOffer();
+          await enter(reply.username);
+        }
+        return outcome;
+      },
+      { changesUser: true },
+    );
+    if (outcome && outcome !== 'signedIn') void showAlert({ message: t[outcome] });
   }
 
   function switchMode() {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import apple from '@/assets/pictures/services/apple.svg';
 import qq from '@/assets/pictures/services/qq.svg';
 import wechat from '@/assets/pictures/services/wechat.svg';
+import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { Image } from '@/core/kit/Image';
@@ -15,11 +16,10 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { dispatch, getState, useAppState } from '@/core/state';
-import { resetMyProfile } from '@/core/state/actions';
+import { endSession } from '@/core/session';
+import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { Provider } from '../records';
-import { useTask } from '../useTask';
 import { linkTexts } from './linkTexts';
 import { forgetLink, linkAccount, unlinkAccount, type LinkOptions } from './requests';
 import { useProviders } from './useProviders';
@@ -58,8 +58,8 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
   const t = useTexts(linkTexts[provider]);
   const linked = useAppState((state) => state.my_profile[`${provider}_account`]);
   const [isAsking, setAsking] = useState(false);
-  const linking = useTask();
-  const unlinking = useTask();
+  const linking = useAct();
+  const unlinking = useAct();
 
   async function link() {
     const answer = await linking.run(() => linkAccount(provider, linkOptions));
@@ -67,7 +67,7 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
     const { outcome } = answer;
     const message = 'message' in answer && answer.message;
     if (outcome === 'notAuthorised') showToast(t[outcome]);
-    else if (outcome === 'othersError' && message) {
+    else if (outcome === 'refused' && message) {
       void showAlert({ message: t.unknownError + message });
     } else void showAlert({ message: t[outcome] });
   }
@@ -76,7 +76,7 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
     const userId = getState().my_profile.id;
     const outcome = await unlinking.run(() => unlinkAccount(provider));
     if (!outcome) return;
-    if (outcome === 'othersError' || outcome === 'unreachable') {
+    if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown') {
       void showAlert({ message: t[outcome] });
       return;
     }
@@ -91,7 +91,7 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
     setAsking(false);
     if (outcome === 'notBind') forgetLink(userId, provider);
     if (outcome === 'notLogin') {
-      if (getState().my_profile.id === userId) dispatch(resetMyProfile());
+      endSession(userId);
       openRoute('MyPage');
     }
   }

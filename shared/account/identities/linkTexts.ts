@@ -36,7 +36,7 @@ const common = {
     '您尚未設置郵箱，請先設置。確保有其他方式可以登入',
     "You haven't set up an email yet. Please set one up and make sure you have an alternative way to log in.",
   ],
-  othersError: [
+  refused: [
     '发生未知错误，请重试',
     '發生未知錯誤，請重試',
     'An unknown error has occurred, please try again later.',
@@ -94,7 +94,7 @@ export const linkTexts = {
       'Do you want to unlink your Apple ID?',
     ],
     // Apple's identities never pass through our server's look-up.
-    noUserInfo: common.othersError,
+    noUserInfo: common.refused,
     hasBind: [
       '该账号已绑定苹果账号',
       '該賬號已綁定蘋果賬號',

@@ -1,3 +1,4 @@
+import { onUserChange } from '@/core/session';
 import type { Identity, Provider } from '../records';
 
 /**
@@ -16,3 +17,5 @@ export const offeredIdentity = (provider: Provider) =>
 export function forgetOffer() {
   offer = undefined;
 }
+
+onUserChange('offered identity', forgetOffer);

@@ -1,6 +1,8 @@
-import { getState } from '@/core/state';
+import { act } from '@/core/acting/act';
+import { isRecord } from '@/core/isRecord';
+import { text } from '@/core/loading/read';
 import { enter, mergeProfile } from '@/core/session';
-import { ask } from '../ask';
+import { getState } from '@/core/state';
 import type { Identity, Provider } from '../records';
 import { authorise, type Proof } from './authorise';
 
@@ -8,43 +10,49 @@ import { authorise, type Proof } from './authorise';
 const proofQuery = (provider: Provider, { query }: Proof) =>
   provider === 'qq' ? { lastQuery: query } : { query };
 
+const toText = text();
+
+/** Whom a look-up at another service found. */
+const readIdentity = (found: unknown): Identity | undefined => {
+  const { union_id, nickname, avatar } = isRecord(found) ? found : {};
+  const id = toText(union_id);
+  return id ? { id, name: toText(nickname), avatar: toText(avatar) } : undefined;
+};
+
 /**
  * Signs in with what another service says of the listener. `newcomer` comes with the identity, for
- * which there is no account yet.
+ * which there is no account yet. Nothing when another sign-in has overtaken this one.
  */
 export async function signInWith(provider: Provider, proof: Proof) {
-  const { outcome, reply } = await ask(
-    `login_by_${provider}`,
+  const { outcome, reply } = await act(
+    { method: 'GET', path: ['user', `login_by_${provider}`], ...proofQuery(provider, proof) },
     {
       12101: 'signedIn',
       12107: 'newcomer',
       ...(provider === 'wechat' && { 12105: 'noWechatData' }),
     },
-    { method: 'GET', ...proofQuery(provider, proof) },
   );
   if (outcome === 'signedIn') {
     const entered = await enter(reply.username);
-    return { outcome: entered === 'notEntered' ? ('unreachable' as const) : outcome };
+    return entered && { outcome: entered };
   }
-  if (outcome !== 'newcomer') return { outcome, message: reply.message };
-
-  const { union_id, nickname = '', avatar = '' } = reply.data ?? {};
-  const identity: Identity | undefined = proof.id
+  if (outcome !== 'newcomer') return { outcome, message: toText(reply.message) };
+  const identity = proof.id
     ? { id: proof.id, name: proof.name ?? proof.id }
-    : union_id
-      ? { id: union_id, name: nickname, avatar }
-      : undefined;
-  return identity ? { outcome, identity } : { outcome: 'othersError' as const };
+    : readIdentity(reply.data);
+  return identity ? { outcome, identity } : { outcome: 'refused' as const };
 }
 
 const idField = (provider: Provider) => (provider === 'apple' ? 'apple_uid' : 'union_id');
 
 /** Creates an account from an identity. A success has opened the session already. */
 export const signUpWith = (provider: Provider, { id, name, avatar }: Identity) =>
-  ask(
-    `sign_up_by_${provider}`,
+  act(
+    {
+      path: ['user', `sign_up_by_${provider}`],
+      body: { [idField(provider)]: id, nickname: name, avatar },
+    },
     { 12101: 'signedIn', 12106: 'authError', 12107: 'hasBindAndBack' },
-    { body: { [idField(provider)]: id, nickname: name, avatar } },
   );
 
 /** The name that a binding sends; Apple's has a field of its own. */
@@ -59,28 +67,29 @@ export const bindByPassword = (
   { id, name }: Identity,
   account: { username_or_email: string; password: string },
 ) =>
-  ask(
-    `bind_${provider}`,
+  act(
+    { path: ['user', `bind_${provider}`], body: { ...named(provider, id, name), ...account } },
     { 12101: 'signedIn', 12102: 'loginError', 11503: 'hasBind' },
-    { body: { ...named(provider, id, name), ...account } },
   );
-
-type NamedIdentity = { id: string; name: string | null };
 
 /** Who the listener is at another service: Apple says so itself, the others tell our server. */
-async function identify(provider: Provider, proof: Proof, unnamed: 'id' | 'null') {
+async function identify(provider: Provider, proof: Proof, unnamed: 'id' | 'null', userId: number) {
   if (proof.id) {
     const name = proof.name ?? (unnamed === 'id' ? proof.id : null);
-    return { outcome: 'known' as const, identity: { id: proof.id, name } as NamedIdentity };
+    return { outcome: 'known' as const, identity: { id: proof.id, name } };
   }
-  const { outcome, reply } = await ask(
-    `${provider}_union_id`,
+  const { outcome, reply } = await act(
+    {
+      method: 'GET',
+      path: ['user', `${provider}_union_id`],
+      userId,
+      ...proofQuery(provider, proof),
+    },
     { success: 'known', 12103: 'noUserInfo', 12105: 'noUserInfo' },
-    { method: 'GET', ...proofQuery(provider, proof) },
   );
-  if (outcome !== 'known') return { outcome, message: reply.message };
-  if (!reply.union_id) return { outcome: 'othersError' as const };
-  return { outcome, identity: { id: reply.union_id, name: reply.nickname ?? '' } as NamedIdentity };
+  if (outcome !== 'known') return { outcome, message: toText(reply.message) };
+  const identity = readIdentity(reply);
+  return identity ? { outcome, identity } : { outcome: 'refused' as const };
 }
 
 const profileField = (provider: Provider) => `${provider}_account` as const;
@@ -92,19 +101,21 @@ export interface LinkOptions {
   unnamed: 'id' | 'null';
 }
 
-/** Lets the signed-in user sign in with another service, too. */
+/**
+ * Lets the signed-in user sign in with another service, too. Whoever has signed in while the other
+ * service was asked gets nothing of it.
+ */
 export async function linkAccount(provider: Provider, { qqScope, unnamed }: LinkOptions) {
   const userId = getState().my_profile.id;
   const proof = await authorise(provider, qqScope);
   if (typeof proof === 'string') return { outcome: proof };
-  const found = await identify(provider, proof, unnamed);
+  const found = await identify(provider, proof, unnamed, userId);
   if (!found.identity) return found;
 
   const { id, name } = found.identity;
-  const { outcome } = await ask(
-    `bind_${provider}`,
+  const { outcome } = await act(
+    { path: ['user', `bind_${provider}`], body: named(provider, id, name), userId },
     { 12101: 'linked', 11503: 'hasBind', 15101: 'notLogin' },
-    { body: named(provider, id, name) },
   );
   if (outcome === 'linked') {
     const account = { user_id: id, account_name: name ?? '' };
@@ -119,13 +130,16 @@ export const forgetLink = (userId: number, provider: Provider) =>
 
 export async function unlinkAccount(provider: Provider) {
   const userId = getState().my_profile.id;
-  const { outcome } = await ask(`unbind_${provider}`, {
-    success: 'unlinked',
-    15101: 'notLogin',
-    15102: 'notSetZivraNumber',
-    15103: 'notSetEmail',
-    15301: 'notBind',
-  });
+  const { outcome } = await act(
+    { path: ['user', `unbind_${provider}`] },
+    {
+      success: 'unlinked',
+      15101: 'notLogin',
+      15102: 'notSetZivraNumber',
+      15103: 'notSetEmail',
+      15301: 'notBind',
+    },
+  );
   if (outcome === 'unlinked') forgetLink(userId, provider);
   return outcome;
 }

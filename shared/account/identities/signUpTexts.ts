@@ -23,7 +23,7 @@ const common = {
     `嵐棲號/${mail}或密碼錯誤，請檢查`,
     'The Corvala ID, email or password is incorrect, please check.',
   ],
-  othersError: [
+  refused: [
     '发生未知错误，请稍后重试',
     '發生未知錯誤，請稍後重試',
     'An unknown error has occurred, please try again later.',
@@ -105,7 +105,7 @@ export const signUpTexts = {
       '蘋果登入授權有誤，請返回再嘗試一下',
       'The Apple login authorization is incorrect. Please return and try again.',
     ],
-    hasBindAndBack: common.othersError,
+    hasBindAndBack: common.refused,
     hasBind: [
       '该账号已绑定苹果账号',
       '該賬號已綁定蘋果賬號',

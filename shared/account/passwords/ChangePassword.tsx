@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
@@ -8,7 +9,7 @@ import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
 import { Text } from '@/core/kit/Text';
-import { back, usePublish } from '@/core/navigation';
+import { useOwnPage, usePublish } from '@/core/navigation';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { mergeProfile } from '@/core/session';
@@ -16,7 +17,6 @@ import { changePassword } from '../requests';
 import { faultsOfNewPassword } from '../rules';
 import { useAccountWay } from '../useAccountWay';
 import { useEntries } from '../useEntries';
-import { useTask } from '../useTask';
 import { changeTexts, firstPasswordTitle } from './texts';
 import { wordFaults } from './wordFaults';
 
@@ -33,8 +33,9 @@ function useFirstPasswordTitle() {
 /** Changes the password, or sets the first one of an account that came from another service. */
 export default function ChangePassword() {
   const t = useTexts(changeTexts);
+  const page = useOwnPage();
   const { open } = useAccountWay();
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
   const hasPassword = !useAppState((state) => state.my_profile.has_not_set_password);
   const username = useAppState((state) => state.my_profile.user.username);
   const { entries, entry, setErrors } = useEntries(empty);
@@ -58,7 +59,7 @@ export default function ChangePassword() {
         message: t.rememberYourPassword,
         buttons: [t.ok],
       });
-      back();
+      page.close();
     } else if (outcome === 'inputOldPassword') setErrors({ old_password: t[outcome] });
     else if (outcome) void showAlert({ message: t[outcome] });
   }

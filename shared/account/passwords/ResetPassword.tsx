@@ -1,17 +1,17 @@
+import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
-import { back } from '@/core/navigation';
+import { useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { CodeField } from '../CodeField';
 import { askForResetCode, resetPassword } from '../requests';
 import { faultOfEmail, faultsOfNewPassword } from '../rules';
 import { useMailedCode } from '../useMailedCode';
 import { useEntries } from '../useEntries';
-import { useTask } from '../useTask';
 import { resetTexts } from './texts';
 import { wordFaults } from './wordFaults';
 
@@ -20,8 +20,9 @@ const empty = { email: '', verification_code: '', new_password: '', input_passwo
 /** Sets a new password with a code that is mailed to the account's address. */
 export default function ResetPassword() {
   const t = useTexts(resetTexts);
+  const page = useOwnPage();
   const mailedCode = useMailedCode(askForResetCode);
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
   const { entries, entry, setErrors } = useEntries(empty);
 
   const say = (message: string) =>
@@ -51,7 +52,7 @@ export default function ResetPassword() {
     const outcome = await run(() => resetPassword(entries));
     if (outcome === 'changed') {
       await showAlert({ title: t.changeSuccessfully, message: t.savePassword, buttons: [t.ok] });
-      back();
+      page.close();
     } else if (outcome) void say(t[outcome]);
   }
 

@@ -13,7 +13,7 @@ const common = {
   newPasswordAgain: ['再次输入新密码', '再次輸入新密碼', 'Re-enter new password'],
   changeSuccessfully,
   ok: ['好的', '好的', 'OK'],
-  othersError: [
+  refused: [
     '发生其他未知错误，请稍后重试',
     '發生其他未知錯誤，請稍後重試',
     'An unknown error has occurred, please try again later.',

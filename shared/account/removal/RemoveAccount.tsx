@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useAct, whileLoading } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
-import { showAlert, showLoading } from '@/core/kit/overlay';
+import { showAlert } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { dispatch, getState } from '@/core/state';
-import { resetMyProfile } from '@/core/state/actions';
+import { endSession } from '@/core/session';
+import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { removeAccount } from '../requests';
 import { texts } from './texts';
@@ -14,6 +15,7 @@ import { texts } from './texts';
 /** Deletes the listener's account, after two questions. */
 export default function RemoveAccount() {
   const t = useTexts(texts);
+  const { run } = useAct();
 
   /** The second question has its buttons the other way round, so that nobody just presses on. */
   async function isSure() {
@@ -33,22 +35,23 @@ export default function RemoveAccount() {
   }
 
   async function remove() {
-    if (!(await isSure())) return;
+    if (!(await isSure())) return false;
     const userId = getState().my_profile.id;
-    const hideLoading = showLoading(t.removing);
-    const outcome = await removeAccount();
-    hideLoading();
+    const outcome = await whileLoading(t.removing, removeAccount);
     await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
-    if (outcome !== 'removed') return;
-    if (getState().my_profile.id === userId) dispatch(resetMyProfile());
-    openRoute('MyPage');
+    if (outcome === 'removed') endSession(userId);
+    return outcome === 'removed';
+  }
+
+  async function press() {
+    if (await run(remove, { changesUser: true })) openRoute('MyPage');
   }
 
   return (
     <View style={[form.page, styles.page]}>
       <Pressable
         role="button"
-        onPress={() => void remove()}
+        onPress={() => void press()}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Text style={styles.label}>{t.removeAccount}</Text>

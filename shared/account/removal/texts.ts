@@ -1,5 +1,11 @@
-import type { Texts } from '@/core/state/language';
+import type { TextRow, Texts } from '@/core/state/language';
 import { accountTexts } from '../texts';
+
+const unclear: TextRow = [
+  '发生未知错误，请联系我们或稍后重试',
+  '發生未知錯誤，請聯繫我們或稍後重試',
+  'An unknown error has occurred, please contact us or try again later.',
+];
 
 export const texts = {
   alertTitle: accountTexts.alertTitle,
@@ -36,14 +42,11 @@ export const texts = {
     '您是超級管理員，無法註銷',
     'You are a super administrator and cannot do it.',
   ],
-  othersError: [
+  refused: [
     '发生未知错误，请稍后重试',
     '發生未知錯誤，請稍後重試',
     'An unknown error has occurred, please try again later.',
   ],
-  unreachable: [
-    '发生未知错误，请联系我们或稍后重试',
-    '發生未知錯誤，請聯繫我們或稍後重試',
-    'An unknown error has occurred, please contact us or try again later.',
-  ],
+  neverSent: unclear,
+  unknown: unclear,
 } satisfies Texts;

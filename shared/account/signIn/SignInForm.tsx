@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
@@ -11,7 +12,6 @@ import { AgreementRow } from '../AgreementRow';
 import { signIn } from '../requests';
 import { useAccountWay } from '../useAccountWay';
 import type { Agreement } from '../useAgreement';
-import { useTask } from '../useTask';
 import { texts } from './texts';
 
 interface SignInFormProps {
@@ -24,13 +24,13 @@ interface SignInFormProps {
 export function SignInForm({ agreement, onSignedIn, toSignUp }: SignInFormProps) {
   const t = useTexts(texts);
   const { open } = useAccountWay();
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
   const [account, setAccount] = useState('');
   const [password, setPassword] = useState('');
 
   async function submit() {
     if (!agreement.check()) return;
-    const outcome = await run(() => signIn(account, password));
+    const outcome = await run(() => signIn(account, password), { changesUser: true });
     if (outcome === 'signedIn') onSignedIn();
     else if (outcome) void showAlert({ message: t[outcome] });
   }

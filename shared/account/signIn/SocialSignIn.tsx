@@ -2,12 +2,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import apple from '@/assets/pictures/services/apple.svg';
 import qq from '@/assets/pictures/services/qq.svg';
 import wechat from '@/assets/pictures/services/wechat.svg';
+import { useAct, whileLoading } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
-import { showAlert, showLoading, showToast } from '@/core/kit/overlay';
+import { showAlert, showToast } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
+import { useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { authorise } from '../identities/authorise';
 import { offerIdentity } from '../identities/offer';
@@ -16,7 +18,6 @@ import { useProviders } from '../identities/useProviders';
 import type { Provider } from '../records';
 import { useAccountWay } from '../useAccountWay';
 import type { Agreement } from '../useAgreement';
-import { useTask } from '../useTask';
 import { texts } from './texts';
 
 const pictures = { wechat, qq, apple };
@@ -61,21 +62,27 @@ function ProviderButton({
 }: SocialSignInProps & { provider: Provider }) {
   const t = useTexts(texts);
   const { open } = useAccountWay();
-  const { run } = useTask();
+  const page = useOwnPage();
+  const { run } = useAct();
 
   async function signIn() {
-    const proof = await authorise(provider);
+    const proof = await run(() => authorise(provider));
+    if (!proof) return;
     if (proof === 'notAuthorised') return showToast(t[proof]);
     if (typeof proof === 'string') return void showAlert({ message: t[proof] });
 
-    const hideLoading = showLoading(t.loading);
-    const { outcome, identity, message } = await signInWith(provider, proof);
-    hideLoading();
+    const answer = await run(() => whileLoading(t.loading, () => signInWith(provider, proof)), {
+      changesUser: true,
+    });
+    if (!answer) return;
+    const { outcome, identity, message } = answer;
     if (outcome === 'signedIn') onSignedIn();
     else if (identity) {
+      // Elsewhere by now, the listener would be torn away.
+      if (!page.isShown()) return;
       offerIdentity(provider, identity);
       open(signUpPages[provider]);
-    } else if (outcome === 'othersError' && message) {
+    } else if (outcome === 'refused' && message) {
       void showAlert({ message: t.unknownError + message });
     } else void showAlert({ message: t[outcome] });
   }
@@ -84,7 +91,7 @@ function ProviderButton({
     <Pressable
       role="button"
       aria-label={t[labels[provider]]}
-      onPress={() => agreement.check() && void run(signIn)}
+      onPress={() => agreement.check() && void signIn()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Image source={pictures[provider]} resizeMode="contain" style={styles.picture} />

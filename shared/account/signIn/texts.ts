@@ -3,6 +3,7 @@ import { accountTexts } from '../texts';
 
 export const texts = {
   ...accountTexts,
+  notEntered: accountTexts.unknown,
   title: ['欢迎回到岚栖', '歡迎回到嵐棲', 'Welcome back to Corvala'],
   account: ['岚栖号或邮箱', '嵐棲號或郵箱', 'Corvala ID or Email'],
   password: ['密码', '密碼', 'Password'],
@@ -16,7 +17,7 @@ export const texts = {
     'The email/Corvala ID or password is incorrect. Please check.',
   ],
   signedIn: ['登录成功', '登入成功', 'Logged in'],
-  othersError: [
+  refused: [
     '发生未知错误，请稍后重试',
     '發生未知錯誤，請稍後重試',
     'An unknown error has occurred, please try again later.',

@@ -1,3 +1,4 @@
+import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
@@ -13,7 +14,6 @@ import { useAgreement } from '../useAgreement';
 import { useEnter } from '../useEnter';
 import { useEntries } from '../useEntries';
 import { useMailedCode } from '../useMailedCode';
-import { useTask } from '../useTask';
 import { texts } from './texts';
 
 const empty: NewAccount = {
@@ -30,7 +30,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
   const agreement = useAgreement();
   const mailedCode = useMailedCode(askForSignUpCode);
   const enter = useEnter();
-  const { isBusy, run } = useTask();
+  const { isBusy, run } = useAct();
   const { entries: account, entry } = useEntries(empty);
 
   async function askForCode() {
@@ -44,9 +44,15 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
 
   async function submit() {
     if (!agreement.check()) return;
-    const answer = await run(() => signUp(account));
-    if (answer?.outcome === 'signedUp') void enter(answer.reply.username);
-    else if (answer) void showAlert({ message: t[answer.outcome] });
+    const outcome = await run(
+      async () => {
+        const { outcome, reply } = await signUp(account);
+        if (outcome === 'signedUp') await enter(reply.username);
+        return outcome;
+      },
+      { changesUser: true },
+    );
+    if (outcome && outcome !== 'signedUp') void showAlert({ message: t[outcome] });
   }
 
   return (

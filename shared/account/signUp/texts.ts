@@ -76,7 +76,7 @@ export const texts = {
     '密碼為空，請填寫',
     'The password is empty. Please fill it in.',
   ],
-  othersError: [
+  refused: [
     '发生其他未知错误，请稍后重试',
     '發生其他未知錯誤，請稍後重試',
     'An unknown error has occurred, please try again later.',

@@ -33,6 +33,7 @@ afterEach(() => {
 const open = (more: Partial<typeof entry> = {}) =>
   createHeart(
     { ...entry, ...more },
+    -1,
     (isOn) => shown.push(isOn),
     (reason) => refused.push(reason),
   );
@@ -45,9 +46,9 @@ it.each<{ answer: Answer; ends: boolean; says?: string; emits?: boolean }>([
   { answer: { body: { code: 10005 } }, ends: false, says: 'canNotFindMusic' },
   { answer: { body: { code: 67001 } }, ends: false, says: 'canNotSupportFavoriteSource' },
   { answer: { body: { code: 67002 } }, ends: false, says: 'canNotFindMusicSource' },
-  { answer: { body: { code: 99999 } }, ends: false, says: 'unknownError' },
-  { answer: { status: 500, body: {} }, ends: false, says: 'unknownError' },
-  { answer: 'gone', ends: false, says: 'unknownError' },
+  { answer: { body: { code: 99999 } }, ends: false, says: 'refused' },
+  { answer: { status: 500, body: {} }, ends: false, says: 'unknown' },
+  { answer: 'gone', ends: false, says: 'unknown' },
 ])('adding, answered with $answer, leaves the heart on: $ends', async (row) => {
   answers = [row.answer];
   open().toggle();

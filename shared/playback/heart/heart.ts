@@ -1,20 +1,17 @@
 import { emit } from '@/core/events';
 import type { PlaylistEntry } from '@/core/state/records';
-import {
-  cancelFavoriteMusic,
-  favoriteMusic,
-  getMusicFavoriteStatus,
-  type Refusal,
-} from './requests';
+import { cancelFavoriteMusic, favoriteMusic, getMusicFavoriteStatus } from './requests';
+import type { Refusal } from './texts';
 
 type HeartEntry = Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>;
 
 /**
- * The heart of one track. It changes under the finger and turns back when the server refuses;
+ * The heart of one track, for one user. It changes under the finger and turns back when the server refuses;
  * taps during a request are remembered, so that the last one holds.
  */
 export function createHeart(
   entry: HeartEntry,
+  userId: number,
   show: (isOn: boolean) => void,
   onRefused: (reason: Refusal) => void,
 ) {
@@ -25,17 +22,15 @@ export function createHeart(
 
   async function change(): Promise<Refusal | undefined> {
     if (!isWanted) {
-      if (!(await cancelFavoriteMusic(id!))) return 'unknownError';
+      if (!(await cancelFavoriteMusic(id!, userId))) return 'refused';
       emit('onChangeMusicFavoriteState', { type: 'remove', favorite_music_id: id! });
       id = undefined;
       return undefined;
     }
-    const answer = await favoriteMusic(entry);
-    if (answer.kind === 'refused') return answer.reason;
-    id = answer.kind === 'known' ? answer.id : answer.record.favorite_music_id;
-    if (answer.kind === 'added') {
-      emit('onChangeMusicFavoriteState', { type: 'add', data: answer.record });
-    }
+    const { outcome, favorite } = await favoriteMusic(entry, userId);
+    if (!favorite) return outcome;
+    id = favorite.favorite_music_id;
+    if (outcome === 'added') emit('onChangeMusicFavoriteState', { type: 'add', data: favorite });
     return undefined;
   }
 

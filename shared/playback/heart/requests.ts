@@ -1,34 +1,10 @@
-import { request, requestStatus, succeeded } from '@/core/server/request';
+import { act } from '@/core/acting/act';
+import { id, record } from '@/core/loading/read';
+import { request } from '@/core/server/request';
 import type { PlaylistEntry } from '@/core/state/records';
 
 /** One of the user's favourite audios as the server keeps it. */
-export interface FavoriteMusicRecord {
-  favorite_music_id: number;
-  audio: { audio_id: number };
-}
-
-/** Why the server won't keep a favourite. */
-export type Refusal =
-  | 'missingParams'
-  | 'canNotFindMusic'
-  | 'canNotSupportFavoriteSource'
-  | 'canNotFindMusicSource'
-  | 'unknownError';
-
-export type Addition =
-  | { kind: 'added'; record: FavoriteMusicRecord }
-  | { kind: 'known'; id: number }
-  | { kind: 'refused'; reason: Refusal };
-
-const refusals: Record<number, Refusal> = {
-  10004: 'missingParams',
-  10005: 'canNotFindMusic',
-  10007: 'missingParams',
-  10008: 'missingParams',
-  67001: 'canNotSupportFavoriteSource',
-  67002: 'canNotFindMusicSource',
-};
-const ALREADY_THERE = 10006;
+const readFavorite = record({ favorite_music_id: id() });
 
 /** The favourite's id, or nothing when the audio is none or the server can't say. */
 export async function getMusicFavoriteStatus(audioId: number): Promise<number | undefined> {
@@ -41,29 +17,43 @@ export async function getMusicFavoriteStatus(audioId: number): Promise<number | 
   return reply.data.favorite_music_id;
 }
 
+/** Adds an audio to the user's favourites. `known`: it was there already. */
 export async function favoriteMusic(
   entry: Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>,
-): Promise<Addition> {
-  const reply = await request<(FavoriteMusicRecord & { code?: number }) | null>({
-    method: 'POST',
-    path: ['favorite_music'],
-    body: {
-      audio_id: entry.audio_id,
-      audio_source_type: entry.music_source.toLowerCase(),
-      audio_source_id: entry.music_source_id,
+  userId: number,
+) {
+  const { outcome, reply } = await act(
+    {
+      path: ['favorite_music'],
+      body: {
+        audio_id: entry.audio_id,
+        audio_source_type: entry.music_source.toLowerCase(),
+        audio_source_id: entry.music_source_id,
+      },
+      success: ({ code }) => code === undefined,
+      userId,
     },
-  });
-  if (!reply.answered || !reply.data) return { kind: 'refused', reason: 'unknownError' };
-  const { code, favorite_music_id: id } = reply.data;
-  if (code === ALREADY_THERE && id !== undefined) return { kind: 'known', id };
-  if (code === undefined && id !== undefined && succeeded(reply.status)) {
-    return { kind: 'added', record: reply.data };
-  }
-  return { kind: 'refused', reason: refusals[code ?? 0] ?? 'unknownError' };
+    {
+      success: 'added',
+      10004: 'missingParams',
+      10005: 'canNotFindMusic',
+      10006: 'known',
+      10007: 'missingParams',
+      10008: 'missingParams',
+      67001: 'canNotSupportFavoriteSource',
+      67002: 'canNotFindMusicSource',
+    },
+  );
+  if (outcome !== 'added' && outcome !== 'known') return { outcome };
+  const favorite = readFavorite(reply);
+  return favorite ? { outcome, favorite } : { outcome: 'refused' as const };
 }
 
 /** Whether the favourite is gone, also when it was gone before. */
-export async function cancelFavoriteMusic(id: number): Promise<boolean> {
-  const status = await requestStatus({ method: 'DELETE', path: ['favorite_music', id] });
-  return succeeded(status) || status === 404;
+export async function cancelFavoriteMusic(id: number, userId: number): Promise<boolean> {
+  const { outcome } = await act(
+    { method: 'DELETE', path: ['favorite_music', id], success: 'status', userId },
+    { success: 'gone', 404: 'gone' },
+  );
+  return outcome === 'gone';
 }

@@ -40,16 +40,19 @@ export function useFavoriteMusic(): FavoriteMusic {
     let isShown = true;
     const shown = createHeart(
       { audio_id, music_source, music_source_id },
+      userId,
       (isOn) => isShown && setFavorite(isOn ? key : undefined),
-      (reason) =>
-        void showAlert({ title: text('title'), message: text(reason), buttons: [text('ok')] }),
+      (reason) => {
+        if (getState().my_profile.id !== userId) return;
+        void showAlert({ title: text('title'), message: text(reason), buttons: [text('ok')] });
+      },
     );
     heart.current = shown;
     void shown.load();
     return () => {
       isShown = false;
     };
-  }, [audio_id, music_source, music_source_id, key]);
+  }, [audio_id, music_source, music_source_id, userId, key]);
 
   return {
     isFavorite: favorite === key,
