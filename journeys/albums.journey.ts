@@ -177,9 +177,9 @@ test('an album that can’t be loaded says why, and can be tried again', async (
 
 test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device) => {
   const page = await openApp({ device, path: '/app/music_package/2' });
-  await button(page, '播放 明天九点见').click();
+  await button(page, '播放 暴雨夜渡').click();
   await expect.poll(() => queue(page)).toMatchObject({ active: 1, state: 'playing' });
-  expect((await queue(page)).ids).not.toContain('3');
+  expect((await queue(page)).ids).not.toContain('7');
   if (device === 'tablet') {
     await button(page, '播放全部(9)').click();
     await expect.poll(async () => (await queue(page)).active).toBe(0);
@@ -187,7 +187,7 @@ test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device
     await button(page, '播放全部(9)').click();
     await expect.poll(async () => (await plays()).length).toBe(3);
   }
-  await button(page, '播放 驼队').click();
+  await button(page, '播放 第五天：淡水').click();
   if (device === 'tablet') await page.getByText('开通会员，享听精美曲目~').waitFor();
   else await expect.poll(() => page.url()).toContain('SubscribeVip');
 });
