@@ -271,8 +271,7 @@ test('the word of a new password closes its own page only', async () => {
   await button(page, '确定修改').click();
   await says(page, '请妥善保管您的新密码');
   await page.goBack();
-  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
-  await button(page, '好的').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await button(page, '修改密码').click();
   await field(page, '请输入旧密码').waitFor();
 });

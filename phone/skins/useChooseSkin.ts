@@ -1,4 +1,4 @@
-import { useAct, whileLoading } from '@/core/acting';
+import { whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert, showToast } from '@/core/kit/overlay';
 import { openRoute, useOwnPage } from '@/core/navigation';
@@ -15,7 +15,6 @@ const DIM = 'rgba(0,0,0,0.2)';
 export function useChooseSkin() {
   const t = useTexts(texts);
   const closePage = useOwnPage().close;
-  const { run } = useAct();
   const tell = (message: string) => showAlert({ title: t.alert, message, buttons: [t.ok] });
 
   function finish(message: string) {
@@ -24,23 +23,21 @@ export function useChooseSkin() {
   }
 
   async function applyTheme(skin: AppThemeRecord) {
-    const outcome = await run(() =>
-      whileLoading(
-        t.applying,
-        (setText) => applySkin(skin, (part) => setText(`${t.applying} ${Math.round(100 * part)}%`)),
-        DIM,
-      ),
+    const showPart = (setText: (text: string) => void) => (part: number) =>
+      setText(`${t.applying} ${Math.round(100 * part)}%`);
+    const outcome = await whileLoading(
+      t.applying,
+      (setText) => applySkin(skin, showPart(setText)),
+      DIM,
     );
     if (outcome === 'applied') finish(t.applied);
     else if (outcome === 'failed') void tell(t.failed);
   }
 
   async function cancelApplyTheme() {
-    const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
-    const isDone = await run(() =>
-      whileLoading(t.removing, () => Promise.all([removeSkin(), pause()]), DIM),
-    );
-    if (isDone) finish(t.removed);
+    const pause = new Promise((resolve) => setTimeout(resolve, 500));
+    await whileLoading(t.removing, () => Promise.all([removeSkin(), pause]), DIM);
+    finish(t.removed);
   }
 
   function choose(skin: AppThemeRecord) {
