@@ -62,8 +62,9 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     return { ...page, items: clean };
   }
 
-  const keep = ({ items, next, meta }: Page<Item>) => {
-    if (isCached) kept.write(request!, userId, { objects: items, meta: { ...meta, next } });
+  /** A next page follows only what the server says now, so its path isn't kept. */
+  const keep = ({ items }: Page<Item>) => {
+    if (isCached) kept.write(request!, userId, { objects: items });
   };
 
   const query = useInfiniteQuery(
