@@ -109,7 +109,7 @@ describe('a record', () => {
     for (const [userId, is_vip, shown] of [
       [7, false, 'for all'],
       [7, true, 'of 7'],
-      [8, true, undefined],
+      [8, true, 'for all'],
       [-1, false, 'for all'],
     ] as const) {
       const { answer, come } = later();
@@ -120,6 +120,11 @@ describe('a record', () => {
       await come({ song_id: 1, title: userId < 0 ? 'for all' : `of ${userId}` });
       await waitFor(() => expect(result.current.status).toBe('loaded'));
     }
+    server = () => new TypeError();
+    await signInAs(9);
+    await waitFor(() => expect(asked).toHaveLength(6));
+    await act(async () => {});
+    expect(result.current).toMatchObject({ status: 'loaded', record: { title: 'for all' } });
   });
 
   it('is dropped when its user has gone meanwhile', async () => {
@@ -192,7 +197,9 @@ describe('a list', () => {
     await loaded(result, 1, 2, 3, 4, 5);
     expect(result.current.more).toBe('none');
     act(() => result.current.loadMore());
-    expect(asked).toEqual(['/api/v1/song/', '/api/v1/song/2', '/api/v1/song/4']);
+    await act(() => result.current.refresh());
+    await loaded(result, 1, 2);
+    expect(asked.map((path) => path.at(-1))).toEqual(['/', '2', '4', '/']);
   });
 
   it('says that a further page failed, and tries it again', async () => {

@@ -1,4 +1,4 @@
-import { QueryClient, type QueryFunctionContext, type QueryKey } from '@tanstack/react-query';
+import { QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { Request } from '@/core/server/request';
 import { getState, useAppState, type ProfileRecord } from '@/core/state';
@@ -41,7 +41,7 @@ export const client = new QueryClient({
   },
 });
 
-type Key = readonly [request: Request | undefined, reader: number, userId: number, rights: string];
+type Key = readonly [what: string, reader: number, userId: number, rights: string];
 
 const readers = new WeakMap<object, number>();
 let readerCount = 0;
@@ -50,28 +50,48 @@ function nameOf(read: object) {
   return readers.get(read)!;
 }
 
-export function useKey({ request, read, needs = [] }: LoadOptions<unknown>): Key {
+export function useKey(
+  kind: 'record' | 'list',
+  { request, read, needs = [] }: LoadOptions<unknown>,
+): Key {
   const [reader] = useState(() => nameOf(read));
   const userId = useAppState((state) => state.my_profile.id);
   const rights = useAppState(({ my_profile }) =>
     needs.map((right) => (my_profile[right] ? right : '')).join(),
   );
-  return [request, reader, userId, rights];
+  return [`${kind} ${JSON.stringify(request)}`, reader, userId, rights];
 }
 
-const sameRequest = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+/**
+ * The same content as it was before a sign-in or a change of membership. It stays until the new one
+ * comes, but one user's content never reaches another.
+ */
+export function contentBefore<Data>([what, reader, userId]: Key) {
+  const [latest] = client
+    .getQueryCache()
+    .findAll({ queryKey: [what, reader] })
+    .filter(({ queryKey, state }) => {
+      const itsUserId = queryKey[2];
+      return state.data !== undefined && (itsUserId === userId || itsUserId === -1);
+    })
+    .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt);
+  return latest?.state.data as Data | undefined;
+}
 
-/** What stays on the page until the new user's or member's own comes: never another user's content. */
-export const keepFrom =
-  ([request, , userId]: Key) =>
-  <Data>(data: Data | undefined, from?: { queryKey: QueryKey }) => {
-    const [itsRequest, , itsUserId] = (from?.queryKey ?? []) as unknown as Partial<Key>;
-    const mayStay = itsUserId === userId || itsUserId === -1;
-    return mayStay && sameRequest(itsRequest, request) ? data : undefined;
-  };
+/** Loads for one user. Late answers are refused: the session may be another user's by now. */
+export async function loadFor<Data>(
+  [, , userId]: Key,
+  signal: AbortSignal,
+  answer: Promise<Data>,
+): Promise<Data> {
+  const data = await answer;
+  if (signal.aborted || getState().my_profile.id !== userId) throw new Error('too late');
+  return data;
+}
 
 interface Ask<Data> {
   key: Key;
+  request: Request | undefined;
   context: QueryFunctionContext;
   isCached: boolean | undefined;
   load: (request: Request) => Promise<Data>;
@@ -79,25 +99,22 @@ interface Ask<Data> {
   open: (reply: unknown) => unknown;
 }
 
-/** Loads what a key stands for. The last visit's reply stands in for it until then. */
-export async function loadFirst<Data>({ key, context, isCached, load, open }: Ask<Data>) {
-  const [request, , userId] = key;
+/** Loads what a key stands for. Until then, and when that fails, older content stands in for it. */
+export async function loadFirst<Data>({ key, request, context, isCached, load, open }: Ask<Data>) {
   if (!request) throw new Error('nothing to load');
   const { signal } = context;
+  const [, , userId] = key;
   const isEmpty = () => client.getQueryData(key) === undefined;
-  const showKept = async () => {
-    const data = await open(await kept.read(request, userId));
+  const standIn = (data: unknown) => {
     if (data !== undefined && !signal.aborted && isEmpty()) client.setQueryData(key, data);
   };
-  const shown = isCached && isEmpty() ? showKept() : undefined;
+  const lastVisit = isCached && isEmpty() && kept.read(request, userId).then(open).then(standIn);
   try {
-    const data = await load({ ...request, signal });
-    // The session may have become another user's while the request was on its way.
-    if (getState().my_profile.id !== userId) throw new Error('another user');
-    return data;
+    return await loadFor(key, signal, load({ ...request, signal }));
   } catch (error) {
-    await shown;
-    if (isCached && error instanceof Missing) kept.drop(request, userId);
+    await lastVisit;
+    if (!(error instanceof Missing)) standIn(contentBefore(key));
+    else if (isCached) kept.drop(request, userId);
     throw error;
   }
 }

@@ -5,9 +5,10 @@ import { ask, readPage, type Page } from './ask';
 import { kept } from './kept';
 import {
   client,
-  keepFrom,
+  contentBefore,
   loadAnew,
   loadFirst,
+  loadFor,
   useKey,
   useLoading,
   whatLoads,
@@ -46,7 +47,7 @@ const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
  */
 export function useList<Item extends object>(options: ListOptions<Item>): LoadedList<Item> {
   const { request, read, idOf, isCached, marker } = options;
-  const key = useKey(options);
+  const key = useKey('list', options);
   const [, , userId] = key;
 
   /** The rows that can be told apart, each once, without the new marks of those opened before. */
@@ -71,7 +72,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     {
       queryKey: key,
       enabled: request !== undefined,
-      placeholderData: keepFrom(key),
+      placeholderData: () => contentBefore<Pages<Item>>(key),
       initialPageParam: '',
       getNextPageParam: (page: Page<Item>) => page.next || undefined,
       // Asked for anew, a list starts over with its first page.
@@ -79,11 +80,12 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       async queryFn(context) {
         const { pageParam: next, signal } = context;
         if (next) {
-          const page = await ask({ next, signal }, readPage(read));
+          const page = await loadFor(key, signal, ask({ next, signal }, readPage(read)));
           return tidy(page, itemsIn(client.getQueryData<Pages<Item>>(key)));
         }
         const page = await loadFirst({
           key,
+          request,
           context,
           isCached,
           load: async (at) => tidy(await ask(at, readPage(read))),

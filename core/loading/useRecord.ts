@@ -3,7 +3,7 @@ import { ask } from './ask';
 import { kept } from './kept';
 import {
   client,
-  keepFrom,
+  contentBefore,
   loadAnew,
   loadFirst,
   useKey,
@@ -32,16 +32,17 @@ export function useRecord<Record extends object>(
   options: RecordOptions<Record>,
 ): LoadedRecord<Record> {
   const { request, read, isCached, onReply } = options;
-  const key = useKey(options);
+  const key = useKey('record', options);
   const [, , userId] = key;
   const query = useQuery(
     {
       queryKey: key,
       enabled: request !== undefined,
-      placeholderData: keepFrom(key),
+      placeholderData: () => contentBefore(key),
       async queryFn(context) {
         const record = await loadFirst({
           key,
+          request,
           context,
           isCached,
           load: (at) => ask(at, read),

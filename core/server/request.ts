@@ -15,14 +15,6 @@ export interface Request extends Address {
   tag?: string;
 }
 
-/**
- * What came back: a reply that could be read, whatever it says, or none.
- * Whether a reply is a success is for its endpoint's own function to judge.
- */
-export type Reply<Data> = { answered: true; status: number; data: Data } | { answered: false };
-
-const unanswered = { answered: false } as const;
-
 const bodyTypes = {
   json: { 'Content-Type': 'application/json' },
   plain: undefined,
@@ -87,13 +79,5 @@ export async function load(at: Request | NextPage): Promise<{ status: number; da
     return { status };
   }
 }
-
-async function read<Data>(at: Request | NextPage): Promise<Reply<Data>> {
-  const { status, data } = await load(at);
-  return data === undefined ? unanswered : { answered: true, status, data: data as Data };
-}
-
-/** Asks the server for something; a reply that isn't JSON counts as none. */
-export const request = <Data>(options: Request) => read<Data>({ cache: 'default', ...options });
 
 export const succeeded = (status: number) => status >= 200 && status < 300;

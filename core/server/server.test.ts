@@ -8,7 +8,7 @@ import {
   urlToSafeFilename,
   writeCache,
 } from './replyCache';
-import { request } from './request';
+import { load } from './request';
 import { buildPath, nextPath } from './url';
 
 type Answer = { status?: number; body: unknown } | Error;
@@ -70,13 +70,13 @@ describe('an address', () => {
 
 describe('a reply', () => {
   it.each([
-    ['a page of HTML', { body: '<html>' }],
-    ['cut off', { body: '{"objects":[' }],
-    ['empty', { body: '' }],
-    ['no connection', new TypeError('Failed to fetch')],
-  ])('that is %s counts as none', async (_, given) => {
+    ['a page of HTML', { body: '<html>' }, 200],
+    ['cut off', { body: '{"objects":[' }, 200],
+    ['empty', { status: 404, body: '' }, 404],
+    ['no connection', new TypeError('Failed to fetch'), 0],
+  ])('that is %s has no data', async (_, given, status) => {
     answer = () => given;
-    expect(await request({ path: ['album', 1] })).toEqual({ answered: false });
+    expect(await load({ path: ['album', 1] })).toEqual({ status });
   });
 });
 

@@ -1,20 +1,22 @@
 import { act } from '@/core/acting/act';
-import { id, record } from '@/core/loading/read';
-import { request } from '@/core/server/request';
+import { loadRecord } from '@/core/loading/ask';
+import { flag, id, number, record } from '@/core/loading/read';
+import type { Request } from '@/core/server/request';
 import type { PlaylistEntry } from '@/core/state/records';
 
 /** One of the user's favourite audios as the server keeps it. */
 const readFavorite = record({ favorite_music_id: id() });
+const readStatus = record({ code: number(), favorited: flag(), favorite_music_id: number() });
 
 /** The favourite's id, or nothing when the audio is none or the server can't say. */
 export async function getMusicFavoriteStatus(audioId: number): Promise<number | undefined> {
-  const reply = await request<{ code?: number; favorited?: boolean; favorite_music_id?: number }>({
+  const question: Request = {
     path: ['favorite_music', 'favorite_status'],
     query: { audio_id: audioId },
     introduction: 'none',
-  });
-  if (!reply.answered || reply.data?.code !== 200 || !reply.data.favorited) return undefined;
-  return reply.data.favorite_music_id;
+  };
+  const answer = await loadRecord(question, readStatus);
+  return answer?.code === 200 && answer.favorited ? answer.favorite_music_id : undefined;
 }
 
 /** Adds an audio to the user's favourites. `known`: it was there already. */
