@@ -5,7 +5,7 @@ import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
 import { cacheAppThemeResource, checkCachesExists } from './cache';
-import type { AppThemeRecord } from './records';
+import { readSkin, type AppThemeRecord } from './records';
 import { preApplyTheme } from './rules';
 import { applySkin, followSkin, recheckSkin, removeSkin } from './skin';
 
@@ -190,4 +190,19 @@ test.each([
   ['apply', { unlock_mode: 1 }, person(7, true)],
 ])('leads to %s: %o for %o', (kind, skin, profile) => {
   expect(preApplyTheme({ ...winter, ...skin }, profile, '6.3.0').kind).toBe(kind);
+});
+
+test('comes without the pictures that are broken', () => {
+  const elements = [null, { resource_id: 'moon', width: null }, 'sun'];
+  const components = { home_elements: { elements }, flow_layer: null, mypage_header: true };
+  const resources = { moon: 'https://media.example/moon.svg', sun: null };
+  const skin = { ...winter, app_theme_product_id: 1, configs: { components, resources } };
+  expect(readSkin(skin)).toMatchObject({
+    app_theme_product_id: '1',
+    configs: {
+      components: { home_elements: { elements: [{ resource_id: 'moon' }] }, mypage_header: {} },
+      resources: { moon: resources.moon },
+    },
+  });
+  expect(readSkin({ app_theme_name_chs: '冬' })).toBeUndefined();
 });
