@@ -61,12 +61,22 @@ export default tseslint.config(
     },
   },
   {
-    files: [
-      '{phone,pad,shared}/{albums,favorites,membership,messages,musicPackages,smartLabels,smartList,works}/**/*.{ts,tsx}',
-      // The player, and what lies over or around the pages.
-      '{phone,pad,shared}/playback/**/*.{ts,tsx}',
+    // The kit has the roles; core's other folders and what isn't moved yet follow.
+    files: ['{phone,pad,shared}/**/*.{ts,tsx}'],
+    ignores: [
+      '**/*.test.ts',
+      '*/about/**',
+      '*/account/**',
+      '*/consent/**',
+      '*/legal/**',
+      '*/mine/**',
+      '*/reports/**',
+      '*/settings/**',
+      '*/sharing/**',
+      '*/shell/**',
+      '*/skins/**',
+      '*/versions/**',
     ],
-    ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },
   },
 );

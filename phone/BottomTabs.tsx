@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
+import { given } from '@/core/kit/given';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
@@ -132,9 +133,8 @@ const styles = StyleSheet.create({
   label: {
     marginTop: fit(3),
     marginBottom: fit(isIos ? 5 : 10),
-    fontSize: fit(10),
-    lineHeight: fit(13),
+    ...given({ fontSize: fit(10), lineHeight: fit(13) }),
     color: colors.inkFaint,
   },
-  focusedLabel: { color: 'black' },
+  focusedLabel: { color: colors.ink },
 });

@@ -55,6 +55,9 @@ export function List<Item>({
     }
   };
 
+  /** New rows get their real heights first. */
+  const checkSoon = () => requestAnimationFrame(() => requestAnimationFrame(checkEnd));
+
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) => page.current?.scrollTo({ y: offset, animated }),
     scrollToIndex: ({ index, animated = true }) =>
@@ -86,7 +89,7 @@ export function List<Item>({
         ref={rowsView}
         onLayout={() => {
           measureTop();
-          checkEnd();
+          checkSoon();
         }}
       >
         <Virtualizer

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import logo from '@/assets/pictures/brand/refresh.svg';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { PlainText } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, levels } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -29,19 +30,22 @@ export function OurTeam() {
 const styles = StyleSheet.create({
   title: {
     marginBottom: units(16),
-    fontSize: units(17.5),
+    ...given({ fontSize: units(17.5) }),
     fontWeight: 'bold',
     color: colors.ink,
   },
   card: {
+    ...levels.card,
     width: units(240),
     alignItems: 'center',
     paddingVertical: units(24),
-    borderRadius: units(18),
-    backgroundColor: colors.paper,
-    boxShadow: shadows.card,
   },
   logo: { width: units(122), height: units(122), borderRadius: units(28) },
-  name: { marginTop: units(16), fontSize: units(17), fontWeight: 'bold', color: colors.ink },
-  question: { marginTop: units(5), fontSize: units(11), color: colors.inkFaint },
+  name: {
+    ...given({ fontSize: units(17) }),
+    marginTop: units(16),
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
+  question: { ...given({ fontSize: units(11) }), marginTop: units(5), color: colors.inkFaint },
 });

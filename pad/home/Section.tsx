@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { GestureScrollMapList } from '@/core/kit/MapList';
 import { Motion } from '@/core/kit/Motion';
+import { useFrame } from '@/core/kit/page/frame';
 import { PlainText } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -34,6 +36,7 @@ export function Section({
   renderCard,
 }: SectionProps) {
   const { displayItems, runRefresh, listKey, isLeaving } = useRefreshBatch(items, loadBatch);
+  const { ground } = useFrame();
   return (
     <View style={styles.section}>
       <SectionHeader title={title} onRefresh={runRefresh} />
@@ -48,7 +51,7 @@ export function Section({
           showsHorizontalScrollIndicator={false}
           showsMoreContextLeftCover
           showsMoreContextRightCover
-          moreContextEdgeColor={colors.paper}
+          moreContextEdgeColor={ground}
           moreContextEdgeSoft={isEdgeSoft}
           moreContextRightCoverStyle={{ width: units(edge) }}
           contentContainerStyle={[styles.row, { gap: units(gap) }]}
@@ -93,7 +96,7 @@ const styles = StyleSheet.create({
     height: units(32),
     marginBottom: units(14),
   },
-  title: { fontSize: units(17.5), fontWeight: '600', color: colors.ink },
+  title: { ...given({ fontSize: units(17.5) }), fontWeight: '600', color: colors.ink },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -104,6 +107,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
   },
   pressed: { opacity: 0.6 },
-  pillText: { fontSize: units(13), color: colors.inkSoft },
+  pillText: { ...given({ fontSize: units(13) }), color: colors.inkSoft },
   row: { flexDirection: 'row' },
 });

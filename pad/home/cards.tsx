@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, levels } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
@@ -92,14 +93,14 @@ const albumSize = units(146);
 const productSize = units(172);
 
 const styles = StyleSheet.create({
-  name: { fontSize: units(14), lineHeight: units(18), color: colors.ink },
+  name: { ...given({ fontSize: units(14), lineHeight: units(18) }), color: colors.ink },
 
   label: { width: units(217) },
   labelPicture: { ...labelPicture, borderRadius: units(14) },
   labelName: { width: units(150), marginTop: units(10) },
 
   album: { width: albumSize },
-  sleeve: { borderRadius: units(8), boxShadow: '0 2px 8px rgba(29,35,30,0.12)' },
+  sleeve: { ...levels.picture, borderRadius: units(8) },
   albumCover: { width: albumSize, height: albumSize, borderRadius: units(8) },
   albumName: { width: units(130), height: units(36), marginTop: units(10) },
 
@@ -108,8 +109,7 @@ const styles = StyleSheet.create({
   productName: { marginTop: units(10) },
   slogan: {
     marginTop: units(3),
-    fontSize: units(11),
-    lineHeight: units(16),
+    ...given({ fontSize: units(11), lineHeight: units(16) }),
     color: colors.inkFaint,
   },
 });

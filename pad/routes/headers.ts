@@ -1,13 +1,14 @@
+import { given } from '@/core/kit/given';
 import type { HeaderLook } from '@/core/navigation/table';
 
-const paper = 'rgb(255, 253, 248)';
+const paper = given('rgb(255, 253, 248)');
 
 /** The looks that a tablet page's header can have. */
-export const headers = {
+export const headers = given({
   /** The section's own: its height is the section's choice. */
   plain: { background: 'white', tint: 'black', height: 48, hasLine: true },
   flat: { background: 'white', tint: 'black', height: 48, hasLine: false },
   paper: { background: paper, tint: 'black', height: 48, hasLine: false },
   film: { background: 'rgb(0, 0, 0)', tint: 'white', height: 48, hasLine: false },
   clear: { background: 'transparent', tint: 'black', height: 44, hasLine: false },
-} satisfies Record<string, HeaderLook>;
+} satisfies Record<string, HeaderLook>);

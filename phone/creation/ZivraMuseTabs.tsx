@@ -4,6 +4,7 @@ import { listen } from '@/core/events';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
+import { colors, looks } from '@/core/kit/theme';
 import { useOwnPage } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -51,8 +52,8 @@ const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
   items: { justifyContent: 'center' },
   item: { flex: 0, height: scale(44) },
-  label: { fontSize: scale(15), color: '#555', marginHorizontal: scale(10) },
-  activeLabel: { fontSize: scale(14.5), fontWeight: 'bold', color: 'black' },
+  label: { ...looks.body, color: colors.inkSoft, marginHorizontal: scale(10) },
+  activeLabel: { fontWeight: 'bold', color: colors.ink },
   indicator: { width: scale(24) },
   end: { width: scale(46), height: scale(44) },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
@@ -73,7 +74,9 @@ function Actions() {
           onPress={() => setOpen('language')}
           style={({ pressed }) => [styles.language, pressed && styles.pressed]}
         >
-          <Text style={styles.languageLabel}>{language && words.language}</Text>
+          <Text look="note" ink="soft">
+            {language && words.language}
+          </Text>
           <Icon name="down" size={scale(14)} color={colors.inkSoft} strokeWidth={2} />
         </Pressable>
       )}
@@ -93,21 +96,20 @@ function Actions() {
 }
 
 const isIos = info.os === 'ios';
-const activeSize = scale(isIos ? 17 : 16.2);
+const activeSize = given({ fontSize: scale(isIos ? 17 : 16.2) });
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: 'white', height: BAR_HEIGHT },
+  bar: { backgroundColor: colors.paper, height: BAR_HEIGHT },
   items: { flex: 1, marginLeft: scale(isIos ? 15.5 : 16.7) },
   wideItems: { flex: 1, marginLeft: scale(10) },
   item: { flex: 0, width: scale(isIos ? 53 : 50), height: scale(38) },
   wideItem: { flex: 0, height: scale(38), paddingHorizontal: scale(10) },
-  label: { fontSize: scale(isIos ? 15.6 : 14.8), color: 'black' },
-  activeLabel: { fontSize: activeSize, fontWeight: '600' },
+  label: { ...given({ fontSize: scale(isIos ? 15.6 : 14.8) }), color: colors.ink },
+  activeLabel: { ...activeSize, fontWeight: '600' },
   indicator: { width: scale(16), height: 2.2, backgroundColor: colors.leaf },
   actions: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
   pressed: { opacity: 0.5 },
   language: { flexDirection: 'row', alignItems: 'center', height: scale(36), gap: scale(2) },
-  languageLabel: { fontSize: scale(12.5), color: colors.inkSoft },
   share: {
     height: scale(36),
     justifyContent: 'center',

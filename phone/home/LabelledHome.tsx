@@ -2,13 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useBrandRefresh } from '@/core/kit/brandRefresh';
 import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
+import { Button } from '@/core/kit/Button';
 import { LiquidGlassButton } from '@/core/kit/glass/LiquidGlassButton';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, shadows } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
@@ -41,15 +41,9 @@ export default function LabelledHome({ topPad }: { topPad: number }) {
       >
         <Scene caption={caption} onLongPress={home.stop}>
           {playing && <LiquidGlassButton text={words.next} onPress={home.playNext} />}
-          {status === 'loading' && <PageLoading color="#999" style={styles.loading} />}
+          {status === 'loading' && <PageLoading style={styles.loading} />}
           {status === 'failed' && labels.length === 0 && (
-            <Pressable
-              role="button"
-              onPress={home.retry}
-              style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-            >
-              <Text style={styles.retryText}>{words.retry}</Text>
-            </Pressable>
+            <Button label={words.retry} onPress={() => void home.retry()} style={styles.retry} />
           )}
           {labels.slice(0, BUBBLES).map((label, index) => (
             <SmartLabelBubble
@@ -96,7 +90,9 @@ function BottomTextComponent() {
   return (
     <View style={[styles.links, { paddingBottom }]}>
       <Link text={words.aboutUs} route="AboutUs" />
-      <Text style={styles.link}>｜</Text>
+      <Text look="note" ink="faint">
+        ｜
+      </Text>
       <Link text={words.instruction} route="Instruction" />
     </View>
   );
@@ -108,7 +104,9 @@ const Link = ({ text, route }: { text: string; route: 'AboutUs' | 'Instruction' 
     onPress={() => openRoute(route)}
     style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
   >
-    <Text style={styles.link}>{text}</Text>
+    <Text look="note" ink="faint">
+      {text}
+    </Text>
   </Pressable>
 );
 
@@ -121,15 +119,8 @@ const styles = StyleSheet.create({
   retry: {
     marginTop: scale(28),
     marginBottom: scale(140),
-    paddingVertical: scale(13),
-    paddingHorizontal: scale(22),
-    borderRadius: corners.card,
-    backgroundColor: colors.paper,
-    boxShadow: shadows.card,
   },
-  retryText: { fontSize: scale(14), color: colors.inkSoft },
   links: { flexDirection: 'row', alignItems: 'center', paddingTop: scale(24) },
   /** Reaches beyond its words, which stay in their place. */
   touchArea: { marginVertical: scale(-12), paddingVertical: scale(12) },
-  link: { fontSize: scale(12), lineHeight: scale(18), color: colors.inkFaint },
 });

@@ -4,7 +4,7 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Switch } from '@/core/kit/Switch';
 import { Text } from '@/core/kit/Text';
-import { shadows } from '@/core/kit/theme';
+import { colors, corners, levels } from '@/core/kit/theme';
 import { dispatch, useAppState } from '@/core/state';
 import { setCurrentLanguage, setLanguageFollowsSystem } from '@/core/state/actions';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -27,7 +27,7 @@ export default function LanguageMenu({ onClose }: { onClose: () => void }) {
     <Popup visible onClose={onClose} style={styles.window}>
       <View style={[styles.panel, { top: topInset + scale(44) }]}>
         <View style={styles.row}>
-          <Text style={styles.text}>{words.followSystem}</Text>
+          <Text look="body">{words.followSystem}</Text>
           <Switch
             label={words.followSystem}
             size={18}
@@ -47,7 +47,9 @@ export default function LanguageMenu({ onClose }: { onClose: () => void }) {
             }}
             style={({ pressed }) => [styles.row, styles.separated, pressed && styles.pressed]}
           >
-            <Text style={[styles.text, followsSystem && styles.off]}>{name}</Text>
+            <Text look="body" ink={followsSystem ? 'faint' : 'ink'}>
+              {name}
+            </Text>
           </Pressable>
         ))}
       </View>
@@ -61,9 +63,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: scale(34),
     minWidth: scale(136),
-    borderRadius: scale(10),
-    backgroundColor: 'white',
-    boxShadow: shadows.raised,
+    ...levels.floating,
+    borderRadius: corners.card,
   },
   row: {
     flexDirection: 'row',
@@ -72,8 +73,6 @@ const styles = StyleSheet.create({
     height: scale(44),
     paddingHorizontal: scale(16),
   },
-  separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(0,0,0,0.12)' },
-  pressed: { backgroundColor: 'rgba(0,0,0,0.04)' },
-  text: { fontSize: scale(14), color: 'black' },
-  off: { color: '#aaa' },
+  separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  pressed: { backgroundColor: colors.mist },
 });

@@ -7,6 +7,7 @@ import sloganCht from '@/assets/pictures/brand/slogan-cht.svg';
 import sloganEng from '@/assets/pictures/brand/slogan-eng.svg';
 import tolvane from '@/assets/pictures/home/tolvane.svg';
 import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
@@ -102,8 +103,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: scale(45),
     paddingHorizontal: scale(16),
-    fontSize: scale(isIos ? 21 : 19.75),
-    lineHeight: scale(28),
+    ...given({ fontSize: scale(isIos ? 21 : 19.75), lineHeight: scale(28) }),
     fontWeight: 'bold',
     color: colors.ink,
     textAlign: 'center',
@@ -111,8 +111,7 @@ const styles = StyleSheet.create({
   subtitle: {
     marginTop: scale(isIos ? 7 : 3.1),
     paddingHorizontal: scale(16),
-    fontSize: scale(isIos ? 13 : 12.5),
-    lineHeight: scale(20),
+    ...given({ fontSize: scale(isIos ? 13 : 12.5), lineHeight: scale(20) }),
     color: colors.inkSoft,
     textAlign: 'center',
   },

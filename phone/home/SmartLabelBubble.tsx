@@ -6,6 +6,7 @@ import topLeft from '@/assets/pictures/home/bubble-top-left.svg';
 import topRight from '@/assets/pictures/home/bubble-top-right.svg';
 import { info } from '@/core/device/info';
 import { Draggable, type DraggableHandle, type Offset } from '@/core/kit/draggable';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { scale, screenScale } from '@/core/kit/scale';
@@ -132,11 +133,10 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: size, height: size, borderRadius: 0.2 * size },
   words: { pointerEvents: 'none' },
   phrase: {
-    fontSize: scale(isIos ? 17.4 : 16.6),
-    lineHeight: scale(21),
+    ...given({ fontSize: scale(isIos ? 17.4 : 16.6), lineHeight: scale(21) }),
     fontWeight: isIos ? '500' : 'normal',
     color: colors.ink,
     textAlign: 'center',
   },
-  longPhrase: { fontSize: scale(isIos ? 14.3 : 14.2), lineHeight: scale(18) },
+  longPhrase: given({ fontSize: scale(isIos ? 14.3 : 14.2), lineHeight: scale(18) }),
 });

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
+import { colors } from '@/core/kit/theme';
 import { openRoute, useInnerPages } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -26,7 +28,7 @@ export default function ShopTopTabs() {
         tabBarItemsStyle={styles.items}
         tabBarItemStyle={styles.item}
         activeItemUseShadow
-        activeItemShadowOptions={{ startColor: '#00000012', distance: 5 }}
+        activeItemShadowOptions={shade}
         activeItemShadowStyle={styles.raised}
         tabBarLabelStyle={styles.label}
         tabBarActiveLabelStyle={styles.activeLabel}
@@ -59,7 +61,8 @@ export default function ShopTopTabs() {
   );
 }
 
-const fontSize = scale(info.os === 'ios' ? 17 : 16.5);
+const shade = given({ startColor: '#00000012', distance: 5 });
+const size = given({ fontSize: scale(info.os === 'ios' ? 17 : 16.5) });
 
 const styles = StyleSheet.create({
   bar: { overflow: 'hidden' },
@@ -71,8 +74,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     justifyContent: 'center',
   },
-  label: { fontSize, color: '#555', marginHorizontal: scale(14) },
-  activeLabel: { fontWeight: 'bold', color: 'black' },
+  label: { ...size, color: colors.inkSoft, marginHorizontal: scale(14) },
+  activeLabel: { fontWeight: 'bold', color: colors.ink },
   left: { width: scale(40), height: scale(44), marginLeft: scale(8) },
   right: { width: scale(40), height: scale(44), marginRight: scale(8) },
 });

@@ -1,5 +1,6 @@
 import { player } from '@/core/device/player';
 import { listen } from '@/core/events';
+import { given } from '@/core/kit/given';
 import { showToast } from '@/core/kit/overlay';
 import { getLayout, getState } from '@/core/state';
 import { textsFor, type Texts } from '@/core/state/language';
@@ -19,7 +20,7 @@ export function playedMessage(seconds: number, language: Language | '') {
   return `${t.before}${hours > 0 ? hours + t.hours : ''}${minutes}${t.minutes}${t.after}`;
 }
 
-const tabletLook = { backgroundColor: '#666', borderRadius: 20, paddingHorizontal: 20 };
+const tabletLook = given({ backgroundColor: '#666', borderRadius: 20, paddingHorizontal: 20 });
 
 /** Stops the music when the sleep timer has run out, and says how long it has played. */
 export const followSleepTimer = () =>

@@ -18,6 +18,8 @@ interface PageProps<Data> {
   width?: PageWidth;
   /** Pulling the page down asks for its content anew. */
   canRefresh?: boolean;
+  /** Says that it failed as lists do, where that is the page's given text. */
+  failsAsList?: boolean;
   /** For pages whose content scrolls by itself or is placed in the window. */
   isFixed?: boolean;
   /** Of the content, such as the gap between its groups. */
@@ -33,7 +35,7 @@ interface PageProps<Data> {
  * It has the ground of the page's header, keeps clear of the bars and of a tablet's far sides, and
  * shows in its one place that something loads, failed (to be pressed) or doesn't exist.
  */
-export function Page<Data>({ load, children, ...layout }: PageProps<Data>) {
+export function Page<Data>({ load, children, failsAsList, ...layout }: PageProps<Data>) {
   const record = load && 'record' in load ? load.record : undefined;
   const joined = load && ('status' in load ? load : join(load));
   // What is known stays, whatever became of the latest reply.
@@ -41,7 +43,7 @@ export function Page<Data>({ load, children, ...layout }: PageProps<Data>) {
   return (
     <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
       {status === 'loading' && <Waiting />}
-      {status === 'failed' && <Failed retry={joined?.retry} />}
+      {status === 'failed' && <Failed retry={joined?.retry} isList={failsAsList} />}
       {status === 'missing' && <Missing />}
       {status === 'loaded' &&
         (typeof children === 'function' ? record !== undefined && children(record) : children)}
