@@ -3,9 +3,9 @@ import { info } from '@/core/device/info';
 import { launch } from '@/core/device/launch';
 import { launchScreen } from '@/core/device/launchScreen';
 import { links } from '@/core/device/links';
+import { orientation } from '@/core/device/orientation';
 import { loadPart } from '@/core/loadPart';
 import { opensHome } from '@/core/navigation/links';
-import { loadAllRoutes } from '@/core/navigation/open';
 import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
 import { followSystemLanguage } from '@/shared/startup/systemLanguage';
@@ -20,6 +20,8 @@ const opensAtHome = opensHome(links.firstAddress);
 async function open() {
   await openState(info.layout);
   if (info.layout === 'tablet') return undefined;
+  // Only a page that fills the screen with a film turns a phone.
+  void orientation.lock('PORTRAIT');
   followSystemLanguage();
   // A skin changes the whole page.
   return opensAtHome && getState().app_theme_product_id === '' ? FirstPicture : undefined;
@@ -27,9 +29,12 @@ async function open() {
 
 async function load() {
   const root = await loadPart(loadRoot);
-  if (!opensAtHome) await loadPart(loadAllRoutes);
+  if (!opensAtHome) {
+    const { loadAllRoutes } = await loadPart(() => import('@/core/navigation/open'));
+    await loadPart(loadAllRoutes);
+  }
   return root.default;
 }
 
 launchScreen.keep();
-void launch({ opening: open(), load });
+launch({ opening: open(), load });

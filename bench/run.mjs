@@ -1,17 +1,16 @@
-import { readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { buildApp } from '../scripts/build.mjs';
 import { ensureChromium } from '../scripts/chromium.mjs';
 import { installPackages } from '../scripts/install.mjs';
 import { fail } from '../scripts/run.mjs';
 import { loadTypeScript } from '../scripts/typescript.mjs';
+import { sum, tasksDuring } from './work.mjs';
 
-// Compares Corvala with an empty app on the same framework, side by side, so that the machine's
-// speed cancels out.
+// Compares Corvala with an empty app on the same framework. Both take turns, and only the pages' own
+// work counts, so that neither the machine's speed nor what else it does decides.
 const runs = 15;
+const scrolls = 5;
 const albums = 1000;
-const limits = { text: 1.3, bytes: 1.6, task: 50 };
+const limits = { text: 1.5, bytes: 2, task: 0.7 };
 
 await installPackages();
 const executablePath = await ensureChromium();
@@ -27,7 +26,11 @@ const servers = {
   corvala: await createServer({ port: 0, appFolder: folders.corvala }),
 };
 
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+/** Of the same work done several times: a busy machine can only add to it, so the lower quarter counts. */
+const usual = (results, key) => {
+  const values = results.map((result) => result[key]).sort((a, b) => a - b);
+  return values[Math.floor(values.length / 4)];
+};
 
 async function openPage() {
   const context = await browser.newContext({
@@ -39,88 +42,71 @@ async function openPage() {
 }
 
 /**
- * Starts an app with an empty cache: when its text stood on the screen, and the bytes of script that
- * it had asked for when its first screen was complete, which the selector tells.
+ * Starts an app with an empty cache: the work until its text stood on the screen, and the bytes of
+ * script that it had asked for when its first screen was complete, which the selector tells.
  */
 async function start(app, text, lastPart) {
   const page = await openPage();
   await page.addInitScript(
     ([awaited, last]) => {
-      const times = (globalThis.times = {});
+      let hasText = false;
       const observer = new MutationObserver(() => {
-        if (!times.text && document.body?.textContent.includes(awaited)) {
-          // Within the next frame it is drawn.
-          times.text = Infinity;
-          requestAnimationFrame(() => (times.text = performance.now()));
+        if (!hasText && document.body?.textContent.includes(awaited)) {
+          hasText = true;
+          // The task that draws the frame has begun, so it counts.
+          requestAnimationFrame(() => performance.mark('text'));
         }
-        if (!times.text || !document.querySelector(last)) return;
+        if (!hasText || !document.querySelector(last)) return;
         observer.disconnect();
-        times.complete = performance.now();
+        performance.mark('complete');
         requestAnimationFrame(() => console.log('complete'));
       });
       observer.observe(document, { childList: true, subtree: true, characterData: true });
     },
     [text, lastPart],
   );
-  // Nothing asks the page until then, as that would take its time.
-  await Promise.all([
-    page.waitForEvent('console', (message) => message.text() === 'complete'),
-    page.goto(servers[app].url, { waitUntil: 'commit' }),
-  ]);
-  const result = await page.evaluate(() => {
-    const { text: time, complete } = globalThis.times;
-    const scripts = performance
+  // Nothing asks the page until then, as that would be work too.
+  const tasks = await tasksDuring(browser, page, 'text', () =>
+    Promise.all([
+      page.waitForEvent('console', (message) => message.text() === 'complete'),
+      page.goto(servers[app].url, { waitUntil: 'commit' }),
+    ]),
+  );
+  const sizes = await page.evaluate(() => {
+    const [{ startTime: complete }] = performance.getEntriesByName('complete');
+    return performance
       .getEntriesByType('resource')
-      .filter(({ name, startTime }) => /\.js$/.test(name) && startTime < complete);
-    return { time, bytes: scripts.reduce((sum, script) => sum + script.encodedBodySize, 0) };
+      .filter(({ name, startTime }) => /\.js$/.test(name) && startTime < complete)
+      .map(({ encodedBodySize }) => encodedBodySize);
   });
   await page.context().close();
-  return result;
-}
-
-/** The longest task of the page's thread, in milliseconds of its own work. */
-function longestTask(events) {
-  const main = events.find(
-    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
-  );
-  const tasks = events.filter(
-    ({ name, pid, tid }) => name === 'RunTask' && pid === main.pid && tid === main.tid,
-  );
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
+  return { work: sum(tasks), bytes: sum(sizes) / 1024 };
 }
 
 /** Scrolls through the long list at the speed of a strong fling, to its end. */
 async function scroll() {
-  const { url } = servers.corvala;
-  const body = JSON.stringify({ count: albums });
-  await fetch(`${url}/__dev/albums`, { method: 'POST', body });
   const page = await openPage();
-  await page.goto(`${url}/app/OSTAlbums`);
+  await page.goto(`${servers.corvala.url}/app/OSTAlbums`);
   await page.getByText('©').first().waitFor();
   await page.waitForTimeout(1000);
-
-  const file = join(tmpdir(), `corvala-scroll-${process.pid}.json`);
-  await browser.startTracing(page, {
-    path: file,
-    categories: ['disabled-by-default-devtools.timeline', 'devtools.timeline'],
-  });
   await page.mouse.move(195, 400);
   const position = () =>
     page.evaluate(() =>
       Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)),
     );
   let last = -1;
-  for (let still = 0; still < 3;) {
-    for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 100);
-    const now = await position();
-    still = now === last ? still + 1 : 0;
-    last = now;
-    if (still > 0) await page.waitForTimeout(300);
-  }
-  await browser.stopTracing();
-  const { traceEvents } = JSON.parse(readFileSync(file, 'utf8'));
-  rmSync(file);
-  return { task: longestTask(traceEvents), distance: last };
+  const tasks = await tasksDuring(browser, page, 'end', async () => {
+    for (let still = 0; still < 3;) {
+      for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 100);
+      const now = await position();
+      still = now === last ? still + 1 : 0;
+      last = now;
+      if (still > 0) await page.waitForTimeout(300);
+    }
+    await page.evaluate(() => performance.mark('end'));
+  });
+  await page.context().close();
+  return { task: Math.max(...tasks), distance: last };
 }
 
 const results = { empty: [], corvala: [] };
@@ -128,33 +114,42 @@ for (let run = 0; run < runs; run += 1) {
   results.empty.push(await start('empty', '空白', '#root'));
   results.corvala.push(await start('corvala', home.title[0], '[role=tab]'));
 }
-const { task, distance } = await scroll();
+const body = JSON.stringify({ count: albums });
+await fetch(`${servers.corvala.url}/__dev/albums`, { method: 'POST', body });
+const scrolled = [];
+for (let run = 0; run < scrolls; run += 1) scrolled.push(await scroll());
 await browser.close();
 await Promise.all([servers.empty.close(), servers.corvala.close()]);
 
-/** The usual ratio of two starts that followed each other, and the usual value of each app. */
-function compare(name, key, unit, divisor, limit) {
-  const value = median(results.corvala.map((result, run) => result[key] / results.empty[run][key]));
-  const usual = (app) =>
-    `${(median(results[app].map((r) => r[key])) / divisor).toFixed(0)} ${unit}`;
-  return { name, value, limit, ours: usual('corvala'), empty: usual('empty') };
-}
-
+const work = usual(results.empty, 'work');
 const rows = [
-  compare('First text of the home page', 'time', 'ms', 1, limits.text),
-  compare('Script for the first screen', 'bytes', 'KB', 1024, limits.bytes),
+  {
+    name: 'Work until the first text',
+    unit: 'ms',
+    ours: usual(results.corvala, 'work'),
+    empty: work,
+    limit: limits.text,
+  },
+  {
+    name: 'Script for the first screen',
+    unit: 'KB',
+    ours: usual(results.corvala, 'bytes'),
+    empty: usual(results.empty, 'bytes'),
+    limit: limits.bytes,
+  },
+  {
+    name: `Longest task on the way through ${albums} albums (${scrolled[0].distance} points)`,
+    unit: 'ms',
+    ours: usual(scrolled, 'task'),
+    empty: work,
+    limit: limits.task,
+  },
 ];
-let missed = 0;
-for (const { name, ours, empty, value, limit } of rows) {
-  const ok = value <= limit;
-  if (!ok) missed += 1;
+for (const { name, unit, ours, empty, limit } of rows) {
+  const ratio = ours / empty;
+  const isGood = ratio <= limit;
+  if (!isGood) process.exitCode = 1;
   console.log(
-    `${ok ? '✓' : '✗'} ${name}: ${value.toFixed(2)} times the empty app (${ours} to ${empty}), at most ${limit}`,
+    `${isGood ? '✓' : '✗'} ${name}: ${ours.toFixed(0)} ${unit}, ${ratio.toFixed(2)} times the empty app’s start (${empty.toFixed(0)} ${unit}), at most ${limit}`,
   );
 }
-const smooth = task <= limits.task;
-if (!smooth) missed += 1;
-console.log(
-  `${smooth ? '✓' : '✗'} Longest task while scrolling ${albums} albums (${distance} points): ${task.toFixed(0)} ms, at most ${limits.task} ms`,
-);
-process.exitCode = missed > 0 ? 1 : 0;

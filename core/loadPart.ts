@@ -1,12 +1,22 @@
 const RETRY_MS = 1000;
 
-/** Loads a part of the app's code, again if need be: a browser may lose its connection meanwhile. */
-export async function loadPart<Module>(load: () => Promise<Module>): Promise<Module> {
+/** How the bundler's loader names a part of the app that didn't reach the browser. */
+const FAILED_DOWNLOAD = 'AsyncRequireError';
+
+/**
+ * Loads a part of the app's code. A browser may have lost its connection: then it tries again until
+ * the part is there, and tells so by `onLost`. Errors of the code itself come through.
+ */
+export async function loadPart<Module>(
+  load: () => Promise<Module>,
+  onLost?: () => void,
+): Promise<Module> {
   for (;;) {
     try {
       return await load();
     } catch (error) {
-      console.warn('app code:', (error as Error).name);
+      if ((error as Error).name !== FAILED_DOWNLOAD) throw error;
+      onLost?.();
       await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
     }
   }

@@ -10,7 +10,6 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { BOTTOM_TAB_HEIGHT, screenScale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { createTabs, type TabsBarProps } from '@/core/navigation/createTabs';
 import { getRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
@@ -25,7 +24,7 @@ const Tabs = createTabs();
 /** The player comes after the first page, so that the page needn't wait for it. */
 const loadMiniPlayer = async () => {
   await firstPicture;
-  return loadPart(() => import('@/phone/playback/BottomBar'));
+  return import('@/phone/playback/BottomBar');
 };
 
 /** The five stacks of the app, with the mini player above their bar. */

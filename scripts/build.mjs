@@ -16,7 +16,6 @@ const common = ['metro.config.js', 'package-lock.json', 'scripts'];
 const corvala = [
   'app.config.ts',
   'assets',
-  'babel.config.js',
   'core',
   'index.ts',
   'modules',

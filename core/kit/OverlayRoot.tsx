@@ -1,8 +1,7 @@
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useOverlay } from './overlay';
 
-export const loadOverlayLayers = () => loadPart(() => import('./OverlayLayers'));
+export const loadOverlayLayers = () => import('./OverlayLayers');
 
 /** Has its place over the app; the root mounts it once, last. Its code comes when it is needed. */
 export function OverlayRoot() {

@@ -6,16 +6,12 @@ interface GuardProps {
   fallback: (retry: () => void) => ReactNode;
 }
 
-/** Keeps a fault of one page on that page. */
+/** Keeps a fault of one page on that page. The framework reports it. */
 export class Guard extends Component<GuardProps, { isBroken: boolean }> {
   state = { isBroken: false };
 
   static getDerivedStateFromError() {
     return { isBroken: true };
-  }
-
-  componentDidCatch(error: Error) {
-    console.error('page:', error.message);
   }
 
   render() {

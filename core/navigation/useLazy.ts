@@ -1,9 +1,13 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { loadPart } from '@/core/loadPart';
 import type { Lazy } from './table';
 
 const loaded = new Map<unknown, unknown>();
 
-/** Loads a component's code when it is first needed; later it is there at once. */
+/**
+ * Loads a component's code when it is first needed; later it is there at once. `hasFailed` while the
+ * browser can't get it, which it goes on trying, or for good when the code itself is at fault.
+ */
 export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<Lazy<Props>>();
@@ -15,14 +19,17 @@ export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
   useEffect(() => {
     if (!load || component) return;
     let isWanted = true;
-    load().then(
+    const fail = () => {
+      if (isWanted) setFailed(() => load);
+    };
+    loadPart(load, fail).then(
       (module) => {
         loaded.set(load, module.default);
         if (isWanted) setArrived({ load, component: module.default });
       },
       (error: Error) => {
-        console.warn('page code:', error.name);
-        if (isWanted) setFailed(() => load);
+        console.error(error);
+        fail();
       },
     );
     return () => {

@@ -5,7 +5,6 @@ import wave from '@/assets/pictures/player/wave-wide.webp';
 import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
 import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
 import { colors, space } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
@@ -14,7 +13,7 @@ import { Wave } from '@/shared/playback/bar/Wave';
 import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { createTimeline } from '@/shared/playback/progress/timeline';
 
-const loadPlayer = () => loadPart(() => import('./MusicSpace'));
+const loadPlayer = () => import('./MusicSpace');
 
 /** The mini player, which holds the full one: a layer over the whole window. */
 export default function BottomBar() {

@@ -6,7 +6,6 @@ import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { openNamedRoute, openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -37,7 +36,7 @@ interface MusicSpaceProps {
 }
 
 const SLIDE_MS = 350;
-const loadQrCard = () => loadPart(() => import('../sharing/QrCard'));
+const loadQrCard = () => import('../sharing/QrCard');
 
 /** The full player: a layer that slides up over everything. */
 export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProps) {

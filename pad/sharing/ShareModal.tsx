@@ -1,10 +1,9 @@
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { dispatch, useAppState } from '@/core/state';
 import { setShareModal } from '@/core/state/actions';
 import type { QrCardProps } from './QrCard';
 
-const loadCard = () => loadPart(() => import('./QrCard'));
+const loadCard = () => import('./QrCard');
 
 /** Shows the link that a screen wants to share, over every page. */
 export function ShareModal() {

@@ -1,8 +1,7 @@
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 
-const loadDialog = () => loadPart(() => import('./AskLoginDialog'));
+const loadDialog = () => import('./AskLoginDialog');
 
 /** Asks whoever is signed out to sign in, wherever the app state says so. */
 export function AskLoginAlert() {

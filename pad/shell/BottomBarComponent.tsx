@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PLAYER_STRIP_HEIGHT } from '@/core/kit/metrics';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { loadPart } from '@/core/loadPart';
 import { useRouteTable } from '@/core/navigation/open';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
@@ -11,7 +10,7 @@ import { useBarDisplay } from './useBarDisplay';
 
 const loadMiniPlayer = async () => {
   await firstPicture;
-  return loadPart(() => import('@/pad/playback/BottomBar'));
+  return import('@/pad/playback/BottomBar');
 };
 
 /** The strip at the window's foot that holds the mini player, also while it doesn't show. */

@@ -12,7 +12,6 @@ import { Motion } from '@/core/kit/Motion';
 import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 
 export interface MainTabOptions {
@@ -40,7 +39,7 @@ interface MainTabProps extends TabRouterProps<MainTabOptions> {
 
 const FADE_MS = 180;
 
-const loadSideLayout = () => loadPart(() => import('./SideTabLayout'));
+const loadSideLayout = () => import('./SideTabLayout');
 
 /** The tablet's sections: side by side under a floating bar, or behind a bar at the side. */
 function MainTabNavigator({

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { loadPart } from '@/core/loadPart';
 import { back, openRoute } from '@/core/navigation';
 import { useRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
@@ -24,8 +23,8 @@ import { useBarDisplay } from './useBarDisplay';
 
 const Tabs = createMainTabNavigator();
 
-const loadLanguages = () => loadPart(() => import('./MainTopBarLanguageDropdown'));
-const loadAboutUsTabs = () => loadPart(() => import('@/pad/about/AboutUsMainTopTabs'));
+const loadLanguages = () => import('./MainTopBarLanguageDropdown');
+const loadAboutUsTabs = () => import('@/pad/about/AboutUsMainTopTabs');
 
 const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
 

@@ -5,7 +5,6 @@ import { Image } from '@/core/kit/Image';
 import { scale } from '@/core/kit/scale';
 import { useTopTabBarFade } from '@/core/kit/tabs/topTabBarFade';
 import { colors } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { AppThemeHomeElements } from '@/phone/skins/AppTheme';
@@ -14,7 +13,7 @@ import { Scene } from './Scene';
 
 const loadLabelled = async () => {
   await firstPicture;
-  return loadPart(() => import('./LabelledHome'));
+  return import('./LabelledHome');
 };
 
 /** What the app opens on. The figure stands at once; what can be done with it comes right after. */

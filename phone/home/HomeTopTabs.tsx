@@ -8,7 +8,6 @@ import { scale } from '@/core/kit/scale';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { InnerPage, useInnerPages } from '@/core/navigation/InnerPage';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -25,8 +24,8 @@ const texts = {
 
 /** Their code comes with the first press. */
 const menus = {
-  language: () => loadPart(() => import('./LanguageMenu')),
-  share: () => loadPart(() => import('@/phone/sharing/AppShareMenu')),
+  language: () => import('./LanguageMenu'),
+  share: () => import('@/phone/sharing/AppShareMenu'),
 };
 
 /** The home picture and the Tolvane's own page, with the language and the share button. */

@@ -7,7 +7,6 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { loadPart } from '@/core/loadPart';
 import { back, navigationRef, openNamedRoute, openRoute, useOwnPage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -28,7 +27,7 @@ import { spaceTexts } from '@/shared/playback/space/texts';
 import { TitleBar } from '@/shared/playback/space/TitleBar';
 import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
 
-const loadShareMenu = () => loadPart(() => import('@/phone/sharing/TrackShareMenu'));
+const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
 
 /** Closes the player when it is shown; a second press must not close the page below. */
 function close() {

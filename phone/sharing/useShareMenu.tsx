@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import type { ContentKind } from '@/shared/sharing/kinds';
 import type { ContentShareMenuProps } from './ContentShareMenu';
 
-const loadMenu = () => loadPart(() => import('./ContentShareMenu'));
+const loadMenu = () => import('./ContentShareMenu');
 
 /**
  * For a header's share button: `showMenu` opens the menu, and `menu` is drawn beside the button.

@@ -1,11 +1,10 @@
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import type { LayerName } from './placement';
 
 /** Without a skin, none of this costs a page more than these few lines. */
-const loadLayer = () => loadPart(() => import('./SkinLayer'));
-const loadFlow = () => loadPart(() => import('./FlowLayer'));
+const loadLayer = () => import('./SkinLayer');
+const loadFlow = () => import('./FlowLayer');
 
 const useIsDressed = () => useAppState((state) => state.app_theme_product_id !== '');
 

@@ -17,7 +17,7 @@ export async function startUp() {
   await firstPicture;
   void loadPart(loadAllRoutes);
   void loadPart(loadMoreIcons);
-  void loadOverlayLayers();
+  void loadPart(loadOverlayLayers);
   const consent = askForConsent();
   const { launch, initServices } = await loadPart(() => import('./launch'));
   launch();

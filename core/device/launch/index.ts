@@ -1,19 +1,43 @@
 import { registerRootComponent } from 'expo';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
-import { info } from '../info';
-import { orientation } from '../orientation';
-import type { Launch } from './types';
 
-/** Draws the app as soon as it is loaded. Until then the system's launch screen stands. */
+if (__DEV__ && process.env.EXPO_OS === 'web') {
+  // Errors show on the page itself while the app is being developed, and go with the next change.
+  /* eslint-disable @typescript-eslint/no-require-imports */
+  require('@expo/log-box/lib').setupLogBox();
+  Object.assign(globalThis, {
+    __expo_dev_resetErrors: require('@expo/log-box/LogBox').default.clearAllLogs,
+  });
+}
+
+interface Launch {
+  /** Ends when the state is there, with what can be drawn before the rest of the app. */
+  opening: Promise<ComponentType | undefined>;
+  /** Loads the whole app. */
+  load: () => Promise<ComponentType>;
+}
+
+/**
+ * Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. The
+ * system asks for a component before either is there, so it gets one that waits.
+ */
 export function launch({ opening, load }: Launch) {
-  // The system asks for the component at once, so it gets one that waits.
   registerRootComponent(function App() {
-    const [Root, setRoot] = useState<ComponentType>();
+    const [Shown, show] = useState<ComponentType>();
     useEffect(() => {
-      // Only a page that fills the screen with a film turns a phone.
-      if (info.layout === 'phone') void orientation.lock('PORTRAIT');
-      void Promise.all([load(), opening]).then(([root]) => setRoot(() => root));
+      async function open() {
+        const First = await opening;
+        if (First) show(() => First);
+        const Root = await load();
+        show(() => Root);
+      }
+      // What can't be loaded is the framework's to report, as any fault of a component.
+      open().catch((error: Error) =>
+        show(() => {
+          throw error;
+        }),
+      );
     }, []);
-    return Root ? createElement(Root) : null;
+    return Shown ? createElement(Shown) : null;
   });
 }

@@ -3,12 +3,15 @@ import type { SystemLanguage } from './types';
 
 export type * from './types';
 
+/** Browsers name Taiwan's Chinese "zh-TW", without its script. */
+const traditional = /^zh-(hant|tw|hk|mo)\b/i;
+
 function read(): SystemLanguage {
   const first = typeof navigator === 'undefined' ? undefined : navigator.languages[0];
   if (!first) return { languageCode: 'en', scriptCode: '' };
-  // Browsers name Taiwan's Chinese "zh-TW", without its script.
-  const { language, script } = new Intl.Locale(first).maximize();
-  return { languageCode: language, scriptCode: script?.toLowerCase() ?? '' };
+  // `Intl.Locale` would know as well, but takes a noticeable part of the start to load.
+  const [languageCode = ''] = first.split('-');
+  return { languageCode, scriptCode: traditional.test(first) ? 'hant' : '' };
 }
 
 export const locale = { read, listen: whenBack(read) };

@@ -7,14 +7,13 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
-import { loadPart } from '@/core/loadPart';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { shownTrack } from '../progress/rules';
 import { barTexts } from './texts';
 
-const loadSheet = () => loadPart(() => import('../sheet/PlaylistSheet'));
+const loadSheet = () => import('../sheet/PlaylistSheet');
 
 const listenToLength = (tell: () => void) => {
   const stops = (['state', 'activeTrack'] as const).map((event) => player.listen(event, tell));

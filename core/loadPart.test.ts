@@ -1,0 +1,23 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { loadPart } from './loadPart';
+
+const lost = Object.assign(new Error('Loading module failed.'), { name: 'AsyncRequireError' });
+const fault = new TypeError('x is not a function');
+
+afterEach(() => vi.useRealTimers());
+
+test('what didn’t arrive is asked for until it does', async () => {
+  vi.useFakeTimers();
+  const load = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  const onLost = vi.fn();
+  const part = loadPart(load.mockResolvedValue('part'), onLost);
+  await vi.runAllTimersAsync();
+  expect(await part).toBe('part');
+  expect(onLost).toHaveBeenCalledTimes(2);
+});
+
+test('an error of the code itself comes through as it is', async () => {
+  const load = vi.fn().mockRejectedValue(fault);
+  await expect(loadPart(load)).rejects.toBe(fault);
+  expect(load).toHaveBeenCalledOnce();
+});

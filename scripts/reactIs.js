@@ -1,3 +1,0 @@
-/** All that the navigation library asks of `react-is`. */
-exports.isValidElementType = (type) =>
-  ['string', 'function'].includes(typeof type) || (typeof type === 'object' && type !== null);
