@@ -74,7 +74,6 @@ export default tseslint.config(
       '*/settings/**',
       '*/sharing/**',
       '*/shell/**',
-      '*/skins/**',
       '*/versions/**',
     ],
     rules: { 'corvala/look': 'error' },

@@ -3,14 +3,15 @@ import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
 import vip from '@/assets/pictures/badges/vip.svg';
 import noSkin from '@/assets/pictures/theme-none.svg';
-import { useList } from '@/core/loading';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { ListPage } from '@/core/kit/page/ListPage';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
+import { useList } from '@/core/loading';
 import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
-import { PagedRows } from '@/phone/PagedRows';
 import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
 import { texts } from '@/shared/skins/texts';
@@ -34,24 +35,28 @@ export default function AppThemes() {
   const appliedId = useAppState((state) => state.app_theme_product_id) || NONE;
   const { choose, cancelApplyTheme } = useChooseSkin();
 
+  const all = list.status === 'loaded' ? [none, ...items] : [];
+  const rows = Array.from({ length: Math.ceil(all.length / 3) }, (_, row) =>
+    all.slice(3 * row, 3 * row + 3),
+  );
+
   return (
-    <View style={styles.page}>
-      <PagedRows
-        list={list}
-        data={list.status === 'loaded' ? [none, ...items] : []}
-        numColumns={3}
-        columnWrapperStyle={styles.row}
-        keyExtractor={idOf}
-        renderItem={({ item }) => (
-          <Skin
-            skin={item}
-            isApplied={idOf(item) === appliedId}
-            onPress={() => void (item === none ? cancelApplyTheme() : choose(item))}
-          />
-        )}
-        contentContainerStyle={styles.content}
-      />
-    </View>
+    <ListPage
+      load={{ ...list, items: rows }}
+      idOf={([first]) => idOf(first ?? none)}
+      renderItem={({ item: row }) => (
+        <View style={styles.row}>
+          {row.map((skin) => (
+            <Skin
+              key={idOf(skin)}
+              skin={skin}
+              isApplied={idOf(skin) === appliedId}
+              onPress={() => void (skin === none ? cancelApplyTheme() : choose(skin))}
+            />
+          ))}
+        </View>
+      )}
+    />
   );
 }
 
@@ -79,7 +84,11 @@ function Skin({ skin, isApplied, onPress }: SkinProps) {
           style={styles.cover}
         />
       </View>
-      <Text numberOfLines={2} style={[styles.name, isApplied && styles.appliedName]}>
+      <Text
+        look="note"
+        numberOfLines={2}
+        style={[styles.name, isApplied && { color: applied.name }]}
+      >
         {nameOf(skin, language)}
       </Text>
       {skin.unlock_mode === 1 && (
@@ -92,11 +101,15 @@ function Skin({ skin, isApplied, onPress }: SkinProps) {
 const band = partOfWidth(0.92);
 const coverWidth = (band - scale(20)) / 3;
 const badgeSize = partOfWidth(0.08);
+const applied = given({ frame: '#85bf6a', name: '#5a7d4d' });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingTop: scale(8), paddingBottom: scale(150) },
-  row: { paddingHorizontal: partOfWidth(0.04), gap: scale(10), marginBottom: scale(18) },
+  // A little wider than other pages.
+  row: {
+    flexDirection: 'row',
+    gap: scale(10),
+    marginHorizontal: partOfWidth(0.04) - space.edge,
+  },
 
   cell: { width: coverWidth },
   pressed: { opacity: 0.7 },
@@ -107,15 +120,8 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     overflow: 'hidden',
   },
-  appliedFrame: { borderWidth: scale(1.5), borderColor: '#85bf6a' },
+  appliedFrame: { borderWidth: scale(1.5), borderColor: applied.frame },
   cover: { width: '100%', height: '100%' },
-  name: {
-    marginTop: scale(8),
-    fontSize: scale(13),
-    lineHeight: scale(18),
-    color: colors.ink,
-    textAlign: 'center',
-  },
-  appliedName: { color: '#5a7d4d' },
+  name: { marginTop: space[8], textAlign: 'center' },
   badge: { position: 'absolute', top: 0, right: 0, width: badgeSize, height: badgeSize },
 });

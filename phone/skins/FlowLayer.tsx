@@ -37,5 +37,12 @@ function Falling({ sprite, window }: FallingProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden', pointerEvents: 'none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    // Words that something falls over can be read on.
+    opacity: 0.5,
+  },
 });

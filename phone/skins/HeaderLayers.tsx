@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  line: { borderBottomWidth: 0.5, borderBottomColor: '#eee' },
+  line: given({ borderBottomWidth: 0.5, borderBottomColor: '#eee' }),
   above: { zIndex: 2 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
 });

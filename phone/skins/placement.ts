@@ -1,3 +1,4 @@
+import { given } from '@/core/kit/given';
 import type { SkinConfigs, SkinPlace } from '@/core/state/records';
 
 /** The sizes that placing depends on, in points. */
@@ -116,6 +117,6 @@ export function placeLayer(name: LayerName, configs: SkinConfigs, room: Room) {
         ...place(one, room),
       },
     })),
-    statusBarColor: coloursStatusBar ? (slot.statusBarColor ?? 'white') : undefined,
+    statusBarColor: coloursStatusBar ? (slot.statusBarColor ?? given('white')) : undefined,
   };
 }

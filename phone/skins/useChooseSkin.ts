@@ -1,4 +1,5 @@
 import { whileLoading } from '@/core/acting';
+import { given } from '@/core/kit/given';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert, showToast } from '@/core/kit/overlay';
 import { openRoute, useOwnPage } from '@/core/navigation';
@@ -9,7 +10,7 @@ import { preApplyTheme } from '@/shared/skins/rules';
 import { applySkin, removeSkin } from '@/shared/skins/skin';
 import { texts } from '@/shared/skins/texts';
 
-const DIM = 'rgba(0,0,0,0.2)';
+const DIM = given('rgba(0,0,0,0.2)');
 
 /** Puts a skin on, or takes it off, and closes the page that it was chosen on. */
 export function useChooseSkin() {
