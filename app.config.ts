@@ -12,12 +12,15 @@ const linkHost = webSite && new URL(webSite).host;
 const camera = '扫描二维码和拍摄照片时需要使用相机。';
 const photos = '选择头像和图片时需要访问相册。';
 const savePhotos = '保存图片和音乐卡片时需要写入相册。';
+// Nothing is recorded, but packages that could do so are part of the app, and the store asks for it.
+const microphone = '岚栖目前不录音。如果今后的功能需要麦克风，会先征得您的同意。';
 
 const locales = {
   // Without its own entry, a system in simplified Chinese might choose one of the others.
   'zh-Hans': {
     ios: {
       NSCameraUsageDescription: camera,
+      NSMicrophoneUsageDescription: microphone,
       NSPhotoLibraryUsageDescription: photos,
       NSPhotoLibraryAddUsageDescription: savePhotos,
     },
@@ -25,6 +28,7 @@ const locales = {
   'zh-Hant': {
     ios: {
       NSCameraUsageDescription: '掃描二維碼和拍攝照片時需要使用相機。',
+      NSMicrophoneUsageDescription: '嵐棲目前不錄音。如果今後的功能需要麥克風，會先徵得您的同意。',
       NSPhotoLibraryUsageDescription: '選擇頭像和圖片時需要訪問相冊。',
       NSPhotoLibraryAddUsageDescription: '保存圖片和音樂卡片時需要寫入相冊。',
     },
@@ -32,6 +36,8 @@ const locales = {
   en: {
     ios: {
       NSCameraUsageDescription: 'The camera scans QR codes and takes pictures.',
+      NSMicrophoneUsageDescription:
+        'Corvala records no sound now. A later feature would ask you first.',
       NSPhotoLibraryUsageDescription: 'Your photos let you choose an avatar and pictures.',
       NSPhotoLibraryAddUsageDescription: 'Pictures and music cards are saved to your photos.',
     },
@@ -72,8 +78,11 @@ const config: ExpoConfig = {
       backgroundColor: ground,
     },
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
-    // Only the developer tools draw over other apps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      // Only the developer tools draw over other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: linkHost
       ? [
           {
@@ -87,19 +96,23 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    // Music goes on in the background; nothing is recorded.
+    // Music goes on in the background.
     [
       'expo-audio',
-      { enableBackgroundPlayback: true, microphonePermission: false, recordAudioAndroid: false },
+      {
+        enableBackgroundPlayback: true,
+        microphonePermission: microphone,
+        recordAudioAndroid: false,
+      },
     ],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
     [
       'expo-camera',
-      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
+      { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },
     ],
     [
       'expo-image-picker',
-      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone },
     ],
     [
       'expo-media-library',

@@ -57,6 +57,8 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
   });
   vm.runInContext('globalThis.global = globalThis.window = globalThis;', context);
+  let passed = 0;
+  vm.runInContext('Date', context).now = () => Date.now() + passed;
   const worklets = createWorklets({ context, timers, onError });
   const parts = { os, layout, size, insets, link, drawing, timers, worklets, onError };
   const findModule = createReactModules(parts);
@@ -82,6 +84,12 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     get sound() {
       return expo.sounds[0];
     },
+    /** So much time goes by at once, in which the sound goes on telling where it is. */
+    pass(seconds) {
+      passed += seconds * 1000;
+      expo.sounds[0]?.tell();
+    },
+    showKeyboard: (screenY) => tell('keyboardDidShow', { endCoordinates: { screenY } }),
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),
     /** Locks the device, or shows another app. */

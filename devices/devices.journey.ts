@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import { createServer } from '@/server';
 import { openDevice } from './device.mjs';
+import { headerHeight } from './drawing.mjs';
 
 const first = { phone: '听曲', tablet: '音乐包' };
 const pages = ['Settings', 'Languages', 'profile/musician', 'article/1', 'product/1', 'album/15'];
@@ -55,6 +56,30 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
       expect(device!.sound!.lockScreen.title).toContain('邮戳');
     },
   );
+
+  // Scroll views on iOS keep clear of it by themselves.
+  test.runIf(os === 'android')('the keyboard covers nothing of a form under a header', async () => {
+    const { find, showKeyboard, visible } = await open({ path: 'FullScreenLogin' });
+    await expect.poll(() => find('密码')).toBeDefined();
+    showKeyboard(500);
+    const covered = headerHeight + 844 - 500;
+    const room = ({ props }: { props: { paddingBottom?: number } }) =>
+      props.paddingBottom === covered;
+    await expect.poll(() => visible(room)).not.toEqual([]);
+  });
+
+  test('the sleep timer stops the music while the phone is locked', async () => {
+    const { find, press, adjust, hide, pass } = await open({ path: 'album/15' });
+    await play(device!, '播放 邮戳');
+    press(find('播放列表')!);
+    await expect.poll(() => find('分钟')).toBeDefined();
+    adjust(find('分钟')!, 'increment');
+    hide();
+    pass(30);
+    expect(device!.sound!.playing).toBe(true);
+    pass(32);
+    expect(device!.sound!.playing).toBe(false);
+  });
 
   test('one track follows the other while the phone is locked', async () => {
     await play(await open({ path: 'album/15' }), '播放 邮戳');

@@ -117,7 +117,7 @@ describe('actions', () => {
     ]);
     const [first, second] = pins.map((action) => String(action.teenage_mode_password));
     expect(first).not.toBe(second);
-    expect(first).not.toContain('2580');
+    expect(first).not.toMatch(/\b2580\b/);
     expect(await crypto.isSecret('2580', first!)).toBe(true);
     expect((await setTeenageModePassword('')).teenage_mode_password).toBe('');
   });

@@ -1,18 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import { toPath } from './paths';
+import { documents, folderPath, toUri } from './address';
 import type { Files } from './types';
 
 export type * from './types';
-
-const folderPath = (folder: Directory) => toPath(decodeURI(folder.uri)).replace(/\/$/, '');
-const documents = folderPath(Paths.document);
-
-function toUri(path: string): string {
-  // An update of the app may move its folder on iOS; paths kept from before still name their file.
-  const present = toPath(path).replace(/^.*\/Documents(?=\/)/, documents);
-  return `file://${present.split('/').map(encodeURIComponent).join('/')}`;
-}
 
 const fileAt = (path: string) => new File(toUri(path));
 

@@ -1,4 +1,5 @@
 const second = 1000;
+const running = new Set<() => void>();
 
 export const interval = {
   /**
@@ -7,20 +8,27 @@ export const interval = {
    */
   everySecond(tick: () => void): () => void {
     let due = Date.now() + second;
-    let isRunning = true;
-    let timer = setTimeout(run, second);
+    let timer = setTimeout(catchUp, second);
+    running.add(catchUp);
 
-    function run() {
-      do {
+    function catchUp() {
+      clearTimeout(timer);
+      while (running.has(catchUp) && Date.now() >= due) {
         due += second;
         tick();
-      } while (isRunning && Date.now() >= due);
-      if (isRunning) timer = setTimeout(run, due - Date.now());
+      }
+      if (running.has(catchUp)) timer = setTimeout(catchUp, due - Date.now());
     }
 
     return () => {
-      isRunning = false;
+      running.delete(catchUp);
       clearTimeout(timer);
     };
   },
+
+  /**
+   * Brings all ticks that are due. Android's timers stand still while the device is locked, so
+   * whatever still runs then, such as the sound, has to call this.
+   */
+  catchUp: () => [...running].forEach((catchUp) => catchUp()),
 };

@@ -23,3 +23,17 @@ it('ticks each second, makes up for a sleep and stops at once', () => {
   vi.advanceTimersByTime(60_000);
   expect(ticks).toBe(8);
 });
+
+it('brings what is due when something else still runs', () => {
+  let ticks = 0;
+  const stop = interval.everySecond(() => (ticks += 1));
+  vi.setSystemTime(Date.now() + 2500);
+  interval.catchUp();
+  interval.catchUp();
+  expect(ticks).toBe(2);
+  vi.advanceTimersByTime(500);
+  expect(ticks).toBe(3);
+  stop();
+  interval.catchUp();
+  expect(vi.getTimerCount()).toBe(0);
+});

@@ -12,6 +12,8 @@ export interface FakeSound {
   finish(): void;
   /** A call comes in, or the headphones are pulled out. */
   interrupt(): void;
+  /** More of it has to come first. */
+  stall(): void;
 }
 
 const length = 100;
@@ -23,6 +25,8 @@ class FakeElement extends EventTarget {
   playbackRate = 1;
   paused = true;
   ended = false;
+  readyState = 2;
+  readonly HAVE_FUTURE_DATA = 3;
   buffered = { length: 1, start: () => 0, end: () => length };
   #src = '';
 
@@ -80,6 +84,7 @@ export async function browserSound(): Promise<FakeSound> {
       element.tell('ended');
     },
     interrupt: () => element.pause(),
+    stall: () => element.tell('waiting'),
   };
 }
 
@@ -103,6 +108,8 @@ export async function deviceSound(): Promise<FakeSound> {
       }, 5);
     },
     play() {
+      // At its end it ends again.
+      if (sound.isLoaded && sound.currentTime >= length) return finish();
       sound.playing = true;
       setTimeout(() => tell({ ...sound }));
     },
@@ -114,11 +121,21 @@ export async function deviceSound(): Promise<FakeSound> {
         tell({ ...sound });
       });
     },
-    seekTo: async (seconds: number) => void (sound.currentTime = seconds),
+    async seekTo(seconds: number) {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+      sound.currentTime = seconds;
+    },
     setActiveForLockScreen() {},
     updateLockScreenMetadata() {},
     clearLockScreenControls() {},
   };
+  function finish() {
+    Object.assign(sound, { playing: false, currentTime: length });
+    // Systems may tell that the sound stands before they tell that it has ended.
+    tell({ ...sound });
+    tell({ ...sound, didJustFinish: true });
+  }
+  vi.doMock('expo-file-system', () => ({ Paths: { document: { uri: 'file:///documents/' } } }));
   vi.doMock('expo', () => ({ requireOptionalNativeModule: () => null }));
   vi.doMock('expo-audio', () => ({
     createAudioPlayer: () => sound,
@@ -131,12 +148,14 @@ export async function deviceSound(): Promise<FakeSound> {
     heard: () => (sound.playing && sound.isLoaded ? uri : undefined),
     position: () => sound.currentTime,
     playTo: (seconds) => void (sound.currentTime = seconds),
-    finish() {
-      sound.playing = false;
-      // Systems may tell that the sound stands before they tell that it has ended.
-      tell({ ...sound });
-      tell({ ...sound, didJustFinish: true });
-    },
+    finish,
     interrupt: () => sound.pause(),
+    stall: () =>
+      tell({
+        ...sound,
+        playing: false,
+        isBuffering: true,
+        timeControlStatus: 'waitingToPlayAtSpecifiedRate',
+      }),
   };
 }

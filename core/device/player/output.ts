@@ -1,11 +1,15 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { interval } from '../interval';
 import type { OpenOutput, Track } from './types';
 
 interface RemoteControls {
   addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
   forgetPlayButtons(): void;
 }
+
+/** What iOS calls a sound that goes on by itself once there is more of it. */
+const waiting = 'waitingToPlayAtSpecifiedRate';
 
 const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
   title,
@@ -16,6 +20,7 @@ const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
 
 export const openOutput: OpenOutput = async (listener) => {
   const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
+  const { toUri } = await import('../files/address');
   const claimSpeaker = () =>
     setAudioModeAsync({
       playsInSilentMode: true,
@@ -32,9 +37,17 @@ export const openOutput: OpenOutput = async (listener) => {
   let isOpening = true;
   let startAt = 0;
   let wasPlaying = false;
+  let mustPlay = false;
   let isOnLockScreen = false;
+  /** Over once the sound stands where it was sent. Started before, one that has ended ends again. */
+  let jump = Promise.resolve();
+
+  function jumpTo(seconds: number) {
+    jump = sound.seekTo(seconds).catch((error: Error) => console.warn('seek:', error.name));
+  }
 
   sound.addListener('playbackStatusUpdate', (status) => {
+    interval.catchUp();
     if (status.error) {
       listener.report('error');
       return;
@@ -42,13 +55,13 @@ export const openOutput: OpenOutput = async (listener) => {
     if (isOpening) {
       if (!sound.isLoaded) return;
       isOpening = false;
-      if (startAt > 0) void sound.seekTo(startAt);
+      if (startAt > 0) jumpTo(startAt);
       listener.report('loaded');
     }
     if (status.didJustFinish) {
       wasPlaying = false;
       listener.report('ended');
-    } else if (status.playing) {
+    } else if (status.playing || status.timeControlStatus === waiting) {
       wasPlaying = true;
       listener.report(status.isBuffering ? 'buffering' : 'playing');
     } else if (wasPlaying) {
@@ -66,27 +79,36 @@ export const openOutput: OpenOutput = async (listener) => {
     load(url, seconds) {
       isOpening = true;
       wasPlaying = false;
+      mustPlay = false;
+      jump = Promise.resolve();
       startAt = seconds;
       // The app's short sounds may have left it so that music stops in the background.
       claimSpeaker().catch((error: Error) => console.warn('speaker:', error.name));
       // A player that is still playing would start the new sound by itself.
       sound.pause();
-      sound.replace({ uri: url });
+      sound.replace({ uri: url.startsWith('file://') ? toUri(url) : url });
     },
     unload() {
       isOpening = true;
       wasPlaying = false;
+      mustPlay = false;
       startAt = 0;
       sound.pause();
       sound.clearLockScreenControls();
       remote?.forgetPlayButtons();
       isOnLockScreen = false;
     },
-    play: () => sound.play(),
-    pause: () => sound.pause(),
+    play() {
+      mustPlay = true;
+      void jump.then(() => mustPlay && sound.play());
+    },
+    pause() {
+      mustPlay = false;
+      sound.pause();
+    },
     seek(seconds) {
       startAt = seconds;
-      if (!isOpening) void sound.seekTo(seconds);
+      if (!isOpening) jumpTo(seconds);
     },
     progress() {
       if (isOpening) return { position: startAt, duration: 0, buffered: 0 };

@@ -151,6 +151,13 @@ describe.each([
     expect([heard(), sound.position()]).toEqual(['a', 42]);
   });
 
+  it('waits for more of a sound without taking it for paused', async () => {
+    await start('a b');
+    sound.stall();
+    await vi.advanceTimersByTimeAsync(400);
+    expect(player.getState()).toBe('buffering');
+  });
+
   it('goes on playing when its queue is replaced, and is silent once that is emptied', async () => {
     await start('a b', 1);
     await player.setQueue(tracks('x y'));
@@ -175,4 +182,15 @@ describe.each([
     expect(positions).toEqual([60, 60]);
     expect(player.getProgress().duration).toBe(100);
   });
+});
+
+it('plays a kept song on a device, whatever its name', async () => {
+  const sound = await deviceSound();
+  const player = createPlayer(sound.openOutput);
+  await player.setUp();
+  await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
+  await player.play();
+  await expect
+    .poll(sound.heard)
+    .toBe('file:///documents/cache/%E5%A4%9C%20%E6%9B%B2%20%231%3F%2099%25.mp3');
 });

@@ -1,3 +1,4 @@
+import { interval } from '../interval';
 import type {
   PlaybackState,
   Player,
@@ -36,7 +37,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
   let mustAnnounce = false;
   let mayFail = 0;
   let catchingUp: ReturnType<typeof setTimeout> | undefined;
-  let ticking: ReturnType<typeof setInterval> | undefined;
+  let stopTicking = () => {};
 
   function emit<Name extends keyof PlayerEvents>(name: Name, event: PlayerEvents[Name]) {
     for (const listener of [...listeners[name]]) listener(event);
@@ -45,9 +46,9 @@ export function createPlayer(openOutput: OpenOutput): Player {
   function setState(next: PlaybackState) {
     if (next === state) return;
     state = next;
-    clearInterval(ticking);
+    stopTicking();
     if (next === 'playing') {
-      ticking = setInterval(() => emit('progress', player.getProgress()), 1000);
+      stopTicking = interval.everySecond(() => emit('progress', player.getProgress()));
     }
     emit('state', next);
   }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
   View,
@@ -11,6 +10,7 @@ import {
 import { info } from '@/core/device/info';
 import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { capsuleFormStyles as form } from '../capsuleForm';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { useContentBottomPad } from '../safeArea';
 
 const isPhone = info.layout === 'phone';
@@ -24,7 +24,7 @@ export function KeyboardAwarePage({
   style?: StyleProp<ViewStyle>;
 }) {
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={info.os === 'android'} style={styles.fill}>
+    <KeyboardRoom>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -34,7 +34,7 @@ export function KeyboardAwarePage({
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
@@ -60,6 +60,5 @@ export function FormPage({ children, width = usualWidth }: FormPageProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   onTablet: { paddingTop: 50, paddingHorizontal: 0 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTopTabBarInset } from '../glass/TopTabBarInset';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { ScrollView } from '../ScrollView';
 import { useFrame, useRoom, type PageWidth } from './frame';
 import { join, type PageLoad, type RecordLoad } from './load';
@@ -77,14 +78,16 @@ function Scroller({
   if (isFixed) return <View style={page}>{children}</View>;
   return (
     <View style={page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        {...scrollProps}
-        contentContainerStyle={[room, hasContent && style]}
-      >
-        {children}
-      </ScrollView>
+      <KeyboardRoom>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          {...scrollProps}
+          contentContainerStyle={[room, hasContent && style]}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardRoom>
       {mark}
     </View>
   );
