@@ -65,13 +65,8 @@ export default tseslint.config(
     files: ['{phone,pad,shared}/**/*.{ts,tsx}'],
     ignores: [
       '**/*.test.ts',
-      '*/about/**',
-      '*/account/**',
       '*/consent/**',
-      '*/legal/**',
-      '*/mine/**',
       '*/reports/**',
-      '*/settings/**',
       '*/sharing/**',
       '*/shell/**',
       '*/versions/**',

@@ -2,11 +2,17 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { info } from '@/core/device/info';
 
+import { readableInk } from './readableInk';
 import { sized } from './sized';
 
 export const CAPSULE_PAGE_BG = 'rgb(255, 253, 248)';
 export const CAPSULE_PLACEHOLDER = '#9a9a9a';
 export const CAPSULE_CHECK_COLOR = '#2a2418';
+
+/** What these forms write in is given; some of it is too pale to read. */
+const grey = readableInk('#888', CAPSULE_PAGE_BG);
+const blue = readableInk('#5a7aaa', CAPSULE_PAGE_BG);
+export const placeholderInk = readableInk(CAPSULE_PLACEHOLDER, CAPSULE_PAGE_BG);
 
 const isIos = info.os === 'ios';
 const inputSize = sized(isIos ? 16 : 15.5);
@@ -69,7 +75,7 @@ export const capsuleFormStyles = StyleSheet.create({
     marginBottom: sized(4),
     fontSize: sized(13),
     lineHeight: sized(18),
-    color: '#888',
+    color: grey,
     textAlign: 'center',
   },
   inputCard: card,
@@ -92,9 +98,9 @@ export const capsuleFormStyles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   sideAction: { ...overRightEnd, right: sized(14) },
-  sideActionText: { fontSize: sized(13), color: '#888' },
+  sideActionText: { fontSize: sized(13), color: grey },
   getCodeButton: { ...overRightEnd, right: sized(12), maxWidth: sized(120) },
-  getCodeLabel: { fontSize: sized(13), color: '#5a7aaa', textAlign: 'right' },
+  getCodeLabel: { fontSize: sized(13), color: blue, textAlign: 'right' },
   sentCodeCount: {
     position: 'absolute',
     top: 0,
@@ -102,7 +108,7 @@ export const capsuleFormStyles = StyleSheet.create({
     right: sized(16),
     fontSize: sized(13),
     lineHeight: sized(48),
-    color: '#999',
+    color: grey,
     textAlignVertical: 'center',
   },
   primaryButton: {
@@ -125,7 +131,7 @@ export const capsuleFormStyles = StyleSheet.create({
   linkButtonText: {
     fontSize: sized(13.5),
     lineHeight: sized(19),
-    color: '#888',
+    color: grey,
     textAlign: 'center',
   },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { info } from '@/core/device/info';
 import { PlainText } from '@/core/kit/Text';
+import { colors, corners, levels } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useRootState } from '@/core/navigation/useRootState';
 import { textsFor, useLanguage } from '@/core/state/language';
@@ -33,7 +33,12 @@ export default function AboutUsMainTopTabs() {
               pressed && styles.pressed,
             ]}
           >
-            <PlainText numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
+            <PlainText
+              look="note"
+              ink={isShown ? 'ink' : 'soft'}
+              numberOfLines={1}
+              style={isShown && styles.shown}
+            >
               {textsFor({ title: aboutUsPages[name].title }, language).title}
             </PlainText>
           </Pressable>
@@ -48,9 +53,9 @@ const styles = StyleSheet.create({
     height: 36,
     marginHorizontal: 4,
     padding: 2,
-    borderRadius: 12,
+    borderRadius: corners.card,
     flexDirection: 'row',
-    backgroundColor: 'rgba(60,60,67,0.06)',
+    backgroundColor: colors.mist,
   },
   item: {
     flex: 1,
@@ -60,12 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
   },
-  shownItem: { backgroundColor: 'white', boxShadow: '0 1px 4px rgba(0,0,0,0.12)' },
+  shownItem: levels.card,
   pressed: { opacity: 0.75 },
-  label: {
-    fontSize: info.os === 'ios' ? 13 : 12.5,
-    fontWeight: '500',
-    color: 'rgba(60,60,67,0.66)',
-  },
-  shownLabel: { fontWeight: '600', color: '#1c1c1e' },
+  shown: { fontWeight: '600' },
 });

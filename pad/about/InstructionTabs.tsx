@@ -1,3 +1,4 @@
+import { colors, looks } from '@/core/kit/theme';
 import { TabsBelowBar } from './TabsBelowBar';
 
 export default function InstructionTabs() {
@@ -5,7 +6,7 @@ export default function InstructionTabs() {
     <TabsBelowBar
       tabBarItemStyle={{ height: 45 }}
       tabBarIndicatorStyle={{ height: 2, width: 28 }}
-      tabBarLabelStyle={{ fontSize: 15, color: 'black' }}
+      tabBarLabelStyle={{ ...looks.body, color: colors.ink }}
     />
   );
 }

@@ -1,7 +1,1 @@
-import { info } from '@/core/device/info';
-import { scale } from '@/core/kit/scale';
-import { PlainTopTabs } from './PlainTopTabs';
-
-export default function InstructionTabs() {
-  return <PlainTopTabs fontSize={scale(info.os === 'ios' ? 14.5 : 14)} />;
-}
+export { PlainTopTabs as default } from './PlainTopTabs';

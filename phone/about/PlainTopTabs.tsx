@@ -3,6 +3,7 @@ import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
+import { colors, looks } from '@/core/kit/theme';
 import { useOwnPage, useInnerPages } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -10,7 +11,7 @@ import { useTexts, type Texts } from '@/core/state/language';
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 
 /** Pages of text under a bar of tabs, with the way back at its left end. */
-export function PlainTopTabs({ fontSize }: { fontSize: number }) {
+export function PlainTopTabs() {
   const { pages } = useInnerPages();
   const words = useTexts(texts);
   const close = useOwnPage().close;
@@ -20,7 +21,7 @@ export function PlainTopTabs({ fontSize }: { fontSize: number }) {
         hideTabBarBottomLine
         tabBarItemsStyle={styles.items}
         tabBarItemStyle={[styles.item, { paddingHorizontal: scale(pages.length > 2 ? 7 : 14) }]}
-        tabBarLabelStyle={{ fontSize }}
+        tabBarLabelStyle={looks.body}
         tabBarActiveLabelStyle={styles.activeLabel}
         tabBarInactiveLabelStyle={styles.otherLabel}
         tabBarIndicatorStyle={styles.indicator}
@@ -39,8 +40,8 @@ const height = scale(isIos ? 38 : 37);
 const styles = StyleSheet.create({
   items: { height, justifyContent: 'center' },
   item: { flex: 0, height },
-  activeLabel: { color: '#111', fontWeight: '600' },
-  otherLabel: { color: 'rgba(0,0,0,0.36)', fontWeight: '400' },
+  activeLabel: { color: colors.ink, fontWeight: '600' },
+  otherLabel: { color: colors.inkFaint },
   indicator: { width: isIos ? 27 : 26, height: 2.2 },
   end: { width: scale(46), height },
 });

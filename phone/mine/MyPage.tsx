@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import peek from '@/assets/pictures/peek.svg';
-import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { Image } from '@/core/kit/Image';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
-import { partOfWidth, scale } from '@/core/kit/scale';
+import { phoneColumn, scale } from '@/core/kit/scale';
+import { levels, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
 import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
@@ -17,7 +17,7 @@ export default function MyPage() {
   const bottom = useAboveMiniPlayerOffset();
   if (!isSignedIn) return <Login showSettings isBottomPage />;
   return (
-    <View style={form.page}>
+    <View style={styles.page}>
       <View style={[styles.profile, { marginTop: top + scale(44) }]}>
         <ProfileBar />
       </View>
@@ -31,7 +31,8 @@ export default function MyPage() {
 }
 
 const styles = StyleSheet.create({
-  profile: { width: '90%', maxWidth: partOfWidth(0.9), alignSelf: 'center' },
+  page: { ...levels.ground, flex: 1 },
+  profile: { ...phoneColumn, paddingHorizontal: space.edge },
   peek: { position: 'absolute', right: 0, width: scale(240), height: scale(178) },
   skins: { position: 'absolute', left: 0 },
   settings: { position: 'absolute', right: 0 },

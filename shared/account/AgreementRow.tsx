@@ -30,14 +30,14 @@ export function AgreementRow({ agreement }: { agreement: Agreement }) {
           <CheckBox
             value={isAccepted}
             size={info.os === 'ios' ? 16 : 15}
-            selectedBackgroundColor="#444"
+            selectedBackgroundColor={colors.leafInk}
           />
-          <Text allowFontScaling style={styles.text}>
+          <Text look="note" ink="soft" allowFontScaling>
             {t.prefix}
           </Text>
         </Pressable>
         <Pressable role="button" onPress={() => open('UserAgreement')} hitSlop={5}>
-          <Text allowFontScaling style={[styles.text, styles.link]}>
+          <Text look="note" ink="leaf" allowFontScaling>
             {t.link}
           </Text>
         </Pressable>
@@ -55,6 +55,4 @@ const styles = StyleSheet.create({
     marginTop: sized(6),
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
-  text: { fontSize: sized(12.5), lineHeight: sized(20), color: colors.inkSoft },
-  link: { color: colors.leafInk },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
 import { showToast } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { getState } from '@/core/state';
@@ -8,11 +9,11 @@ import { agreementTexts } from './texts';
 
 const REMINDER_MS = 1500;
 
-const reminderStyle = {
+const reminderStyle = given({
   borderRadius: sized(60),
   backgroundColor: 'rgba(0,0,0,0.7)',
   ...(info.layout === 'tablet' && { left: 50 }),
-} as const;
+});
 
 /** Whether the listener accepts the service agreement, which every way into an account asks first. */
 export function useAgreement() {

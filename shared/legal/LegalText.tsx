@@ -22,7 +22,7 @@ export default function LegalText({ document, hasTitle = false, style }: LegalTe
     document === 'agreement' ? userAgreement[language] : title + privacyPolicy(language, layout);
 
   return (
-    <Body style={style}>
+    <Body look="reading" style={style}>
       {text.split(/^(# .*)$/m).map((part, index) =>
         part.startsWith('# ') ? (
           <Body key={index} style={styles.bold}>

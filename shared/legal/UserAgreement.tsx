@@ -1,5 +1,5 @@
 import { LegalPage } from './LegalPage';
 
 export default function UserAgreement() {
-  return <LegalPage document="agreement" roomBelow={150} />;
+  return <LegalPage document="agreement" />;
 }

@@ -4,7 +4,7 @@ import { Icon } from '@/core/kit/Icon';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -27,10 +27,10 @@ export function ProfileBar() {
     >
       <ReloadableImage source={profile.photo} style={styles.photo} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.nickname}>
+        <Text look="title" numberOfLines={1}>
           {profile.nickname}
         </Text>
-        <Text numberOfLines={1} style={styles.account}>
+        <Text look="note" ink="faint" numberOfLines={1}>
           {t.accountId}
           {isChosen ? profile.user.username : t.notChosen}
         </Text>
@@ -43,15 +43,8 @@ export function ProfileBar() {
 const photoSize = info.layout === 'phone' ? sized(64) : 68;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: sized(16), minHeight: photoSize },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space[16], minHeight: photoSize },
   pressed: { opacity: 0.6 },
-  photo: { width: photoSize, height: photoSize, borderRadius: sized(16) },
-  words: { flex: 1, gap: sized(4) },
-  nickname: {
-    fontSize: sized(19),
-    lineHeight: sized(26),
-    fontWeight: 'bold',
-    color: colors.ink,
-  },
-  account: { fontSize: sized(13), lineHeight: sized(18), color: colors.inkFaint },
+  photo: { width: photoSize, height: photoSize, borderRadius: corners.card },
+  words: { flex: 1 },
 });

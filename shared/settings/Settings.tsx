@@ -1,22 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
-import { info } from '@/core/device/info';
-import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
-import { Icon } from '@/core/kit/Icon';
+import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
-import { useContentBottomPad } from '@/core/kit/safeArea';
-import { ScrollView } from '@/core/kit/ScrollView';
-import { phoneColumn } from '@/core/kit/scale';
-import { sized } from '@/core/kit/sized';
-import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { Page } from '@/core/kit/page/Page';
+import { Row, Rows } from '@/core/kit/Rows';
+import { space } from '@/core/kit/theme';
 import { openRoute, useOwnPage, type PageName } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
 
-interface Row {
+interface Entry {
   text: keyof typeof texts;
   route: PageName;
 }
@@ -28,14 +23,13 @@ export default function Settings() {
   const { run } = useAct();
   const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
   const hasNoPassword = useAppState((state) => state.my_profile.has_not_set_password);
-  const paddingBottom = useContentBottomPad();
 
-  const account: Row[] = [
+  const account: Entry[] = [
     { text: hasNoPassword ? 'setPassword' : 'changePassword', route: 'ChangePassword' },
     { text: 'socialAccounts', route: 'SocialAccounts' },
     { text: 'removeAccount', route: 'RemoveAccount' },
   ];
-  const app: Row[] = [{ text: 'privacyPolicy', route: 'PrivacyPolicy' }];
+  const app: Entry[] = [{ text: 'privacyPolicy', route: 'PrivacyPolicy' }];
 
   /** Teenage mode would be too easy to leave by leaving the account. */
   async function isAllowed() {
@@ -46,7 +40,7 @@ export default function Settings() {
     return false;
   }
 
-  async function open({ route }: Row) {
+  async function open({ route }: Entry) {
     if (route !== 'RemoveAccount' || (await isAllowed())) openRoute(route);
   }
 
@@ -58,67 +52,17 @@ export default function Settings() {
   }
 
   return (
-    <View style={form.page}>
-      <ScrollView contentContainerStyle={[styles.column, { paddingBottom }]}>
-        {(isSignedIn ? [account, app] : [app]).map((rows) => (
-          <View key={rows[0]!.route} style={styles.group}>
-            {rows.map((row, index) => (
-              <Pressable
-                key={row.route}
-                role="button"
-                onPress={() => void open(row)}
-                style={({ pressed }) => [
-                  styles.row,
-                  index > 0 && styles.lineAbove,
-                  pressed && styles.pressed,
-                ]}
-              >
-                <Text style={styles.label}>{t[row.text]}</Text>
-                <Icon name="forward" size={sized(20)} color={colors.inkFaint} />
-              </Pressable>
-            ))}
-          </View>
-        ))}
-        {isSignedIn && (
-          <Pressable
-            role="button"
-            onPress={() => void logout()}
-            style={({ pressed }) => [styles.group, styles.row, pressed && styles.pressed]}
-          >
-            <Text style={styles.logout}>{t.logout}</Text>
-          </Pressable>
-        )}
-      </ScrollView>
-    </View>
+    <Page style={styles.page}>
+      {(isSignedIn ? [account, app] : [app]).map((rows) => (
+        <Rows key={rows[0]!.route}>
+          {rows.map((row) => (
+            <Row key={row.route} label={t[row.text]} onPress={() => void open(row)} />
+          ))}
+        </Rows>
+      ))}
+      {isSignedIn && <Button label={t.logout} onPress={() => void logout()} />}
+    </Page>
   );
 }
 
-const isPhone = info.layout === 'phone';
-
-const styles = StyleSheet.create({
-  column: isPhone
-    ? phoneColumn
-    : { width: '84%', maxWidth: 640, alignSelf: 'center', paddingTop: 40 },
-  group: {
-    marginBottom: sized(isPhone ? 8 : 16),
-    paddingHorizontal: sized(isPhone ? 20 : 24),
-    borderRadius: isPhone ? 0 : corners.card,
-    backgroundColor: colors.paper,
-  },
-  row: {
-    minHeight: sized(52),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
-  pressed: { opacity: 0.55 },
-  label: { fontSize: sized(15), color: colors.ink },
-  logout: {
-    flex: 1,
-    fontSize: sized(15.5),
-    fontWeight: 'bold',
-    textAlign: 'center',
-    color: colors.ink,
-  },
-});
+const styles = StyleSheet.create({ page: { gap: space[24] } });

@@ -1,5 +1,5 @@
 import { TextInput } from 'react-native';
-import { CAPSULE_PLACEHOLDER } from '../capsuleForm';
+import { placeholderInk } from '../capsuleForm';
 import { useFormStep } from './Form';
 import { kinds, type InputProps } from './kinds';
 
@@ -12,7 +12,7 @@ export function Input({ name, kind, label, error, errorId: _, ...input }: InputP
       aria-label={label}
       accessibilityHint={error}
       placeholder={label}
-      placeholderTextColor={CAPSULE_PLACEHOLDER}
+      placeholderTextColor={placeholderInk}
       autoCapitalize="none"
       autoCorrect={false}
       allowFontScaling={false}

@@ -4,7 +4,7 @@ import {
   unstable_createElement as createElement,
   type TextInputProps,
 } from 'react-native';
-import { CAPSULE_PLACEHOLDER } from '../capsuleForm';
+import { placeholderInk } from '../capsuleForm';
 import { kinds, type InputProps } from './kinds';
 
 /** The page's own input: the framework's has no name, by which password managers know a field. */
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     boxSizing: 'border-box',
     fontFamily: 'System',
-    placeholderTextColor: CAPSULE_PLACEHOLDER,
+    placeholderTextColor: placeholderInk,
   } as object,
 });

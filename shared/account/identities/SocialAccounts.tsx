@@ -1,20 +1,19 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import apple from '@/assets/pictures/services/apple.svg';
 import qq from '@/assets/pictures/services/qq.svg';
 import wechat from '@/assets/pictures/services/wechat.svg';
 import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
-import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { Button } from '@/core/kit/Button';
+import { Card } from '@/core/kit/Card';
 import { Image } from '@/core/kit/Image';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showAlert, showToast } from '@/core/kit/overlay';
-import { useContentBottomPad } from '@/core/kit/safeArea';
-import { ScrollView } from '@/core/kit/ScrollView';
-import { phoneColumn } from '@/core/kit/scale';
+import { Page } from '@/core/kit/page/Page';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { endSession } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
@@ -34,17 +33,14 @@ const linkOptions: LinkOptions = isPhone
 /** The other services that the listener can sign in with, to link and unlink. */
 export default function SocialAccounts() {
   const available = useProviders();
-  const paddingBottom = useContentBottomPad();
   return (
-    <View style={form.page}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
-        <View style={styles.list}>
-          {available.wechat && <Account provider="wechat" isFirst />}
-          <Account provider="qq" isFirst={!available.wechat} />
-          <Account provider="apple" canLink={available.apple} />
-        </View>
-      </ScrollView>
-    </View>
+    <Page>
+      <Card style={styles.list}>
+        {available.wechat && <Account provider="wechat" isFirst />}
+        <Account provider="qq" isFirst={!available.wechat} />
+        <Account provider="apple" canLink={available.apple} />
+      </Card>
+    </Page>
   );
 }
 
@@ -100,25 +96,24 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
     <View style={[styles.account, !isFirst && styles.lineAbove]}>
       <Image source={pictures[provider]} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
-        <Text style={styles.name}>{t.name}</Text>
-        <Text numberOfLines={1} style={styles.holder}>
+        <Text look="body">{t.name}</Text>
+        <Text look="note" ink="faint" numberOfLines={1}>
           {linked ? linked.account_name : t.notLinked}
         </Text>
       </View>
       {linked || canLink ? (
-        <Pressable
-          role="button"
-          aria-label={`${linked ? t.unlink : t.link} ${t.name}`}
-          aria-busy={linking.isBusy}
+        <Button
+          kind={linked ? 'second' : 'quiet'}
+          isSmall
+          label={linked ? t.unlink : t.link}
+          hint={t.name}
+          isBusy={linking.isBusy}
           onPress={() => (linked ? setAsking(true) : void link())}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text style={[styles.action, !linked && styles.invitation]}>
-            {linked ? t.unlink : t.link}
-          </Text>
-        </Pressable>
+        />
       ) : (
-        <Text style={styles.note}>{t.onlyIos}</Text>
+        <Text look="caption" ink="faint" style={styles.note}>
+          {t.onlyIos}
+        </Text>
       )}
       <ModalDialog
         visible={isAsking}
@@ -135,44 +130,16 @@ function Account({ provider, isFirst = false, canLink = true }: AccountProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingTop: sized(isPhone ? 12 : 40) },
-  list: {
-    ...(isPhone ? phoneColumn : { width: '84%', maxWidth: 640 }),
-    paddingHorizontal: sized(isPhone ? 20 : 24),
-    backgroundColor: colors.paper,
-    borderRadius: isPhone ? 0 : corners.card,
-    boxShadow: '0 1px 4px rgba(42, 36, 24, 0.05)',
-  },
+  list: { paddingVertical: 0 },
   account: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: sized(12),
+    gap: space[12],
     minHeight: sized(72),
-    paddingVertical: sized(12),
+    paddingVertical: space[12],
   },
   lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
-  picture: { width: sized(36), height: sized(36), borderRadius: sized(8) },
-  words: { flexGrow: 1, flexShrink: 1, maxWidth: '50%' },
-  name: { fontSize: sized(15), lineHeight: sized(22), color: colors.ink },
-  holder: { fontSize: sized(12.5), lineHeight: sized(18), color: colors.inkFaint },
-  button: {
-    marginLeft: 'auto',
-    minHeight: sized(34),
-    paddingHorizontal: sized(16),
-    justifyContent: 'center',
-    borderRadius: corners.pill,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(48, 42, 34, 0.22)',
-  },
-  pressed: { opacity: 0.5 },
-  action: { fontSize: sized(13), color: colors.inkSoft },
-  invitation: { color: colors.leafInk, fontWeight: '600' },
-  note: {
-    flexShrink: 1,
-    marginLeft: 'auto',
-    fontSize: sized(12),
-    lineHeight: sized(17),
-    color: colors.inkFaint,
-    textAlign: 'right',
-  },
+  picture: { width: sized(36), height: sized(36), borderRadius: corners.small },
+  words: { flex: 1 },
+  note: { flexShrink: 1, textAlign: 'right' },
 });

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAct, whileLoading } from '@/core/acting';
-import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
+import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
-import { sized } from '@/core/kit/sized';
+import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { endSession } from '@/core/session';
 import { getState } from '@/core/state';
@@ -48,39 +48,13 @@ export default function RemoveAccount() {
   }
 
   return (
-    <View style={[form.page, styles.page]}>
-      <Pressable
-        role="button"
-        onPress={() => void press()}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.label}>{t.removeAccount}</Text>
-      </Pressable>
-      <Text style={styles.note}>{t.note}</Text>
-    </View>
+    <Page width="form" style={styles.page}>
+      <Button kind="destroy" label={t.removeAccount} onPress={() => void press()} />
+      <Text look="body" ink="soft">
+        {t.note}
+      </Text>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingTop: sized(56) },
-  button: {
-    minWidth: sized(180),
-    minHeight: sized(46),
-    paddingHorizontal: sized(28),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: corners.pill,
-    borderWidth: 1,
-    borderColor: colors.seal,
-  },
-  pressed: { backgroundColor: colors.sealMist },
-  label: { fontSize: sized(16), fontWeight: 'bold', color: colors.seal },
-  note: {
-    width: '72%',
-    maxWidth: sized(300),
-    marginTop: sized(28),
-    fontSize: sized(14),
-    lineHeight: sized(23),
-    color: 'black',
-  },
-});
+const styles = StyleSheet.create({ page: { gap: space[24], paddingTop: space[40] } });

@@ -8,7 +8,7 @@ import { Image } from '@/core/kit/Image';
 import { showAlert, showToast } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, levels } from '@/core/kit/theme';
 import { useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { authorise } from '../identities/authorise';
@@ -41,7 +41,7 @@ export function SocialSignIn(props: SocialSignInProps) {
     <View style={styles.section}>
       <View style={styles.divider}>
         <View style={styles.line} />
-        <Text allowFontScaling style={styles.words}>
+        <Text look="note" ink="faint" allowFontScaling>
           {t.otherWays}
         </Text>
         <View style={styles.line} />
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: sized(isPhone ? 34 : 40) },
   divider: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: sized(12) },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
-  words: { fontSize: sized(12.5), lineHeight: sized(18), color: colors.inkFaint },
   buttons: { flexDirection: 'row', marginTop: sized(18), gap: sized(isPhone ? 18 : 20) },
   button: isPhone
     ? { width: sized(44), height: sized(44) }
@@ -114,10 +113,8 @@ const styles = StyleSheet.create({
         height: 52,
         alignItems: 'center',
         justifyContent: 'center',
+        ...levels.card,
         borderRadius: 26,
-        borderWidth: StyleSheet.hairlineWidth,
-        borderColor: 'rgba(48, 42, 34, 0.16)',
-        backgroundColor: 'white',
       },
   picture: isPhone ? { width: sized(44), height: sized(44) } : { width: 28, height: 28 },
   pressed: { opacity: 0.55 },
