@@ -31,3 +31,17 @@ test('a track sounds, can be sought and leads on to the next', async () => {
     .toBe(1);
   await expect.poll(async () => (await progress()).position).toBeGreaterThan(0.1);
 });
+
+test('a track that is long in coming says so, and a press stops it', async () => {
+  await server.rule({ path: '/media/audio/12001.wav', delay_ms: 8000 });
+  const page = await openApp({ path: '/app/album/12' });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('播放 扫院子的人').click();
+  await button('停止载入').waitFor();
+  await page.getByText('正在载入', { exact: true }).waitFor();
+  await button('停止载入 扫院子的人').click();
+  await button('播放 扫院子的人').waitFor();
+  await button('播放').waitFor();
+  const state = () => page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
+  expect(await state()).toBe('paused');
+});

@@ -38,6 +38,8 @@ const asking = new Set<string>();
 let downloading = '';
 let loop: ReturnType<typeof setInterval> | undefined;
 
+const listeners = new Set<(url: string, path: string) => void>();
+
 async function downloadNext() {
   const url = downloading ? undefined : waiting.shift();
   if (!url) return;
@@ -48,6 +50,7 @@ async function downloadNext() {
     await files.download(url, partial);
     await files.move(partial, path);
     await rememberSource(nameOf(url), url);
+    for (const tell of listeners) tell(url, path);
   } catch (error) {
     console.warn('music cache:', (error as Error).name);
   } finally {
@@ -78,6 +81,12 @@ export const MusicCache = {
     } finally {
       asking.delete(url);
     }
+  },
+
+  /** Tells of each file as soon as it is there. */
+  listen(listener: (url: string, path: string) => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
 
   startCacheSessions() {

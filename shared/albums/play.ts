@@ -31,5 +31,5 @@ export async function playMaster(album: AlbumRecord): Promise<PlayOutcome> {
     return 'locked';
   }
   const list = listMaster(album, album.master_audio);
-  return playForMembers({ source: 'AlbumMaster', sourceId: album.album_id, list });
+  return playForMembers({ source: 'AlbumMaster', sourceId: album.album_id, list, position: 0 });
 }

@@ -4,8 +4,9 @@ import { setPlaylistIndex } from '@/core/state/actions';
 import type { PlaylistEntry } from '@/core/state/records';
 import { showEntry } from './play';
 
+/** Also stops a track that is still being loaded. */
 export function togglePlaying(isPlaying: boolean) {
-  void (isPlaying ? player.pause() : player.play());
+  void (isPlaying || player.isWaiting() ? player.pause() : player.play());
 }
 
 /** Leaves the running track for the one that is chosen; a single track starts again. */

@@ -36,8 +36,11 @@ export interface PlayRequest {
   anew?: boolean;
 }
 
-/** `locked`: the audio isn't for this user. `outdone`: a later press took over. */
-export type PlayOutcome = 'playing' | 'locked' | 'outdone' | 'failed';
+/**
+ * `locked`: the audio isn't for this user. `stopped`: it was still being loaded, and no longer is.
+ * `outdone`: a later press took over.
+ */
+export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed';
 
 let latestPress = 0;
 
@@ -88,6 +91,11 @@ export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
     isCurrentSource(source, sourceId) &&
     isSameQueue(entries, getState().playlist)
   ) {
+    const isPressedAgain = request.position !== undefined && player.getActiveIndex() === start;
+    if (isPressedAgain && player.isWaiting()) {
+      await player.pause();
+      return 'stopped';
+    }
     showEntry(entry);
     if (player.getActiveIndex() !== start) dispatch(setTargetPlaylistIndex(start));
     return hand(async () => {
@@ -144,8 +152,8 @@ async function hand(over: () => Promise<void>, press: number): Promise<PlayOutco
 }
 
 /**
- * Exchanges the running queue for one with the same source. The current audio goes on from where
- * it was heard, in full if it was a preview before.
+ * Exchanges the running queue for one with the same source. What sounds goes on untouched; only a
+ * preview that is now heard in full starts anew, from where it was.
  */
 export async function replacePlaylist(entries: readonly PlaylistEntry[], repeatsSingle: boolean) {
   const press = latestPress;
@@ -158,8 +166,14 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[], repeats
     player.getProgress().position + (current?.is_audition ? current.audition_offset : 0);
   const found = playlist.findIndex((entry) => entry.audio_id === current?.audio_id);
   const index = found >= 0 ? found : Math.min(Math.max(playlist_index, 0), playlist.length - 1);
+  const sounds = found >= 0 && playlist[found]!.is_audition === current?.is_audition;
   dispatch(setPlaylist(playlist));
   dispatch(setPlaylistIndex(index));
+  if (sounds) {
+    await player.exchangeQueue(playlist.map(toTrack), index);
+    applyRepeatMode(repeatsSingle);
+    return;
+  }
   dispatch(setTargetPlaylistIndex(index));
   await player.setQueue(playlist.map(toTrack));
   if (index > 0) await player.skip(index);

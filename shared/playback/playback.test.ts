@@ -157,13 +157,39 @@ describe('playing', () => {
   });
 });
 
-it('keeps the current audio when the queue is exchanged, by its id', async () => {
+it('goes on with the current audio when the queue is exchanged around it', async () => {
   await play(gaps, 4);
   await settle();
+  await player.seek(42);
   await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', 'free', 'free')), false);
   await settle();
   expect(getState().playlist_index).toBe(4);
   expect(getState().playlist[4]?.audio_id).toBe(5);
+  expect(player.getActiveIndex()).toBe(4);
+  expect(player.getProgress().position).toBe(42);
+  expect(reported).toHaveLength(1);
+});
+
+it('stops a track that is still awaited when its row is pressed again', async () => {
+  const list = album('free', 'free');
+  await play(list, 1);
+  vi.spyOn(player, 'isWaiting').mockReturnValue(true);
+  expect(await play(list, 1)).toBe('stopped');
+  expect(player.getState()).toBe('paused');
+  expect(await play(list, 0)).toBe('playing');
+});
+
+it('keeps the next track’s file after its own, and then plays it from the device', async () => {
+  const waiting = vi.spyOn(MusicCache, 'addCacheSession').mockResolvedValue();
+  const listen = vi.spyOn(MusicCache, 'listen');
+  const stop = followPlayer();
+  await play(album('free', 'free', 'free'), 2);
+  await settle();
+  stop();
+  const urls = waiting.mock.calls.map(([url]) => url.split('/').at(-1));
+  expect([...new Set(urls)]).toEqual(['3.mp3', '1.mp3']);
+  listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');
+  expect(player.getTrack(0)?.url).toBe('file:///music/1.mp3');
 });
 
 describe('player events', () => {
@@ -177,7 +203,7 @@ describe('player events', () => {
   });
 
   it('reports a track again after its update failed', async () => {
-    vi.spyOn(player, 'updateMetadata').mockRejectedValueOnce(new Error('busy'));
+    vi.spyOn(player, 'updateTrack').mockRejectedValueOnce(new Error('busy'));
     await play(album('free', 'free'));
     await settle();
     await player.skip(1);

@@ -35,7 +35,7 @@ function reportPlay(entry: PlaylistEntry) {
 function showTrack(index: number, entry: PlaylistEntry) {
   const { current_language: language } = getState();
   showEntry(entry);
-  return player.updateMetadata(index, {
+  return player.updateTrack(index, {
     title: trackTitle(entry, language),
     artist: localized(entry, 'artist', language),
     album: localized(entry, 'album', language),
@@ -54,7 +54,21 @@ async function updateTrackMetadata(index: number) {
   } finally {
     updating.delete(entry.audio_id);
   }
-  if (entry.url.startsWith('http')) void MusicCache.addCacheSession(entry.url);
+  await keepFile(entry);
+  const { playlist, play_mode } = getState();
+  // Files come one after the other, so the next track's once this one is there.
+  if (play_mode !== 1) await keepFile(playlist[(index + 1) % playlist.length]);
+}
+
+async function keepFile(entry: PlaylistEntry | undefined) {
+  if (entry?.url.startsWith('http')) await MusicCache.addCacheSession(entry.url);
+}
+
+/** Lets the player take a file that has come in from the device. */
+function playFromDevice(url: string, path: string) {
+  getState().playlist.forEach((entry, index) => {
+    if (entry.url === url) player.updateTrack(index, { url: `file://${path}` }).catch(report);
+  });
 }
 
 const report = (error: Error) => console.warn('player event:', error.name);
@@ -91,7 +105,10 @@ export function followPlayer(gate?: PlayGate): () => void {
     if (entry) showTrack(playlist_index, entry).catch(report);
   });
 
+  const stopFiles = MusicCache.listen(playFromDevice);
+
   return () => {
+    stopFiles();
     stopState();
     stopTrack();
     stopLanguage();

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { useIsWaiting } from '@/core/device/player/hooks';
 import { CDCover } from '@/core/kit/CDCover';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -8,6 +9,7 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { exactText, localized, useLanguage } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
+import { StopLoading } from '@/shared/playback/Waiting';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
 
 interface SmartListRowProps {
@@ -34,6 +36,7 @@ export const SmartListRow = memo(function SmartListRow({
   hasDivider = true,
 }: SmartListRowProps) {
   const language = useLanguage();
+  const isWaiting = useIsWaiting(isMarked);
   const titleOf = language === 'CHT' ? exactText : localized;
   return (
     <Touchable
@@ -58,6 +61,7 @@ export const SmartListRow = memo(function SmartListRow({
           </Text>
         </View>
       </View>
+      {isWaiting && <StopLoading size={sized(compact ? 24 : 30)} />}
     </Touchable>
   );
 });

@@ -18,6 +18,8 @@ export interface FakeSound {
 
 const length = 100;
 const isBroken = (address: string) => address.includes('broken');
+/** Its server takes for ever. */
+const isEndless = (address: string) => address.includes('never');
 
 class FakeElement extends EventTarget {
   currentTime = 0;
@@ -40,7 +42,7 @@ class FakeElement extends EventTarget {
     this.#src = address;
     Object.assign(this, { duration: NaN, currentTime: 0, paused: true, ended: false });
     setTimeout(() => {
-      if (this.#src !== address) return;
+      if (this.#src !== address || isEndless(address)) return;
       if (isBroken(address)) return this.tell('error');
       this.duration = length;
       this.tell('loadedmetadata');
@@ -101,7 +103,7 @@ export async function deviceSound(): Promise<FakeSound> {
       uri = source.uri;
       Object.assign(sound, { isLoaded: false, currentTime: 0, duration: 0 });
       setTimeout(() => {
-        if (uri !== source.uri) return;
+        if (uri !== source.uri || isEndless(uri)) return;
         if (isBroken(uri)) return tell({ ...sound, error: 'not found' });
         Object.assign(sound, { isLoaded: true, duration: length });
         tell({ ...sound });

@@ -171,6 +171,32 @@ describe.each([
     expect([heard(), player.getState(), announced]).toEqual([undefined, 'none', [1, 1, undefined]]);
   });
 
+  it('exchanges the queue around what sounds, without a new start', async () => {
+    await start('a b', 1);
+    sound.playTo(42);
+    await player.exchangeQueue(tracks('x a b c'), 2);
+    await settle();
+    expect([heard(), sound.position(), announced]).toEqual(['b', 42, [1]]);
+    sound.finish();
+    await settle();
+    expect([heard(), announced]).toEqual(['c', [1, 3]]);
+  });
+
+  it('tells of a long wait alone, which a pause ends', async () => {
+    const told: boolean[] = [];
+    player.listen('waiting', (isWaiting) => told.push(isWaiting));
+    await start('a never');
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(told).toEqual([]);
+    await player.next();
+    await vi.advanceTimersByTimeAsync(600);
+    expect(told).toEqual([]);
+    await vi.advanceTimersByTimeAsync(200);
+    expect([told, player.isWaiting()]).toEqual([[true], true]);
+    await player.pause();
+    expect([told, player.getState()]).toEqual([[true, false], 'paused']);
+  });
+
   it('tells its progress each second and starts at a place asked for early', async () => {
     await player.setUp();
     await player.setQueue(tracks('a'));

@@ -13,12 +13,16 @@ import type {
 /** So many tracks may fail in a row before a queue that plays by itself gives up. */
 const patience = 3;
 
+/** So long a wait is told. */
+const waitMs = 700;
+
 /** The rules of the queue, the same on every device; the output only makes the sound. */
 export function createPlayer(openOutput: OpenOutput): Player {
   const listeners: { [Name in keyof PlayerEvents]: Set<(event: PlayerEvents[Name]) => void> } = {
     state: new Set(),
     activeTrack: new Set(),
     progress: new Set(),
+    waiting: new Set(),
     error: new Set(),
   };
   let queue: Track[] = [];
@@ -38,6 +42,8 @@ export function createPlayer(openOutput: OpenOutput): Player {
   let mayFail = 0;
   let catchingUp: ReturnType<typeof setTimeout> | undefined;
   let stopTicking = () => {};
+  let isWaiting = false;
+  let waitingLong: ReturnType<typeof setTimeout> | undefined;
 
   function emit<Name extends keyof PlayerEvents>(name: Name, event: PlayerEvents[Name]) {
     for (const listener of [...listeners[name]]) listener(event);
@@ -51,6 +57,21 @@ export function createPlayer(openOutput: OpenOutput): Player {
       stopTicking = interval.everySecond(() => emit('progress', player.getProgress()));
     }
     emit('state', next);
+    awaitSound();
+  }
+
+  function setWaiting(next: boolean) {
+    if (next === isWaiting) return;
+    isWaiting = next;
+    emit('waiting', next);
+  }
+
+  /** Begins to wait anew, for what is on its way now. */
+  function awaitSound() {
+    clearTimeout(waitingLong);
+    setWaiting(false);
+    if (state !== 'loading' && state !== 'buffering') return;
+    waitingLong = setTimeout(() => setWaiting(wantsToPlay), waitMs);
   }
 
   const isUnderWay = () => state === 'playing' || state === 'buffering' || state === 'loading';
@@ -68,6 +89,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     if (mustLoad && track) {
       mustLoad = false;
       setState('loading');
+      awaitSound();
       output.load(track.url, startAt);
       output?.show(track);
     }
@@ -180,6 +202,10 @@ export function createPlayer(openOutput: OpenOutput): Player {
       goTo(0);
       catchUpSoon();
     },
+    async exchangeQueue(tracks, index) {
+      queue = [...tracks];
+      active = index;
+    },
     async reset() {
       const wasActive = active >= 0;
       queue = [];
@@ -227,15 +253,16 @@ export function createPlayer(openOutput: OpenOutput): Player {
     async setRepeatMode(mode) {
       repeat = mode;
     },
-    async updateMetadata(index, metadata) {
+    async updateTrack(index, changes) {
       const track = queue[index];
       if (!track) return;
-      const updated = { ...track, ...metadata };
+      const updated = { ...track, ...changes };
       queue[index] = updated;
       if (index === active && !mustLoad) output?.show(updated);
     },
 
     getState: () => state,
+    isWaiting: () => isWaiting,
     getQueue: () => queue,
     getTrack: (index) => queue[index],
     getActiveIndex: () => (active < 0 ? undefined : active),

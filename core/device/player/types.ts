@@ -28,6 +28,8 @@ export interface PlayerEvents {
   activeTrack: { index?: number };
   /** Once a second while playing. */
   progress: Progress;
+  /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
+  waiting: boolean;
   /** The track at `index` can't be played, or broke off. */
   error: { index: number };
 }
@@ -37,6 +39,8 @@ export interface Player {
   setUp(): Promise<void>;
   /** Replaces the queue and stands at its first track. Goes on playing if it was playing. */
   setQueue(tracks: Track[]): Promise<void>;
+  /** Replaces the queue around the active track, which goes on and stands at `index` from now on. */
+  exchangeQueue(tracks: Track[], index: number): Promise<void>;
   /** Empties the queue and stops. */
   reset(): Promise<void>;
   /** Goes to the start of the track at `index`; an index outside the queue changes nothing. */
@@ -48,13 +52,11 @@ export interface Player {
   stop(): Promise<void>;
   seek(seconds: number): Promise<void>;
   setRepeatMode(mode: RepeatMode): Promise<void>;
-  /** Changes what the lock screen says about a track of the queue. */
-  updateMetadata(
-    index: number,
-    metadata: Partial<Pick<Track, 'title' | 'artist' | 'album' | 'artwork'>>,
-  ): Promise<void>;
+  /** Changes what the lock screen says about a track, or where it is loaded from the next time. */
+  updateTrack(index: number, changes: Partial<Omit<Track, 'id'>>): Promise<void>;
 
   getState(): PlaybackState;
+  isWaiting(): boolean;
   getQueue(): readonly Track[];
   getTrack(index: number): Track | undefined;
   /** Undefined while the queue is empty. */

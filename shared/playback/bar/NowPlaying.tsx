@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
-import { usePlaybackState } from '@/core/device/player/hooks';
+import { useIsWaiting, usePlaybackState } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -24,6 +24,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
   const artwork = useAppState((state) => state.artwork);
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
   const hasFailed = usePlaybackState() === 'error';
+  const isWaiting = useIsWaiting();
   return (
     <FixedPressable
       aria-label={isLoaded ? `${t.open} ${title}` : t.empty}
@@ -43,7 +44,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
           ink={hasFailed ? 'seal' : 'faint'}
           numberOfLines={1}
         >
-          {hasFailed ? t.failed : album}
+          {hasFailed ? t.failed : isWaiting ? t.loading : album}
         </Text>
       </View>
     </FixedPressable>

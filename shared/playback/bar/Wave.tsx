@@ -1,11 +1,14 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIsWaiting } from '@/core/device/player/hooks';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
+import { sized } from '@/core/kit/sized';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';
 import { clearPlaylist } from '../play';
+import { StopLoading } from '../Waiting';
 import { barTexts } from './texts';
 
 interface WaveProps {
@@ -21,14 +24,23 @@ interface WaveProps {
 export function Wave({ moving, still, width, height, style }: WaveProps) {
   const t = useTexts(barTexts);
   const isPlaying = useAppState((state) => state.is_playing);
+  const isWaiting = useIsWaiting();
   return (
     <FixedTouchableOpacity
-      aria-label={isPlaying ? t.pause : t.play}
+      aria-label={isWaiting ? t.stop : isPlaying ? t.pause : t.play}
       onPress={() => togglePlaying(isPlaying)}
       onLongPress={() => void clearPlaylist()}
       style={style}
     >
-      <Image source={isPlaying ? moving : still} style={{ width, height }} />
+      {isWaiting ? (
+        <View style={[styles.waiting, { width, height }]}>
+          <StopLoading size={sized(30)} />
+        </View>
+      ) : (
+        <Image source={isPlaying ? moving : still} style={{ width, height }} />
+      )}
     </FixedTouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } });

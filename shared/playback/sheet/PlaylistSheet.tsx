@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { useIsWaiting } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
@@ -22,6 +23,7 @@ import { Moving, useMover } from '../moving';
 import { clearPlaylist } from '../play';
 import { RepeatButton } from '../RepeatButton';
 import { Timer } from '../timer/SleepTimer';
+import { StopLoading } from '../Waiting';
 import { countText, pickPlaylistMeta, pickPlaylistTitle, sheetTexts } from './rows';
 
 const isPhone = info.layout === 'phone';
@@ -117,6 +119,7 @@ interface RowProps {
 function Row({ entry, index, isCurrent }: RowProps) {
   const language = useLanguage();
   const meta = pickPlaylistMeta(entry, language);
+  const isWaiting = useIsWaiting(isCurrent);
   return (
     <FixedPressable
       aria-current={isCurrent}
@@ -150,7 +153,11 @@ function Row({ entry, index, isCurrent }: RowProps) {
         )}
       </View>
       <View style={styles.dotPlace}>
-        {isCurrent && <View role="img" aria-label="playing" style={styles.dot} />}
+        {isWaiting ? (
+          <StopLoading size={sized(24)} />
+        ) : (
+          isCurrent && <View role="img" aria-label="playing" style={styles.dot} />
+        )}
       </View>
     </FixedPressable>
   );

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { player } from '@/core/device/player';
-import { usePlaybackState } from '@/core/device/player/hooks';
+import { useIsWaiting, usePlaybackState } from '@/core/device/player/hooks';
 import type { PlaybackState } from '@/core/device/player/types';
 import { Icon } from '@/core/kit/Icon';
-import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { colors, levels } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';
-import { Moving, useMover } from '../moving';
+import { WaitingRing } from '../Waiting';
 import { spaceTexts } from './texts';
 
 /** On the way to playing or back; what was so before stays. */
@@ -37,7 +36,8 @@ function useIsPlaying() {
 export function PlayButton() {
   const t = useTexts(spaceTexts);
   const state = usePlaybackState();
-  const isPlaying = useIsPlaying();
+  const isWaiting = useIsWaiting();
+  const isPlaying = useIsPlaying() || isWaiting;
   const hasFailed = state === 'error';
   const label = hasFailed ? t.retry : isPlaying ? t.pause : t.play;
   const icon = hasFailed ? 'refresh' : isPlaying ? 'pause' : 'play';
@@ -55,20 +55,9 @@ export function PlayButton() {
           filled={!hasFailed}
           style={icon === 'play' && styles.levelled}
         />
-        {(state === 'loading' || state === 'buffering') && <Waiting />}
+        {isWaiting && <WaitingRing size={SIZE} width={sized(2.5)} />}
       </View>
     </FixedPressableWithAnimated>
-  );
-}
-
-/** A light that goes round the button; short waits end before it can be seen. */
-function Waiting() {
-  const ring = useMover('turn');
-  useEffect(() => ring.goRound(0, 900), [ring]);
-  return (
-    <Motion from={{ opacity: 0 }} to={{}} ms={700} style={styles.waiting}>
-      <Moving mover={ring} style={styles.ring} />
-    </Motion>
   );
 }
 
@@ -87,13 +76,4 @@ const styles = StyleSheet.create({
   },
   /** The triangle's weight lies left of its middle. */
   levelled: { marginLeft: sized(4) },
-  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  ring: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
-    borderWidth: sized(2.5),
-    borderColor: 'transparent',
-    borderTopColor: colors.leaf,
-  },
 });

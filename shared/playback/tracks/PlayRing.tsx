@@ -1,18 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import playingBars from '@/assets/pictures/player/bars-green.webp';
+import { useIsWaiting } from '@/core/device/player/hooks';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
 import { Circle, Path, Svg } from '@/core/kit/svg';
 import { colors } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
+import { StopLoading } from '../Waiting';
 
-/** Whether an audio is the one in the player, and whether it sounds. */
+/** Whether an audio is the one in the player, and whether it sounds or is still awaited. */
 export function usePlaying(audioId: number) {
   const isCurrent = useAppState(
     ({ playlist, playlist_index }) => playlist[playlist_index]?.audio_id === audioId,
   );
   const isPlaying = useAppState((state) => isCurrent && state.is_playing);
-  return { isCurrent, isPlaying };
+  const isWaiting = useIsWaiting(isCurrent);
+  return { isCurrent, isPlaying, isWaiting };
 }
 
 interface PlayRingProps {
@@ -23,7 +26,7 @@ interface PlayRingProps {
 
 /** The round sign that plays a track. While the track sounds, it moves. */
 export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingProps) {
-  const { isCurrent, isPlaying } = usePlaying(audioId);
+  const { isCurrent, isPlaying, isWaiting } = usePlaying(audioId);
   const side = sized(size);
   const ink = isCurrent ? colors.leafInk : color;
   return (
@@ -37,7 +40,7 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
           stroke={ink}
           strokeWidth={0.8}
         />
-        {!isPlaying && (
+        {!isPlaying && !isWaiting && (
           <Path
             d="M16.4 14.2L26.4 20L16.4 25.8Z"
             fill={ink}
@@ -47,7 +50,12 @@ export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingPro
           />
         )}
       </Svg>
-      {isPlaying && (
+      {isWaiting && (
+        <View style={styles.bars}>
+          <StopLoading size={side} />
+        </View>
+      )}
+      {isPlaying && !isWaiting && (
         <Image
           source={playingBars}
           style={[styles.bars, { width: side * 0.42, height: side * 0.42 }]}

@@ -7,7 +7,10 @@ import { useTexts, type Texts } from '@/core/state/language';
 import { PlayRing, usePlaying } from './PlayRing';
 import { VipGlassChip } from './VipGlassChip';
 
-const texts = { play: ['播放', '播放', 'Play'] } satisfies Texts;
+const texts = {
+  play: ['播放', '播放', 'Play'],
+  stop: ['停止载入', '停止載入', 'Stop loading'],
+} satisfies Texts;
 
 const isPhone = info.layout === 'phone';
 
@@ -49,12 +52,13 @@ interface PlayPressProps extends TrackRowProps {
   children: React.ReactNode;
 }
 
-function PlayPress({ title, onPlay, isDim, style, children }: PlayPressProps) {
-  const { play } = useTexts(texts);
+function PlayPress({ audioId, title, onPlay, isDim, style, children }: PlayPressProps) {
+  const t = useTexts(texts);
+  const { isWaiting } = usePlaying(audioId);
   return (
     <FixedPressable
       role="button"
-      aria-label={`${play} ${title}`}
+      aria-label={`${isWaiting ? t.stop : t.play} ${title}`}
       onPress={onPlay}
       hitSlop={isPhone ? undefined : 8}
       style={({ pressed }) => [style, isDim && styles.dim, pressed && styles.pressed]}
