@@ -17,7 +17,7 @@ afterAll(() => {
   rmSync(join(folder, '..', 'corvala-outside.txt'));
 });
 
-const { url } = useServer({ appFolder: `${folder}/` });
+const { url } = useServer({ appFolder: `${folder}/`, hasPlainSound: true });
 
 test.each([
   [undefined, null],

@@ -6,17 +6,26 @@ import { Moving, useMover } from './moving';
 interface RingProps {
   size: number;
   width: number;
+  /** The colour of the way it goes. */
+  track?: string;
 }
 
 /** A light that goes round the sign of a sound that is awaited. */
-export function WaitingRing({ size, width }: RingProps) {
+export function WaitingRing({ size, width, track = 'transparent' }: RingProps) {
   const ring = useMover('turn');
   useEffect(() => ring.goRound(0, 900), [ring]);
   return (
     <View style={styles.place}>
       <Moving
         mover={ring}
-        style={[styles.ring, { width: size, height: size, borderRadius: size, borderWidth: width }]}
+        style={{
+          width: size,
+          height: size,
+          borderRadius: size,
+          borderWidth: width,
+          borderColor: track,
+          borderTopColor: colors.leaf,
+        }}
       />
     </View>
   );
@@ -26,14 +35,12 @@ export function WaitingRing({ size, width }: RingProps) {
 export function StopLoading({ size }: { size: number }) {
   const side = size * 0.3;
   return (
-    <View style={[styles.sign, { width: size, height: size, borderRadius: size }]}>
+    <View style={[styles.sign, { width: size, height: size }]}>
       <View style={[styles.square, { width: side, height: side }]} />
-      <WaitingRing size={size} width={RING} />
+      <WaitingRing size={size} width={2} track={colors.leafMist} />
     </View>
   );
 }
-
-const RING = 2;
 
 const styles = StyleSheet.create({
   place: {
@@ -42,11 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  ring: { borderColor: 'transparent', borderTopColor: colors.leaf },
-  sign: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    boxShadow: `inset 0 0 0 ${RING}px ${colors.leafMist}`,
-  },
+  sign: { alignItems: 'center', justifyContent: 'center' },
   square: { borderRadius: 2, backgroundColor: colors.leafInk },
 });
