@@ -39,7 +39,7 @@ it.each<[Answer, Act['success'], string, number]>([
   [{ body: '{"new_id":4,"code":9}' }, hasId, 'done', 9],
   [{ status: 401, body: '{"code":62104}' }, hasId, 'signedOut', 62104],
   [{ body: '<html>' }, undefined, 'unknown', 0],
-  [{ status: 500, body: '{"success":true,"code":62104}' }, undefined, 'unknown', 0],
+  [{ status: 500, body: '{"success":true,"code":62104}' }, undefined, 'unknown', 62104],
   ['lost', undefined, 'unknown', 0],
   [{ status: 201, body: '<html>' }, 'status', 'done', 0],
   [{ status: 404, body: '' }, 'status', 'gone', 0],

@@ -1,13 +1,13 @@
 import { network } from '@/core/device/network';
 import { isRecord } from '@/core/isRecord';
 import type { Fields } from '@/core/loading/read';
-import { load, succeeded, type Request } from '@/core/server/request';
+import { load, succeeded, type Order } from '@/core/server/request';
 import { getState } from '@/core/state';
 
 /** After this long a silent server counts as gone, so that no button waits for ever. */
 const PATIENCE_MS = 30_000;
 
-export interface Act extends Omit<Request, 'cache'> {
+export interface Act extends Omit<Order, 'cache'> {
   /**
    * What a success looks like: the reply's `success` flag unless said otherwise. With `status` the
    * HTTP status decides alone, and the outcomes are named by it instead of the reply's code.
@@ -52,16 +52,14 @@ export async function act<Name extends string>(
     const neverLeft = (await wasOffline) && (await isOffline());
     return without(neverLeft ? 'neverSent' : 'unknown');
   }
-  if (status >= 500) return without('unknown');
 
   const reply = isRecord(data) ? data : {};
   const code = typeof reply.code === 'number' ? reply.code : 0;
-  if (success === 'status') {
-    const key = succeeded(status) ? 'success' : status;
-    return { outcome: outcomes[key] ?? 'refused', code, reply };
+  function judge(): Acted<Name>['outcome'] | undefined {
+    // An error page in place of a reply says nothing of what was done.
+    if (status >= 500 || (success !== 'status' && data === undefined)) return 'unknown';
+    if (success === 'status') return outcomes[succeeded(status) ? 'success' : status];
+    return (success(reply) && outcomes.success) || outcomes[code];
   }
-  // An error page instead of a reply says nothing of what was done.
-  if (data === undefined) return without('unknown');
-  const done = success(reply) ? outcomes.success : undefined;
-  return { outcome: done ?? outcomes[code] ?? 'refused', code, reply };
+  return { outcome: judge() ?? 'refused', code, reply };
 }

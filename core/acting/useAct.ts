@@ -10,7 +10,8 @@ interface RunOptions {
 /**
  * What a button or form does, one thing at a time. `run` gives nothing when a press comes while the
  * last one is still at work, and when meanwhile the user has changed or the page has closed: there
- * is then nothing to say, and nobody to say it to.
+ * is then nothing to say, and nobody to say it to. What has to happen all the same, such as keeping
+ * the balance that a payment left, belongs into the task.
  */
 export function useAct() {
   const page = useOwnPage();

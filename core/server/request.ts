@@ -2,10 +2,6 @@ import { getState } from '@/core/state';
 import { buildPath, type Address } from './url';
 
 export interface Request extends Address {
-  method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
-  body?: unknown;
-  /** `plain` is JSON text without its header, `form` a ready form text. */
-  bodyKind?: 'json' | 'plain' | 'form';
   cache?: RequestCache;
   /** Sent without the session cookie. */
   isAnonymous?: boolean;
@@ -15,6 +11,14 @@ export interface Request extends Address {
   tag?: string;
 }
 
+/** What has the server do something. Only `act` sends such, and names what comes of it. */
+export interface Order extends Request {
+  method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
+  body?: unknown;
+  /** `plain` is JSON text without its header, `form` a ready form text. */
+  bodyKind?: 'json' | 'plain' | 'form';
+}
+
 const bodyTypes = {
   json: { 'Content-Type': 'application/json' },
   plain: undefined,
@@ -22,7 +26,7 @@ const bodyTypes = {
 };
 
 /** Sends a request and brings the whole answer; the time-out covers both. */
-async function send(path: string, request: Omit<Request, 'path'>) {
+async function send(path: string, request: Omit<Order, 'path'>) {
   const {
     method = 'GET',
     body,
@@ -66,7 +70,7 @@ export interface NextPage {
 }
 
 /** What the server answers: its status, 0 without an answer, and the body if it is JSON. */
-export async function load(at: Request | NextPage): Promise<{ status: number; data?: unknown }> {
+export async function load(at: Order | NextPage): Promise<{ status: number; data?: unknown }> {
   const isNext = 'next' in at;
   let status = 0;
   try {

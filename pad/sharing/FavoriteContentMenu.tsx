@@ -3,7 +3,7 @@ import { useAct } from '@/core/acting';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ScreenToast } from '@/core/kit/ScreenToast';
 import { openRoute } from '@/core/navigation';
-import { getState } from '@/core/state';
+import { isSignedIn } from '@/core/session';
 import { useTexts, type Texts } from '@/core/state/language';
 import type { AppState } from '@/core/state/records';
 import { setFavorite } from '@/shared/favorites/setFavorite';
@@ -49,7 +49,7 @@ export function FavoriteContentMenu({
   async function change() {
     const id = reportedId(kind, record);
     if (id === undefined) return;
-    if (getState().my_profile.id === -1) {
+    if (!isSignedIn()) {
       setAsking(true);
       return;
     }

@@ -1,4 +1,5 @@
-import { showLoading, showToast } from '@/core/kit/overlay';
+import { whileLoading } from '@/core/acting';
+import { showToast } from '@/core/kit/overlay';
 import { getState } from '@/core/state';
 import { textsFor, type Texts } from '@/core/state/language';
 import { handOver, type Channel } from '@/shared/sharing/channels';
@@ -18,9 +19,7 @@ const texts = {
 async function share(channel: Channel) {
   const language = getState().current_language || 'CHS';
   const words = textsFor(texts, language);
-  const hideLoading = showLoading(words.sharing);
-  const card = await getShareInfo(language);
-  hideLoading();
+  const card = await whileLoading(words.sharing, () => getShareInfo(language));
   if (card) handOver(channel, card);
   else showToast(words.failed, 2500);
 }

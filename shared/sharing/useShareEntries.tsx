@@ -5,7 +5,7 @@ import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
 import { ScreenToast } from '@/core/kit/ScreenToast';
 import { useClosesWithPage } from '@/core/navigation/belonging';
-import { getState } from '@/core/state';
+import { isSignedIn } from '@/core/session';
 import { useTexts } from '@/core/state/language';
 import { findChannels, type Channel } from './channels';
 import type { MenuEntry } from './Menu';
@@ -46,7 +46,7 @@ function useEntries(
   }
 
   function share(channel: Channel) {
-    if (getState().my_profile.id === -1) {
+    if (!isSignedIn()) {
       askToSignIn();
     } else {
       onClose();

@@ -1,4 +1,4 @@
-import { onUserChange } from '@/core/session';
+import { isSignedIn, onUserChange } from '@/core/session';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setAppThemeConfigs, setAppThemeNames, setAppThemeProductId } from '@/core/state/actions';
 import { cacheAppThemeResource, checkCachesExists } from './cache';
@@ -74,7 +74,7 @@ async function restoreSkin() {
 /** Skins are for VIP members: takes one off when its wearer is none any more, or brings it back. */
 export async function recheckSkin() {
   const isApplied = getState().app_theme_product_id !== '';
-  if (getState().my_profile.id === -1 || (isApplied && !isVip())) await removeSkin();
+  if (!isSignedIn() || (isApplied && !isVip())) await removeSkin();
   else if (!isApplied) await restoreSkin();
 }
 
