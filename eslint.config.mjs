@@ -63,14 +63,7 @@ export default tseslint.config(
   {
     // The kit has the roles; core's other folders and what isn't moved yet follow.
     files: ['{phone,pad,shared}/**/*.{ts,tsx}'],
-    ignores: [
-      '**/*.test.ts',
-      '*/consent/**',
-      '*/reports/**',
-      '*/sharing/**',
-      '*/shell/**',
-      '*/versions/**',
-    ],
+    ignores: ['**/*.test.ts', '*/consent/**', '*/reports/**', '*/shell/**', '*/versions/**'],
     rules: { 'corvala/look': 'error' },
   },
 );

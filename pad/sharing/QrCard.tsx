@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
 import { Text } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { levels } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { QrCode } from '@/shared/sharing/QrCode';
 import { texts } from '@/shared/sharing/texts';
@@ -32,7 +33,9 @@ export default function QrCard({ visible, link, onClose }: QrCardProps) {
       >
         <View style={[styles.card, { top: height * 0.42 - 80 }]}>
           <QrCode text={link} size={CODE_SIZE} label={words.code} />
-          <Text style={styles.hint}>{words.scanCode}</Text>
+          <Text look="note" ink="faint" style={styles.hint}>
+            {words.scanCode}
+          </Text>
         </View>
       </Motion>
     </Popup>
@@ -44,7 +47,7 @@ const styles = StyleSheet.create({
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    backgroundColor: 'rgba(0,0,0,0.4)',
+    backgroundColor: given('rgba(0,0,0,0.4)'),
     pointerEvents: 'none',
   },
   card: {
@@ -53,14 +56,11 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     paddingHorizontal: 26,
     borderRadius: 8,
-    backgroundColor: colors.paper,
-    boxShadow: shadows.raised,
+    ...levels.floating,
   },
   hint: {
     marginTop: 8,
-    fontSize: 13,
-    lineHeight: 18,
-    color: colors.inkFaint,
     textAlign: 'center',
+    ...given({ fontSize: 13, lineHeight: 18 }),
   },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { ReportDialog } from '@/shared/reports/ReportDialog';
 import { texts } from '@/shared/reports/texts';
@@ -40,7 +41,7 @@ function ReportingMenu({ kind, record, onClose }: ContentShareMenuProps & { kind
       target={contentTarget(kind, record)}
       onClose={onClose}
       more={[report]}
-      confirmColor={kind === 'article' ? '#1fb605' : undefined}
+      confirmColor={kind === 'article' ? colors.leafBright : undefined}
     >
       {id !== undefined && (
         <ReportDialog visible={isAsking} kind={kind} id={id} onClose={() => setAsking(false)} />

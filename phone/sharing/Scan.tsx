@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { camera } from '@/core/device/camera';
 import { QrCamera } from '@/core/device/camera/QrCamera';
 import { useCameraPermission } from '@/core/device/camera/useCameraPermission';
 import { opener } from '@/core/device/opener';
 import { settings } from '@/core/device/settings';
 import { statusBar } from '@/core/device/statusBar';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
 import { back, openNamedRoute, useFocusEffect, usePageFocus } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { readScannedLink } from '@/shared/sharing/scan';
@@ -102,16 +105,10 @@ export default function Scan() {
           <ScanLight />
           {isUnknown && (
             <View style={styles.unknown}>
-              <Text role="alert" style={styles.unknownText}>
+              <Text look="heading" ink="white" role="alert" style={styles.unknownText}>
                 {t.unknown}
               </Text>
-              <Pressable
-                role="button"
-                onPress={rescan}
-                style={({ pressed }) => [styles.rescan, pressed && styles.pressed]}
-              >
-                <Text style={styles.rescanText}>{t.rescan}</Text>
-              </Pressable>
+              <Button label={t.rescan} onPress={rescan} />
             </View>
           )}
         </>
@@ -119,7 +116,7 @@ export default function Scan() {
       <IconButton
         icon="back"
         label={t.back}
-        color="white"
+        color={colors.paper}
         strokeWidth={2}
         onPress={back}
         style={[styles.back, { top }]}
@@ -128,32 +125,17 @@ export default function Scan() {
   );
 }
 
+const paint = given({ ground: 'black', shade: 'rgba(0,0,0,0.4)' });
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'black' },
+  page: { flex: 1, backgroundColor: paint.ground },
   back: { position: 'absolute', left: 2, padding: scale(10) },
-  pressed: { opacity: 0.6 },
   unknown: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: scale(28),
-    backgroundColor: 'rgba(0,0,0,0.4)',
+    gap: space[24],
+    backgroundColor: paint.shade,
   },
-  unknownText: {
-    width: '66%',
-    fontSize: scale(17),
-    lineHeight: scale(26),
-    fontWeight: 'bold',
-    color: 'white',
-    textAlign: 'center',
-  },
-  rescan: {
-    minWidth: scale(150),
-    alignItems: 'center',
-    paddingVertical: scale(12),
-    paddingHorizontal: scale(28),
-    borderRadius: scale(24),
-    backgroundColor: 'white',
-  },
-  rescanText: { fontSize: scale(15), lineHeight: scale(22), color: 'black' },
+  unknownText: { width: '66%', textAlign: 'center' },
 });

@@ -20,7 +20,7 @@ export default function ShareHeaderRight() {
       <IconButton
         icon="share"
         size={19}
-        color={isDark ? 'white' : colors.inkSoft}
+        color={isDark ? colors.paper : colors.inkSoft}
         label={share}
         onPress={showMenu}
         style={{ paddingHorizontal: scale(15), paddingVertical: scale(10) }}

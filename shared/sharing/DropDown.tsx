@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, corners, levels } from '@/core/kit/theme';
 import { Menu, type MenuEntry } from './Menu';
 
 interface DropDownProps {
@@ -49,9 +50,8 @@ const styles = StyleSheet.create({
     paddingVertical: sized(4),
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
-    borderRadius: sized(10),
-    backgroundColor: colors.paper,
-    boxShadow: shadows.raised,
+    borderRadius: corners.small,
+    ...levels.floating,
   },
   /** Its lower half lies over the panel, whose edge then runs on along the upper one. */
   pointer: {
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.mist },
   picture: { width: sized(20), height: sized(20) },
-  label: { fontSize: sized(13.5), lineHeight: sized(20), color: 'black' },
+  label: given({ fontSize: sized(13.5), lineHeight: sized(20), color: 'black' }),
 });

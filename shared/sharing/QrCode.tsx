@@ -1,5 +1,6 @@
 import encodeQR from 'qr';
 import { View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Path, Svg } from '@/core/kit/svg';
 
 interface QrCodeProps {
@@ -28,7 +29,7 @@ export function QrCode({ text, size, label }: QrCodeProps) {
   return (
     <View role="img" aria-label={label}>
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
-        <Path d={rows.map(drawRow).join('')} fill="#222" />
+        <Path d={rows.map(drawRow).join('')} fill={given('#222')} />
       </Svg>
     </View>
   );

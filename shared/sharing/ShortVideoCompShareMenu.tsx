@@ -1,11 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Backdrop } from '@/core/kit/Backdrop';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, levels, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { shownEpisode, type SharedSeries } from './episodes';
 import { Menu } from './Menu';
@@ -48,7 +49,7 @@ export default function ShortVideoCompShareMenu({
     : Math.floor((inner - GAP * (count - 1)) / count);
   return (
     <Backdrop
-      color="rgba(0,0,0,0.5)"
+      color={paint.shade}
       label={words.share}
       onTouchOutside={onClose}
       onBack={onClose}
@@ -60,7 +61,7 @@ export default function ShortVideoCompShareMenu({
         ms={180}
         style={[styles.card, { width, bottom, right: Math.max(0, menuRight - sized(7)) }]}
       >
-        <Text role="heading" style={styles.title}>
+        <Text look="caption" ink="onNightSoft" role="heading" style={styles.title}>
           {words.share}
         </Text>
         <Menu
@@ -85,20 +86,25 @@ export default function ShortVideoCompShareMenu({
   );
 }
 
+const paint = given({
+  shade: 'rgba(0,0,0,0.5)',
+  card: 'rgba(24,28,26,0.94)',
+  ring: 'rgba(255,255,255,0.92)',
+});
+
 const styles = StyleSheet.create({
   page: { zIndex: 3 },
   card: {
     position: 'absolute',
     borderRadius: sized(14),
-    backgroundColor: 'rgba(24,28,26,0.94)',
-    boxShadow: `0 0 0 0.5px ${colors.nightLine}, ${shadows.raised}`,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.nightLine,
+    ...levels.floating,
+    backgroundColor: paint.card,
   },
   title: {
-    paddingVertical: sized(10),
-    fontSize: sized(11),
-    lineHeight: sized(14),
+    paddingVertical: space[12],
     fontWeight: '600',
-    color: colors.onNightSoft,
     textAlign: 'center',
   },
   cells: {
@@ -116,17 +122,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: sized(13),
-    backgroundColor: 'rgba(255,255,255,0.92)',
+    backgroundColor: paint.ring,
   },
   largeRing: { width: sized(48), height: sized(48) },
   picture: { width: sized(26), height: sized(26) },
   label: {
     minHeight: sized(24),
     marginTop: sized(4),
-    fontSize: sized(10),
-    lineHeight: sized(12),
+    ...given({ fontSize: sized(10), lineHeight: sized(12) }),
     color: colors.onNight,
     textAlign: 'center',
   },
-  copyLabel: { minHeight: sized(26), fontSize: sized(11), lineHeight: sized(14) },
+  copyLabel: given({ minHeight: sized(26), fontSize: sized(11), lineHeight: sized(14) }),
 });

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { Menu, type MenuEntry } from './Menu';
 import { texts } from './texts';
@@ -50,7 +51,9 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
               <View style={styles.tile}>
                 <Image source={entry.picture} style={styles.picture} />
               </View>
-              <Text style={styles.label}>{entry.label}</Text>
+              <Text look="caption" ink="soft" style={styles.label}>
+                {entry.label}
+              </Text>
             </>
           )}
         </Menu>
@@ -59,7 +62,9 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
           onPress={onClose}
           style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
         >
-          <Text style={styles.cancelText}>{words.cancel}</Text>
+          <Text look="body" style={styles.cancelText}>
+            {words.cancel}
+          </Text>
         </Pressable>
       </Motion>
       <View style={styles.aboveSheet}>{children}</View>
@@ -72,8 +77,8 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,
+    ...levels.floating,
     backgroundColor: colors.mist,
-    boxShadow: '0 -2px 8px rgba(29,35,30,0.06), 0 -10px 40px rgba(29,35,30,0.14)',
   },
   aboveSheet: { ...StyleSheet.absoluteFill, bottom: sized(160), pointerEvents: 'none' },
   grid: {
@@ -83,7 +88,7 @@ const styles = StyleSheet.create({
     paddingTop: sized(32),
     paddingBottom: sized(8),
   },
-  fromLeft: { alignSelf: 'stretch', paddingHorizontal: 28 },
+  fromLeft: { alignSelf: 'stretch', paddingHorizontal: space.edge },
   cell: { width: CELL, alignItems: 'center', marginBottom: sized(18) },
   pressed: { opacity: 0.5 },
   tile: {
@@ -95,13 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paper,
   },
   picture: { width: sized(36), height: sized(36) },
-  label: {
-    marginTop: sized(7),
-    fontSize: sized(11),
-    lineHeight: sized(14),
-    color: colors.inkSoft,
-    textAlign: 'center',
-  },
+  label: { marginTop: sized(7), textAlign: 'center' },
   cancel: {
     height: sized(60),
     alignItems: 'center',
@@ -109,5 +108,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  cancelText: { fontSize: sized(17), color: colors.ink },
+  cancelText: given({ fontSize: sized(17) }),
 });
