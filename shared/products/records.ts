@@ -1,0 +1,50 @@
+import { flag, id, list, needed, number, record, text, type Read } from '@/core/loading/read';
+
+const readPicture = record({ image_url: needed(text()) });
+
+/** A buyable variant of a product, which the screens call its style. Prices are cents. */
+export const readPurchasableItem = record({
+  purchasable_item_id: id(),
+  short_name: text(),
+  short_name_cht: text(),
+  short_name_eng: text(),
+  cover: text(),
+  price: needed(number()),
+  vip_price: needed(number()),
+  use_price_text: flag(),
+  /** 1: for sale. */
+  purchasable_item_status: number(0),
+  unlimited_inventory: flag(),
+  inventory_quantity: number(0),
+});
+
+export type PurchasableItemRecord = Read<typeof readPurchasableItem>;
+
+export const readProduct = record({
+  product_id: id(),
+  product_key: text(),
+  product_name: text(),
+  product_name_cht: text(),
+  product_name_eng: text(),
+  cover: text(),
+  cover_for_store: text(),
+  full_row_cover_for_store: text(),
+  pad_cover_for_store: text(),
+  /** The width of its tile in the store: 0 half a row, 1 a whole one. */
+  visible_mode: number(0),
+  preview_images: list(readPicture),
+  created_by_key: text(),
+  /** 3: on sale; 6: what `others_status_text` says; all others: what `product_status_text` says. */
+  product_status: number(0),
+  /** Of the products that are bought without a look at `product_status`. */
+  can_buy: flag(),
+  is_coupon_available: flag(),
+  /** 1: its first picture is dark, so that what lies over it is light. */
+  status_bar_color_mode: number(0),
+  buyer_show_images: list(readPicture),
+  in_wishlist: flag(),
+  wishlist_id: number(),
+  purchasable_items: list(readPurchasableItem),
+});
+
+export type ProductRecord = Read<typeof readProduct>;

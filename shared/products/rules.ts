@@ -1,0 +1,92 @@
+import { formatShortPrice } from '@/core/kit/formatters';
+import { localized, textsFor } from '@/core/state/language';
+import type { Language } from '@/core/state/records';
+import type { ProductRecord, PurchasableItemRecord } from './records';
+import { texts } from './texts';
+
+const ON_SALE = 3;
+const OTHER_STATUS = 6;
+const FOR_SALE = 1;
+
+/** An amount of cents, such as "¥12.5". */
+export const yuan = (cents: number) => `¥${formatShortPrice(cents)}`;
+
+interface Priced {
+  price: number;
+  vip_price: number;
+}
+
+/** What one piece costs this user. Members for music alone pay the full price. */
+export const unitPrice = ({ price, vip_price }: Priced, isVip: boolean) =>
+  isVip ? vip_price : price;
+
+export const hasMemberPrice = ({ price, vip_price }: Priced) => price !== vip_price;
+
+type Stocked = Pick<PurchasableItemRecord, 'unlimited_inventory' | 'inventory_quantity'>;
+
+export const isSoldOut = ({ unlimited_inventory, inventory_quantity }: Stocked) =>
+  !unlimited_inventory && inventory_quantity <= 0;
+
+const isForSale = (item: PurchasableItemRecord) => item.purchasable_item_status === FOR_SALE;
+
+/** The price of a style, or the product's own words while none is chosen; and what members pay. */
+export function shownPrice(
+  product: ProductRecord,
+  item: PurchasableItemRecord | undefined,
+  language: Language,
+) {
+  if (!item) return { price: localized(product, 'price_text', language), memberPrice: '' };
+  return {
+    price: item.use_price_text ? localized(item, 'price_text', language) : yuan(item.price),
+    memberPrice: hasMemberPrice(item)
+      ? textsFor(texts, language).forMembers.replace('{price}', formatShortPrice(item.vip_price))
+      : '',
+  };
+}
+
+/** What these styles have in stock together. */
+function stockOf(items: readonly Stocked[]) {
+  if (items.some((item) => item.unlimited_inventory)) return Infinity;
+  return items.reduce((sum, { inventory_quantity }) => sum + Math.max(0, inventory_quantity), 0);
+}
+
+function wordStock(stock: number, language: Language) {
+  const t = textsFor(texts, language);
+  if (stock === Infinity) return '';
+  return stock > 0 ? `${t.stock}${stock}` : t.outOfStock;
+}
+
+/** What a list of styles says below each name. */
+export const getPurchasableItemStockText = (item: PurchasableItemRecord, language: Language) =>
+  isForSale(item)
+    ? wordStock(stockOf([item]), language)
+    : localized(item, 'purchasable_item_status_text', language);
+
+/** The stock of the chosen style, or of the whole product while none is chosen. */
+export function stockText(
+  product: ProductRecord,
+  item: PurchasableItemRecord | undefined,
+  language: Language,
+) {
+  if (product.product_status !== ON_SALE || (item && !isForSale(item))) return '';
+  return wordStock(stockOf(item ? [item] : product.purchasable_items), language);
+}
+
+/** Whether the buy button can be pressed, and what it says. */
+export function buyButton(
+  product: ProductRecord,
+  item: PurchasableItemRecord | undefined,
+  language: Language,
+): { canBuy: boolean; label: string } {
+  const t = textsFor(texts, language);
+  const not = (label: string) => ({ canBuy: false, label });
+  if (product.product_status !== ON_SALE) {
+    const kind = product.product_status === OTHER_STATUS ? 'others' : 'product';
+    return not(localized(product, `${kind}_status_text`, language));
+  }
+  if (item && !isForSale(item)) {
+    return not(localized(item, 'purchasable_item_status_text', language));
+  }
+  const hasStock = stockOf(item ? [item] : product.purchasable_items) > 0;
+  return hasStock ? { canBuy: true, label: t.buy } : not(t.soldOut);
+}
