@@ -61,8 +61,8 @@ export default tseslint.config(
     },
   },
   {
-    // The kit has the roles; core's other folders and what isn't moved yet follow.
-    files: ['{phone,pad,shared}/**/*.{ts,tsx}'],
+    // The kit has the roles.
+    files: ['{phone,pad,shared,core/navigation}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts', '*/consent/**', '*/reports/**', '*/shell/**', '*/versions/**'],
     rules: { 'corvala/look': 'error' },
   },

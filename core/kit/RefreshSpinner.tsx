@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Motion } from './Motion';
-import { colors, shadows } from './theme';
+import { colors, levels } from './theme';
 
 const SIZE = 40;
 const REST = 20;
@@ -26,6 +26,7 @@ export function RefreshSpinner({ pulled, refreshing, top = 0 }: RefreshSpinnerPr
 
 const styles = StyleSheet.create({
   disc: {
+    ...levels.floating,
     position: 'absolute',
     alignSelf: 'center',
     width: SIZE,
@@ -33,8 +34,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.paper,
-    boxShadow: shadows.card,
     pointerEvents: 'none',
   },
 });

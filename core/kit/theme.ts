@@ -130,16 +130,6 @@ export const levels = {
 /** The least that a finger finds, whatever is drawn. */
 export const TOUCH = 44;
 
-export const type = {
-  caption: { fontSize: 11, lineHeight: 16 },
-  note: { fontSize: 12.5, lineHeight: 18 },
-  body: { fontSize: 14.5, lineHeight: 22 },
-  reading: { fontSize: 16.5, lineHeight: 28 },
-  heading: { fontSize: 18, lineHeight: 26 },
-  title: { fontSize: 22, lineHeight: 30 },
-  display: { fontSize: 28, lineHeight: 36 },
-} as const;
-
 export const shadows = {
   card: '0 1px 2px rgba(29,35,30,0.05), 0 4px 14px rgba(29,35,30,0.06)',
   raised: levels.floating.boxShadow,

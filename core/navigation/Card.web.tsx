@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { colors } from '@/core/kit/theme';
 import { back } from './open';
 import type { Presentation } from './table';
 
@@ -85,6 +86,6 @@ export function Card(props: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: 'white' },
+  ground: { backgroundColor: colors.paper },
   covered: { display: 'none' },
 });

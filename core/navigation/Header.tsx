@@ -5,6 +5,7 @@ import { PageHeader } from '@/core/kit/PageHeader';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { usePublished } from './channel';
 import { back } from './open';
@@ -57,7 +58,9 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
         >
           <Icon name="back" size={sized(26)} color={look.tint} strokeWidth={2} />
           {row.hasBackText && info.os === 'ios' && (
-            <Text style={{ fontSize: sized(16.5), color: look.tint }}>{backLabel}</Text>
+            <Text look="heading" style={[styles.backText, { color: look.tint }]}>
+              {backLabel}
+            </Text>
           )}
         </Pressable>
       )}
@@ -70,7 +73,7 @@ const isPhone = info.layout === 'phone';
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0,0,0,0.12)' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   title: {
     ...StyleSheet.absoluteFill,
     top: undefined,
@@ -85,6 +88,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(9),
     alignItems: 'center',
   },
+  backText: { fontWeight: 'normal' },
   pressed: { opacity: 0.55 },
   right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
 });

@@ -47,7 +47,9 @@ export function ScreenFrame() {
             />
           )}
           <TopTabBarInsetContext value={row.header ? 0 : barInset}>
-            <FrameContext value={{ ground: groundOf(row), onScroll }}>
+            <FrameContext
+              value={{ ground: groundOf(row), isNight: row.header?.tint === 'white', onScroll }}
+            >
               <PageContent row={row} />
             </FrameContext>
           </TopTabBarInsetContext>

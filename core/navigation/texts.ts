@@ -2,7 +2,6 @@ import type { Texts } from '@/core/state/language';
 
 export const texts = {
   back: ['返回', '返回', 'Back'],
-  failed: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
   broken: [
     '发生未知错误，请稍后重试',
     '發生未知錯誤，請稍後重試',

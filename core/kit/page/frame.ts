@@ -6,11 +6,17 @@ import { useContentBottomPad } from '../safeArea';
 import { partOfWidth } from '../scale';
 import { colors, space } from '../theme';
 
-/** What stands around a page: its header's ground, and who follows its scrolling. */
-export const FrameContext = createContext<{
+interface Frame {
+  /** That of the header. */
   ground: string;
+  /** Words on this ground are light. */
+  isNight?: boolean;
+  /** Told of the page's scrolling. */
   onScroll?: ScrollViewProps['onScroll'];
-}>({ ground: colors.page });
+}
+
+/** What stands around a page. */
+export const FrameContext = createContext<Frame>({ ground: colors.page });
 
 export const useFrame = () => use(FrameContext);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/core/state/language';
 import { Button } from '../Button';
@@ -6,7 +6,8 @@ import { PageLoading } from '../PageLoading';
 import { sized } from '../sized';
 import { StatePicture } from '../StatePicture';
 import { Text } from '../Text';
-import { space } from '../theme';
+import { colors, space } from '../theme';
+import { useFrame } from './frame';
 import { texts } from './texts';
 
 /** What comes sooner needs no words. */
@@ -14,42 +15,38 @@ const PATIENCE_MS = 500;
 
 /** Says that something loads, once that takes its time. */
 export function Waiting() {
+  const { isNight } = useFrame();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <Middle>{isLong && <PageLoading />}</Middle>;
-}
-
-interface FailedProps {
-  retry?: () => void;
-  /** A list's whole text is its button. */
-  isList?: boolean;
-}
-
-export function Failed({ retry, isList = false }: FailedProps) {
-  const words = useTexts(texts);
   return (
-    <Middle>
-      <StatePicture name="offline" />
-      {!isList && (
-        <Text look="body" ink="faint" style={styles.text}>
-          {words.unreachable}
-        </Text>
-      )}
-      {retry && <Button label={isList ? words.retry : words.again} onPress={retry} />}
-    </Middle>
+    <Middle>{isLong && <PageLoading color={isNight ? colors.onNightSoft : undefined} />}</Middle>
   );
 }
 
-/** In place of what doesn't exist, or of the rows of a list that holds nothing. */
-export function Nothing({ text, children }: { text?: string; children?: ReactNode }) {
+interface NoticeProps {
+  picture: ComponentProps<typeof StatePicture>['name'];
+  text?: string;
+  /** It names the page. */
+  isHeading?: boolean;
+  children?: ReactNode;
+}
+
+/** What a page says when it has nothing else to show. */
+export function Notice({ picture, text, isHeading, children }: NoticeProps) {
+  const { isNight } = useFrame();
   return (
     <Middle>
-      <StatePicture name="empty" />
+      <StatePicture name={picture} />
       {text && (
-        <Text look="body" ink="faint" style={styles.text}>
+        <Text
+          look={isHeading ? 'heading' : 'body'}
+          ink={isNight ? 'onNightSoft' : 'faint'}
+          role={isHeading ? 'heading' : undefined}
+          style={styles.text}
+        >
           {text}
         </Text>
       )}
@@ -57,6 +54,27 @@ export function Nothing({ text, children }: { text?: string; children?: ReactNod
     </Middle>
   );
 }
+
+interface FailedProps {
+  retry?: () => void;
+  /** A list's whole text is its button. */
+  isList?: boolean;
+  /** What the button says in place of the usual words. */
+  label?: string;
+}
+
+export function Failed({ retry, isList = false, label }: FailedProps) {
+  const words = useTexts(texts);
+  const usual = isList ? words.retry : words.again;
+  return (
+    <Notice picture="offline" text={isList ? undefined : words.unreachable}>
+      {retry && <Button label={label ?? usual} onPress={retry} />}
+    </Notice>
+  );
+}
+
+/** In place of the rows of a list that holds nothing. */
+export const Nothing = ({ text }: { text?: string }) => <Notice picture="empty" text={text} />;
 
 export const Missing = () => <Nothing text={useTexts(texts).missing} />;
 
