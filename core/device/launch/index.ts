@@ -5,8 +5,11 @@ if (__DEV__ && process.env.EXPO_OS === 'web') {
   // Errors show on the page itself while the app is being developed, and go with the next change.
   /* eslint-disable @typescript-eslint/no-require-imports */
   require('@expo/log-box/lib').setupLogBox();
-  Object.assign(globalThis, {
-    __expo_dev_resetErrors: require('@expo/log-box/LogBox').default.clearAllLogs,
+  const { clearAllLogs } = require('@expo/log-box/LogBox').default;
+  require('expo/src/devLoadingViewEmitter').addListener('devLoadingView:showMessage', () => {
+    clearAllLogs();
+    // An app that an error kept from starting has nothing that could change.
+    if (!document.getElementById('root')?.hasChildNodes()) location.reload();
   });
 }
 
