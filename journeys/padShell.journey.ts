@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { table } from '@/pad/routes/table';
 import { expectProblem, openApp, server } from './harness';
-import { follow, pathOf, restOfPages, swipeLeft, visitEveryPage } from './walk';
+import { follow, pathOf, restOfPages, swipeLeft, pagesByStack, visitPages } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -112,11 +112,10 @@ test('the pages about the company are switched from the top bar', async () => {
 });
 
 describe('every page opens by its address with its title and a way back', () => {
-  const stacks = { top: table.root, ...table.tabs };
-  test.each(Object.entries(stacks))('%s', async (name, stack) => {
+  test.each(pagesByStack(table))('$name', async (pages) => {
     const page = await open('/app');
     await tab(page, '首页').waitFor();
     // Signing up with an identity of another service begins at the sign-in, which takes its place.
-    await visitEveryPage(page, table, name, stack, (row) => !row.extras?.provider);
+    await visitPages(page, table, pages, (row) => !row.extras?.provider);
   });
 });

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import type { PageRow } from '@/core/navigation/table';
 import { table } from '@/phone/routes/table';
 import { openApp, server } from './harness';
-import { follow, pathOf, visitEveryPage } from './walk';
+import { follow, pathOf, pagesByStack, visitPages } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -30,12 +30,12 @@ test('the bottom tabs keep their pages, and the browser retraces the way', async
 });
 
 describe('each page opens by its address, with its title and a way back', () => {
-  test.each(Object.entries({ root: table.root, ...table.tabs }))('%s', async (name, stack) => {
+  test.each(pagesByStack(table))('$name', async (pages) => {
     const page = await openApp();
     await tab(page, '柘苓').waitFor();
     // Signing up with an identity of another service begins at the sign-in, which takes its place.
     const hasBack = ({ header, extras }: PageRow) => Boolean(header) && !extras?.provider;
-    await visitEveryPage(page, table, name, stack, hasBack);
+    await visitPages(page, table, pages, hasBack);
   });
 });
 

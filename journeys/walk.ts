@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { rowFor, type PageRow, type RouteTable, type StackTable } from '@/core/navigation/table';
+import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
 import { textsFor } from '@/core/state/language';
 
 export const pathOf = (page: Page) => {
@@ -65,15 +65,26 @@ export async function swipeLeft(page: Page) {
   await touch('touchEnd');
 }
 
-/** Opens each page of a stack that an address can open, and looks for its title and one way back. */
-export async function visitEveryPage(
+/** The pages of each stack, without those that an earlier one shows in the same way. */
+export function pagesByStack(table: RouteTable) {
+  const known = new Set<string>();
+  return Object.entries({ root: table.root, ...table.tabs }).map(([name, stack]) => {
+    const routes = stack.routes.slice(1).filter((route) => {
+      const look = JSON.stringify([route, stack.except[route]]);
+      return !known.has(look) && known.add(look);
+    });
+    return { name, stack, routes };
+  });
+}
+
+/** Opens pages of a stack by their addresses, and looks for their titles and one way back. */
+export async function visitPages(
   page: Page,
   table: RouteTable,
-  name: string,
-  stack: StackTable,
+  { name, stack, routes }: ReturnType<typeof pagesByStack>[number],
   hasBack: (row: PageRow) => boolean = () => true,
 ) {
-  for (const route of stack.routes.slice(1)) {
+  for (const route of routes) {
     const row = rowFor(table, stack, route);
     if (row.needsHandOver) continue;
     const query = new URLSearchParams({ in: name });

@@ -37,7 +37,7 @@ export function useServer(options: Partial<ServerOptions> = {}) {
   }
 
   beforeAll(async () => {
-    server = await createServer({ port: 0, ...options });
+    server = await createServer({ port: 0, hasPlainSound: true, ...options });
   });
   beforeEach(() => develop('POST', 'reset'));
   afterAll(() => server.close());
