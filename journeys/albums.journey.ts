@@ -18,7 +18,7 @@ const plays = async () =>
   );
 
 describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
-  test('plays the third track that can be played, past those that cannot', async () => {
+  test('plays the tracks that can be played, and leads a guest from others to the membership', async () => {
     const page = await openApp({ device, path: '/app/album/14' });
     await button(page, '播放 海底驿站').click();
     await expect
@@ -31,17 +31,14 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     await button(page, '播放 收件人：雷公').click();
     await expect.poll(async () => (await queue(page)).active).toBe(1);
     await expect.poll(plays).toEqual([14005, 14003]);
-  });
 
-  test('leads a guest from a locked track to the membership', async () => {
-    const page = await openApp({ device, path: '/app/album/14' });
     await button(page, '播放 云梯故障').click();
     if (device === 'tablet') {
       await page.getByText('开通会员，享听精美曲目~').waitFor();
       await button(page, '前往开通').click();
     }
     await expect.poll(() => page.url()).toContain(device === 'phone' ? 'SubscribeVip' : 'VIP');
-    expect((await queue(page)).ids).toEqual([]);
+    expect(await queue(page)).toMatchObject({ ids: { length: 5 }, active: 1 });
   });
 
   test('has its discs in order and plays one alone', async () => {
@@ -72,7 +69,7 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     expect((await queue(member)).ids).toEqual(['0']);
   });
 
-  test('turns the star back when the server refuses', async () => {
+  test('keeps a star and a message once the server has them, and not before', async () => {
     const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
     const star = button(page, '收藏').first();
     await star.waitFor();
@@ -92,10 +89,7 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     expect(journal && JSON.parse(journal).add.length).toBe(device === 'tablet' ? 1 : null);
     await page.reload();
     await setStar.waitFor();
-  });
 
-  test('keeps a message until the server has it, and deletes it only when allowed', async () => {
-    const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
     const input = page.getByPlaceholder('记录下您的心情、感悟');
     await input.fill('在邮局门口听完的。');
     await server.rule({ method: 'POST', path: '/api/v1/message/', body: { code: 91001 } });

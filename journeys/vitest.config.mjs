@@ -5,8 +5,6 @@ export default defineConfig({
   root: `${import.meta.dirname}/..`,
   resolve: { tsconfigPaths: true },
   test: {
-    // A shared machine may stall for seconds; at home every failure shows at once.
-    retry: process.env.CI ? 1 : 0,
     include: ['journeys/**/*.journey.ts'],
     globalSetup: 'journeys/build.mjs',
     silent: 'passed-only',
