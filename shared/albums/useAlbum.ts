@@ -7,7 +7,7 @@ import { isSignedIn } from '@/core/session';
 import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
-import { albumBoard } from '@/shared/messages/records';
+import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { readAlbum } from './records';
 import { albumRequest } from './requests';
@@ -31,7 +31,7 @@ export function useAlbum(id: string | number) {
     if (isVisited) void markRead('Album', id);
   }, [isVisited, id]);
   const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
-  const board = useMessageBoard(albumBoard, isVisited && wantsBoard ? id : undefined);
+  const board = useMessageBoard(boards.album, isVisited && wantsBoard ? id : undefined);
 
   async function changeFavorite() {
     if (!album) return;

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
-import { albumBoard } from './records';
+import { boards } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
 
@@ -35,7 +35,7 @@ const page = (path: string) => {
   return { objects, meta: { next: offset < 20 ? `${next}${offset + 10}` : null } };
 };
 
-const open = () => renderHook(() => useMessageBoard(albumBoard, 15)).result;
+const open = () => renderHook(() => useMessageBoard(boards.album, 15)).result;
 const idsOf = ({ current }: ReturnType<typeof open>) => current.messages.map(current.keyOf);
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => String(index));
 
@@ -69,16 +69,52 @@ it('shows a message without a date, but none without its author', async () => {
   await waitFor(() => expect(board.current.messages).toMatchObject([{ creation_time: '' }]));
 });
 
+it('brings further pages only when asked, where a board is paged', async () => {
+  answer = page;
+  const { current } = renderHook(() =>
+    useMessageBoard({ ...boards.album, isPaged: true }, 15),
+  ).result;
+  expect(current.messages).toEqual([]);
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(asked).toHaveLength(1);
+});
+
+it('takes a message away at once, and puts it back in its place when the server refuses', async () => {
+  answer = page;
+  const kind = { ...boards.album, removesAtOnce: true };
+  const board = renderHook(() => useMessageBoard(kind, 15)).result;
+  await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
+  let refuse = () => {};
+  const silence = new Promise<void>((resolve) => (refuse = resolve));
+  vi.stubGlobal('fetch', async () => {
+    await silence;
+    return new Response('{}', { status: 403 });
+  });
+  const removal = act(() => board.current.remove(board.current.messages[3]!));
+  await waitFor(() => expect(idsOf(board)).not.toContain('3'));
+  refuse();
+  expect(await removal).toBe(false);
+  await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
+});
+
 it('takes only a message for a message', async () => {
   const message = { message_id: 7, profile: { id: 1, user: { username: 'a' } } };
   answer = () => message;
-  expect(await postMessage(albumBoard, '15', ' 好听 ')).toMatchObject({
+  expect(await postMessage(boards.album, '15', ' 好听 ')).toMatchObject({
     outcome: 'posted',
     message,
   });
   expect(asked[0]!.body).toEqual({ context: ' 好听 ', album_id: 15, profile_id: -1 });
-  for (const refusal of [{ code: 91004 }, { message_id: 7, profile: {} }, null, []]) {
+  for (const [refusal, outcome] of [
+    [{ code: 91004 }, 'empty'],
+    [{ code: 81105 }, 'signedOut'],
+    [{ code: 91001 }, 'refused'],
+    [{ message_id: 7, profile: {} }, 'refused'],
+    [null, 'refused'],
+    [[], 'refused'],
+  ]) {
     answer = () => refusal;
-    expect(await postMessage(albumBoard, 15, '')).toEqual({ outcome: 'refused' });
+    expect(await postMessage(boards.album, 15, '')).toEqual({ outcome });
   }
 });

@@ -1,6 +1,6 @@
 import { act } from '@/core/acting/act';
 import type { Request } from '@/core/server/request';
-import { getState } from '@/core/state';
+import { getLayout, getState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
 
 type Id = string | number;
@@ -10,7 +10,10 @@ export const idOf = ({ idField }: Board, message: MessageRecord) =>
 
 export const boardRequest = ({ resource, filter, pageSize }: Board, contentId: Id): Request => ({
   path: [resource],
-  query: { [filter]: contentId, limit: pageSize },
+  query: {
+    [filter]: contentId,
+    limit: typeof pageSize === 'object' ? pageSize[getLayout()] : pageSize,
+  },
 });
 
 /** An id that came with an address is a text; the server keeps numbers. */
@@ -18,25 +21,32 @@ const toStored = (id: Id) => (/^\d+$/.test(String(id)) ? Number(id) : id);
 
 /** Leaves a message. `posted` comes with the record that the server made of it. */
 export async function postMessage(board: Board, contentId: Id, context: string) {
-  const { outcome, reply } = await act(
+  const { outcome, code, reply } = await act(
     {
       path: [board.resource],
       body: {
         context,
         [board.contentField]: toStored(contentId),
-        profile_id: getState().my_profile.id,
+        ...(!board.isUnsigned && { profile_id: getState().my_profile.id }),
       },
       success: (reply) => reply[board.idField] !== undefined && readMessage(reply) !== undefined,
     },
-    { success: 'posted', 81105: 'signedOut' },
+    { success: 'posted', 81105: 'signedOut', 91004: 'empty' },
   );
+  if (outcome === 'refused') console.warn(`${board.resource}: refused with code ${code}`);
   return outcome === 'posted' ? { outcome, message: readMessage(reply) } : { outcome };
 }
 
+/** Tells whether it is gone, also when somebody else was quicker. */
 export async function deleteMessage(board: Board, message: MessageRecord): Promise<boolean> {
   const { outcome } = await act(
-    { method: 'DELETE', path: [board.resource, idOf(board, message)], success: 'status' },
-    { success: 'gone' },
+    {
+      method: 'DELETE',
+      path: [board.resource, idOf(board, message)],
+      introduction: board.deletesBare?.includes(getLayout()) ? 'none' : 'app',
+      success: 'status',
+    },
+    { success: 'gone', 404: 'gone' },
   );
   return outcome === 'gone';
 }

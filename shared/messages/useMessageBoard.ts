@@ -4,10 +4,12 @@ import { isSignedIn } from '@/core/session';
 import { readMessage, type Board, type MessageRecord } from './records';
 import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
 
-/** All messages under some content; none are loaded without it. */
+/** What listeners wrote under some content; nothing is loaded without it. */
 export function useMessageBoard(board: Board, contentId: string | number | undefined) {
   const {
     items: messages,
+    status,
+    retry,
     more,
     loadMore,
     change,
@@ -20,37 +22,56 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
   const [text, setText] = useState('');
 
   const goOn = useEffectEvent(loadMore);
+  const bringsMore = more === 'waiting' && !board.isPaged;
   useEffect(() => {
-    if (more === 'waiting') goOn();
-  }, [more, messages]);
+    if (bringsMore) goOn();
+  }, [bringsMore, messages]);
 
   const keyOf = (message: MessageRecord) => String(idOf(board, message));
-  const without = (list: MessageRecord[], gone: MessageRecord[]) => {
-    const keys = new Set(gone.map(keyOf));
-    return list.filter((message) => !keys.has(keyOf(message)));
-  };
+  const without = (list: MessageRecord[], gone: MessageRecord) =>
+    list.filter((message) => keyOf(message) !== keyOf(gone));
 
-  /** The typed text stays until the server has kept it. */
+  /**
+   * Sends what was typed, which stays until the server has kept it. `guest`: sign in first;
+   * `signedOut`: the server doesn't know the listener any more.
+   */
   async function submit() {
-    if (!isSignedIn()) return 'signedOut';
+    if (!isSignedIn()) return 'guest';
+    if (board.skipsEmpty && text === '') return 'skipped';
     if (contentId === undefined) return 'refused';
     const { outcome, message } = await postMessage(board, contentId, text);
     if (message) {
       setText((typed) => (typed === text ? '' : typed));
-      change((shown) => [message, ...without(shown, [message])]);
+      change((shown) => [message, ...without(shown, message)]);
     }
     // It may have been kept all the same.
     if (outcome === 'unknown') void refresh();
     return outcome;
   }
 
+  /** Tells whether the message is gone. */
   async function remove(message: MessageRecord): Promise<boolean> {
+    const take = () => change((shown) => without(shown, message));
+    if (!board.removesAtOnce) {
+      const isDone = await deleteMessage(board, message);
+      if (isDone) take();
+      return isDone;
+    }
+    const below = messages.slice(messages.indexOf(message) + 1).map(keyOf);
+    take();
     const isDone = await deleteMessage(board, message);
-    if (isDone) change((shown) => without(shown, [message]));
+    if (!isDone) {
+      change((shown) => {
+        const rest = without(shown, message);
+        const place = rest.findIndex((one) => below.includes(keyOf(one)));
+        const at = place < 0 ? rest.length : place;
+        return [...rest.slice(0, at), message, ...rest.slice(at)];
+      });
+    }
     return isDone;
   }
 
-  return { messages, keyOf, text, setText, submit, remove };
+  return { messages, status, retry, more, loadMore, keyOf, text, setText, submit, remove };
 }
 
 export type MessageBoardModel = ReturnType<typeof useMessageBoard>;

@@ -1,5 +1,7 @@
-/** What listeners wrote on the albums' boards, with the id of the user who wrote it. */
-export const firstMessages: { context: string; userId: number }[] = [
+/** What listeners wrote, with the id of the user who wrote it. */
+type Line = { context: string; userId: number };
+
+export const ofListeners: Line[] = [
   { context: '第三首一响，我家猫就从沙发上抬起头来。', userId: 12 },
   { context: '下班路上循环了一个星期，谢谢你们。', userId: 11 },
   { context: '录音里真的能听见雨，戴耳机的时候还以为忘了关窗。', userId: 12 },
@@ -26,4 +28,32 @@ export const firstMessages: { context: string; userId: number }[] = [
   { context: '开店十年，打烊前最后一首永远是这张里的。', userId: 12 },
   { context: 'My students hum it now. I take no responsibility.', userId: 14 },
   { context: '写论文写到凌晨，它比咖啡温柔。', userId: 15 },
+];
+
+export const ofReaders: Line[] = [
+  { context: '读到第三段的时候，水刚好烧开。', userId: 12 },
+  { context: '念给外婆听了，她说她小时候的院子就是这个样子。', userId: 13 },
+  { context: '难得有一篇文章不催我做什么。', userId: 11 },
+  { context: 'Read this twice: once on the train, once again at home, slowly.', userId: 14 },
+  { context: '最后一句让我想了一晚上。', userId: 15 },
+  { context: '抄了两段在本子上，纸有点潮，字洇开了，反而好看。', userId: 12 },
+  { context: '请作者多写，慢慢写也可以。', userId: 15 },
+  { context: '在医院走廊里读完的，谢谢你们陪我等。', userId: 11 },
+  { context: '配着那张专辑读，刚好读完一面。', userId: 13 },
+  { context: 'I had to look up the word for that smell of rain. Lovely piece.', userId: 14 },
+  { context: '周末照着走了一遍，那棵树还在。', userId: 12 },
+  { context: '我们家也有一把这样的旧椅子，谁都不舍得扔。', userId: 13 },
+  { context: '睡前只想看一段，结果全看完了。', userId: 15 },
+  { context: '写得真安静，像有人把窗关上了。', userId: 11 },
+];
+
+export const ofPlayers: Line[] = [
+  { context: '第二页的换把有点难，慢练三天终于顺了。', userId: 13 },
+  { context: '左手可以只弹根音，给初学的孩子正合适。', userId: 12 },
+  { context: '昨晚弹给楼下的猫听，它没有走。', userId: 12 },
+  { context: 'Works beautifully on a small guitar, a fifth lower.', userId: 14 },
+  { context: '反复的时候我喜欢轻一点，像想起来一件事。', userId: 15 },
+  { context: '打印出来贴在琴盖上了，字够大，不用戴老花镜。', userId: 13 },
+  { context: '求分谱！我们四个人想在阳台上合奏。', userId: 11 },
+  { context: '最后一个和弦别急着松踏板。', userId: 15 },
 ];

@@ -1,104 +1,106 @@
 import { profileRecord } from '../../accounts/users';
-import { albums } from '../../content';
 import { DAY, dateTime } from '../../dates';
 import { page } from '../../http/paging';
 import { json, noContent } from '../../http/reply';
 import { forUser, route, typed, type Call } from '../../http/router';
 import { keep, type State, type User } from '../../state';
-import { firstMessages } from './firstMessages';
+import { kinds } from './kinds';
 
 type Message = {
   id: number;
-  albumId: number;
   author: User;
   context: string;
   created: string;
   approved: boolean;
 };
 
-const LONGEST_BOARD = 12;
+/** The boards that were looked at so far, by resource and content. */
+const boards = keep((_: State) => new Map<string, Message[]>());
 
-/** Every album's board begins with a few messages; the longest has 25. */
-const boards = keep(({ users }: State) => {
-  const messages = albums.flatMap(({ id, released }) => {
-    const count = id === LONGEST_BOARD ? 25 : id % 5;
-    return Array.from({ length: count }, (_, index): Message => {
-      const { context, userId } = firstMessages[(id * 3 + index) % firstMessages.length]!;
-      return {
-        id: id * 100 + index,
-        albumId: id,
-        author: users.find((user) => user.id === userId)!,
-        context,
-        created: dateTime(Date.parse(released) + (count - index) * 1.37 * DAY),
-        approved: true,
-      };
-    });
+/** A board, which begins with what others wrote before. */
+function boardOf(state: State, resource: string, content: string): Message[] {
+  const key = `${resource}/${content}`;
+  const known = boards(state).get(key);
+  if (known) return known;
+  const { lines, count = (id) => Number(id) % 5, since } = kinds[resource]!;
+  const start = Date.parse(since?.(content) ?? '2026-03-01');
+  const length = lines.length > 0 ? count(content) || 0 : 0;
+  const board = Array.from({ length }, (_, index): Message => {
+    const { context, userId } = lines[(Number(content) * 3 + index) % lines.length]!;
+    return {
+      id: state.nextId++,
+      author: state.users.find((user) => user.id === userId)!,
+      context,
+      created: dateTime(start + (length - index) * 1.37 * DAY),
+      approved: true,
+    };
   });
-  return { messages };
-});
+  boards(state).set(key, board);
+  return board;
+}
 
-function messageRecord(
+const messageRecord = (
+  idField: string,
   { id, author, context, created, approved }: Message,
   { user, origin }: Call,
-) {
-  return {
-    message_id: id,
-    context,
-    creation_time: created,
-    approved,
-    profile: profileRecord(author, user, origin),
-  };
-}
+) => ({
+  [idField]: id,
+  context,
+  creation_time: created,
+  approved,
+  profile: profileRecord(author, user, origin),
+});
 
 /**
  * What a reader sees of a board: waiting messages only their author and the staff, and none by those
  * who removed their account.
  */
-function visibleMessages({ state, user, query }: Call) {
-  const albumId = Number(query.get('album__album_id'));
-  return boards(state).messages.filter(
-    (message) =>
-      message.albumId === albumId &&
-      state.users.includes(message.author) &&
-      (message.approved || message.author === user || user?.identity === 3),
+const visibleTo = ({ state, user }: Call, board: Message[]) =>
+  board.filter(
+    ({ author, approved }) =>
+      state.users.includes(author) && (approved || author === user || user?.identity === 3),
   );
-}
 
-export const messageRoutes = [
-  route('GET', 'message', (call) =>
-    page(call, visibleMessages(call), (message) => messageRecord(message, call)),
-  ),
-  route(
-    'POST',
-    'message',
-    forUser({ code: 81105 }, (call) => {
-      const { state, user, body } = call;
-      const context = typed(call, 'context');
-      if (context.trim() === '') return { code: 91004 };
-      const message = {
-        id: state.nextId++,
-        albumId: Number(body.album_id),
-        author: user,
-        context,
-        created: dateTime(),
-        approved: user.identity === 3,
-      };
-      boards(state).messages.unshift(message);
-      return json(messageRecord(message, call), 201);
+export const messageRoutes = Object.entries(kinds).flatMap(
+  ([resource, { idField, filter, contentField }]) => [
+    route('GET', resource, (call) => {
+      const board = boardOf(call.state, resource, call.query.get(filter) ?? '');
+      return page(call, visibleTo(call, board), (message) => messageRecord(idField, message, call));
     }),
-  ),
-  route(
-    'DELETE',
-    'message/:id',
-    forUser(json({ code: 81105 }, 401), ({ state, user, params }) => {
-      const board = boards(state);
-      const message = board.messages.find(({ id }) => id === Number(params.id));
-      if (!message) return json({ error_message: 'No such message' }, 404);
-      if (message.author !== user && user.identity !== 3) {
-        return json({ error_message: 'Not your message' }, 403);
-      }
-      board.messages = board.messages.filter((other) => other !== message);
-      return noContent;
-    }),
-  ),
-];
+    route(
+      'POST',
+      resource,
+      forUser({ code: 81105 }, (call) => {
+        const { state, user, body } = call;
+        const context = typed(call, 'context');
+        if (context.trim() === '') return { code: 91004 };
+        const message = {
+          id: state.nextId++,
+          author: user,
+          context,
+          created: dateTime(),
+          approved: user.identity === 3,
+        };
+        boardOf(state, resource, String(body[contentField])).unshift(message);
+        return json(messageRecord(idField, message, call), 201);
+      }),
+    ),
+    route(
+      'DELETE',
+      `${resource}/:id`,
+      forUser(json({ code: 81105 }, 401), ({ state, user, params }) => {
+        const id = Number(params.id);
+        for (const [key, board] of boards(state)) {
+          const message = board.find((one) => one.id === id);
+          if (!message || !key.startsWith(`${resource}/`)) continue;
+          if (message.author !== user && user.identity !== 3) {
+            return json({ error_message: 'Not your message' }, 403);
+          }
+          board.splice(board.indexOf(message), 1);
+          return noContent;
+        }
+        return json({ error_message: 'No such message' }, 404);
+      }),
+    ),
+  ],
+);

@@ -1,0 +1,54 @@
+import { albums } from '../../content';
+import { ofListeners, ofPlayers, ofReaders } from './firstMessages';
+
+/** A kind of content with a board under each of its pieces. */
+type Kind = {
+  /** The message's id in records. */
+  idField: string;
+  /** What names the content in a list's address and in a new message. */
+  filter: string;
+  contentField: string;
+  /** What the boards begin with. */
+  lines: typeof ofListeners;
+  /** How many of them; a few, unless said otherwise. */
+  count?: (content: string) => number;
+  /** When the first was written. */
+  since?: (content: string) => string | undefined;
+};
+
+const kind = (name: string, filter: string, rest: Pick<Kind, 'lines' | 'count'>): Kind => ({
+  idField: `${name}_message_id`,
+  filter,
+  contentField: `${name}_id`,
+  ...rest,
+});
+
+/** By the resource's name. */
+export const kinds: Record<string, Kind> = {
+  message: {
+    idField: 'message_id',
+    filter: 'album__album_id',
+    contentField: 'album_id',
+    lines: ofListeners,
+    // One board is long.
+    count: (id) => (id === '12' ? 25 : Number(id) % 5),
+    since: (id) => albums.find((album) => album.id === Number(id))?.released,
+  },
+  article_message: kind('article', 'article__article_id', {
+    lines: ofReaders,
+    count: (id) => (id === '1' ? 13 : 1 + (Number(id) % 5)),
+  }),
+  score_message: kind('score', 'score__score_id', {
+    lines: ofPlayers,
+    count: (id) => Number(id) % 6,
+  }),
+  music_video_message: kind('music_video', 'music_video', { lines: ofListeners }),
+  short_video_message: kind('short_video', 'short_video', { lines: [] }),
+  animation_message: kind('animation', 'animation', { lines: [] }),
+  audio_drama_message: kind('audio_drama', 'audio_drama__audio_drama_id', { lines: [] }),
+  update_message: kind('update', 'update', { lines: [] }),
+  product_message: {
+    ...kind('product', 'product__product_key', { lines: [] }),
+    contentField: 'product_key',
+  },
+};

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAct } from '@/core/acting';
+import { ModalDialog } from '@/core/kit/ModalDialog';
+import { showToast } from '@/core/kit/overlay';
+import { formatShortDate } from '@/core/kit/formatters';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import type { MessageRecord } from './records';
+import { deletingTexts } from './texts';
+import type { MessageBoardModel } from './useMessageBoard';
+
+interface MessagesProps {
+  board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove'>;
+  /** Marks what waits for review. */
+  pending: string;
+}
+
+/** The messages of a board, one below the other. Their authors and the staff can delete them. */
+export function Messages({ board, pending }: MessagesProps) {
+  const t = useTexts(deletingTexts);
+  const { run } = useAct();
+  const [leaving, setLeaving] = useState<MessageRecord>();
+  const close = () => setLeaving(undefined);
+
+  async function confirmDelete() {
+    if (!leaving) return;
+    const isDone = await run(() => board.remove(leaving));
+    if (isDone) close();
+    else if (isDone === false) showToast(t.notDeleted);
+  }
+
+  return (
+    <>
+      {board.messages.map((message) => (
+        <Message
+          key={board.keyOf(message)}
+          message={message}
+          pending={pending}
+          onDelete={() => setLeaving(message)}
+        />
+      ))}
+      <ModalDialog
+        visible={Boolean(leaving)}
+        message={t.ask}
+        cancelText={t.cancel}
+        confirmText={t.confirm}
+        confirmColor={colors.seal}
+        onCancelPressed={close}
+        onDismiss={close}
+        onConfirmPressed={() => void confirmDelete()}
+      />
+    </>
+  );
+}
+
+interface MessageProps {
+  message: MessageRecord;
+  pending: string;
+  onDelete: () => void;
+}
+
+function Message({ message, pending, onDelete }: MessageProps) {
+  const { profile, context, creation_time, approved } = message;
+  const t = useTexts(deletingTexts);
+  const mayDelete = useAppState(
+    ({ my_profile: { id, identity } }) => id > -1 && (id === profile.id || identity === 3),
+  );
+  const openAuthor = () => openRoute('Profile', { username: profile.user.username });
+  return (
+    <View style={styles.message}>
+      <Pressable role="link" aria-label={profile.nickname} onPress={openAuthor}>
+        <ReloadableImage source={profile.photo} style={styles.photo} />
+      </Pressable>
+      <View style={styles.words}>
+        <View style={styles.heading}>
+          <Text look="body" numberOfLines={1} onPress={openAuthor} style={styles.nickname}>
+            {profile.nickname}
+          </Text>
+          {approved === false && (
+            <Text look="caption" ink="brass">
+              {pending}
+            </Text>
+          )}
+        </View>
+        <Text look="caption" ink="faint">
+          {formatShortDate(creation_time)}
+        </Text>
+        <Text look="body" style={styles.context}>
+          {context}
+        </Text>
+        {mayDelete && (
+          <Pressable
+            role="button"
+            onPress={onDelete}
+            hitSlop={sized(10)}
+            style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+          >
+            <Text look="note" ink="faint">
+              {t.delete}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const photo = sized(40);
+
+const styles = StyleSheet.create({
+  message: {
+    flexDirection: 'row',
+    gap: space[12],
+    paddingBottom: space[16],
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  photo: { width: photo, height: photo, borderRadius: photo / 2 },
+  words: { flex: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space[8],
+  },
+  nickname: { flexShrink: 1, fontWeight: '600' },
+  context: { marginTop: space[4] },
+  delete: { alignSelf: 'flex-start', marginTop: space[4] },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useAct } from '@/core/acting';
+import { showAlert, showToast } from '@/core/kit/overlay';
+import { endSession } from '@/core/session';
+import { getState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { postingTexts } from './texts';
+import type { MessageBoardModel } from './useMessageBoard';
+
+/** Sends what was typed on a board, once however often it is pressed, and says why it couldn't. */
+export function usePosting(
+  board: Pick<MessageBoardModel, 'submit'>,
+  /** A refusal without a reason needs no words where what was typed stays in view. */
+  isQuiet = false,
+) {
+  const t = useTexts(postingTexts);
+  const { run, isBusy } = useAct();
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+
+  /** Tells whether the message stands on the board. */
+  async function post(): Promise<boolean> {
+    const outcome = await run(board.submit);
+    switch (outcome) {
+      case 'posted':
+        return true;
+      case 'guest':
+        setAsksToSignIn(true);
+        break;
+      case 'empty':
+        void showAlert({ message: t.empty });
+        break;
+      case 'signedOut':
+        endSession(getState().my_profile.id);
+        void showAlert({ message: t.signedOut });
+        break;
+      case 'refused':
+        if (!isQuiet) showToast(t.notPosted);
+        break;
+      case 'neverSent':
+      case 'unknown':
+        showToast(t.notPosted);
+    }
+    return false;
+  }
+
+  return { post, isBusy, asksToSignIn, setAsksToSignIn };
+}
