@@ -26,7 +26,7 @@ export function MusicPackages() {
     <ListPage
       load={{ ...load, items: record?.data ?? [] }}
       idOf={({ content_object, title }) => content_object?.smart_label_id ?? `${title}`}
-      cardWidth={440}
+      cardWidth={360}
       renderItem={({ item }) => <Row item={item} />}
     />
   );

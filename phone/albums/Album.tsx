@@ -115,7 +115,7 @@ const relatedSizes: RelatedSizes = {
 
 const styles = StyleSheet.create({
   page: { gap: space[40] },
-  top: { flexDirection: 'row', alignItems: 'center', gap: space[40] },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space[24] },
   names: { flex: 1, gap: space[4] },
   play: { alignSelf: 'flex-start', marginTop: space[12], paddingHorizontal: space[16] },
   free: {

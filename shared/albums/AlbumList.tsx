@@ -18,7 +18,7 @@ export function AlbumList({ albumType, openAlbum }: AlbumListProps) {
     <ListPage
       load={albums}
       idOf={(album) => album.album_id}
-      cardWidth={440}
+      cardWidth={360}
       renderItem={({ item }) => (
         <AlbumRow
           album={item}

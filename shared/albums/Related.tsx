@@ -165,7 +165,7 @@ export function Related({
                     : onLockedScore()
                 }
               >
-                <View style={levels.picture}>
+                <View style={styles.score}>
                   <ReloadableImage
                     source={score.cover}
                     style={[
@@ -224,6 +224,7 @@ const styles = StyleSheet.create({
 
   strip: { marginHorizontal: -shade, marginVertical: -shade },
   stripContent: { gap: space[12], padding: shade },
+  score: { ...levels.picture, alignSelf: 'flex-start' },
   screen: { ...levels.picture, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: corners.small },
   playSign: {
