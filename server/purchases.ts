@@ -1,4 +1,5 @@
 import type { Text } from './content/types';
+import type { Coupon } from './coupons';
 import { DAY, dateTime } from './dates';
 import { keep, type State, type User } from './state';
 
@@ -11,6 +12,12 @@ export type Good = {
   vipPrice: number;
   /** It goes to an address. */
   isShipped?: boolean;
+  /** How many there are at first; without a number there are always enough. */
+  stock?: number;
+  /** Shown, but not sold now. */
+  isWithheld?: boolean;
+  /** Coupons can be used for it. */
+  takesCoupons?: boolean;
   /** Bought once, it is not sold to the same user again. */
   isOwned?(user: User): boolean;
   /** What the buyer gets as soon as it is paid. */
@@ -28,36 +35,56 @@ export function sell(good: Good) {
 
 export const goodById: ReadonlyMap<number, Good> = goods;
 
+const sold = keep((_: State) => new Map<Good, number>());
+
+/** How many are left of it. */
+export const stockOf = (state: State, good: Good) =>
+  (good.stock ?? Infinity) - (sold(state).get(good) ?? 0);
+
+export const priceFor = (user: User, good: Good) => (user.is_vip ? good.vipPrice : good.price);
+
 export type Express = { receiver: string; phone: string; address: string };
+
+type Line = { good: Good; quantity: number };
 
 export type Bill = {
   id: number;
   created: string;
-  lines: { id: number; good: Good; quantity: number; price: number }[];
+  /** With the price of one piece, as it was for this buyer. */
+  lines: (Line & { id: number; price: number })[];
+  /** What is to be paid. */
   total: number;
+  /** How much less that is than the usual prices. */
+  discount: number;
+  coupon: Coupon | null;
   express: Express | null;
-  /** How it was paid; `null` until then. */
+  /** How it was paid; `null` until then, and nothing is bought before. */
   paidBy: 'coins' | 'wechat' | 'alipay' | null;
 };
 
 /** A user's bills, the latest first. */
 export const bills = keep((_: User): Bill[] => []);
 
-type Order = { lines: { good: Good; quantity: number }[]; express?: Express; discount?: number };
+type Order = { lines: Line[]; express?: Express; coupon?: Coupon; off?: number };
 
-export function openBill(state: State, user: User, { lines, express, discount = 0 }: Order) {
-  const priced = lines.map(({ good, quantity }) => ({
-    id: state.nextId++,
-    good,
-    quantity,
-    price: user.is_vip ? good.vipPrice : good.price,
-  }));
-  const sum = priced.reduce((total, { price, quantity }) => total + price * quantity, 0);
+const sum = (lines: readonly Line[], price: (good: Good) => number) =>
+  lines.reduce((total, { good, quantity }) => total + quantity * price(good), 0);
+
+/** Writes a bill. `off` is what the coupon takes off; parts of a cent are rounded up. */
+export function openBill(state: State, user: User, { lines, express, coupon, off = 0 }: Order) {
+  const due = sum(lines, (good) => priceFor(user, good)) - off;
+  const total = Math.max(0, Math.ceil(Math.round(due * 1000) / 1000));
   const bill: Bill = {
     id: state.nextId++,
     created: dateTime(),
-    lines: priced,
-    total: Math.max(0, sum - discount),
+    lines: lines.map((line) => ({
+      ...line,
+      id: state.nextId++,
+      price: priceFor(user, line.good),
+    })),
+    total,
+    discount: sum(lines, (good) => good.price) - total,
+    coupon: coupon ?? null,
     express: express ?? null,
     paidBy: null,
   };
@@ -65,13 +92,34 @@ export function openBill(state: State, user: User, { lines, express, discount = 
   return bill;
 }
 
-/** Marks a bill as paid and hands over what was bought, once. */
-export function settleBill(user: User, bill: Bill, paidBy: NonNullable<Bill['paidBy']>) {
-  if (bill.paidBy) return;
+/** The goods of a bill that there aren't enough of. */
+export const missingFrom = (state: State, { lines }: Bill) =>
+  lines.filter(({ good, quantity }) => stockOf(state, good) < quantity).map(({ good }) => good);
+
+/** Marks a bill as paid and hands over what was bought, once; false when it can't be paid any more. */
+export function settleBill(
+  state: State,
+  user: User,
+  bill: Bill,
+  paidBy: NonNullable<Bill['paidBy']>,
+) {
+  if (bill.paidBy || !bills(user).includes(bill) || missingFrom(state, bill).length > 0)
+    return false;
   bill.paidBy = paidBy;
+  if (bill.coupon) useUp(user, bill.coupon);
   for (const { good, quantity } of bill.lines) {
+    sold(state).set(good, (sold(state).get(good) ?? 0) + quantity);
     for (let count = 0; count < quantity; count++) good.deliver(user);
   }
+  return true;
+}
+
+/** Other bills that counted on the same coupon are void. */
+function useUp(user: User, coupon: Coupon) {
+  coupon.isUsed = true;
+  const all = bills(user);
+  const kept = all.filter((bill) => bill.paidBy || bill.coupon !== coupon);
+  all.splice(0, all.length, ...kept);
 }
 
 /** Takes coins from a user who has enough of them. */

@@ -18,10 +18,12 @@
  */
 export { accountRoutes } from './accounts';
 export { albumRoutes } from './albums';
+export { couponRoutes } from './coupons';
 export { favoriteRoutes } from './favorites';
 export { homeRoutes } from './home';
 export { mediaRoutes } from './media';
 export { messageRoutes } from './messages';
+export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { purchaseRoutes } from './purchases';
 export { reportRoutes } from './reports';

@@ -1,6 +1,19 @@
 import { isRecord } from '@/core/isRecord';
+import { couponDiscount, coupons } from '../coupons';
 import { forUser, route, type Call } from '../http/router';
-import { chargeCoins, goodById, openBill, settleBill, type Express } from '../purchases';
+import {
+  chargeCoins,
+  goodById,
+  openBill,
+  priceFor,
+  settleBill,
+  stockOf,
+  type Express,
+  type Good,
+} from '../purchases';
+import type { User } from '../state';
+
+const MOST = 100;
 
 function expressOf({ body }: Call): Express | undefined {
   const { receiver, phone, address } = isRecord(body.express) ? body.express : {};
@@ -9,23 +22,67 @@ function expressOf({ body }: Call): Express | undefined {
     : undefined;
 }
 
+type Ordered = { good: Good; quantity: number };
+
+/** The lines of an order, or the code that says what is wrong with one. Its prices aren't read. */
+function linesOf({ body, state }: Call, user: User): Ordered[] | { code: number } {
+  const lines: Ordered[] = [];
+  for (const line of Array.isArray(body.details) ? body.details : []) {
+    const { purchasable_item_id, product_id, quantity } = isRecord(line) ? line : {};
+    const good = goodById.get(Number(purchasable_item_id));
+    if (!good) return { code: 84005 };
+    if (good.productId !== Number(product_id)) return { code: 84002 };
+    if (!Number.isInteger(quantity) || Number(quantity) < 1 || Number(quantity) > MOST)
+      return { code: 84008 };
+    if (good.isOwned?.(user)) return { code: 84011 };
+    if (good.isWithheld || stockOf(state, good) < Number(quantity)) return { code: 84007 };
+    lines.push({ good, quantity: Number(quantity) });
+  }
+  return lines.length > 0 ? lines : { code: 84001 };
+}
+
 /** Buys one thing with coins, at once. */
 const submit = forUser({ code: 62104 }, (call) => {
-  const { state, user, body } = call;
-  const line: unknown = Array.isArray(body.details) ? body.details[0] : undefined;
-  const { purchasable_item_id, product_id, quantity } = isRecord(line) ? line : {};
-  const good = goodById.get(Number(purchasable_item_id));
-  if (!good) return { code: 84005 };
-  if (good.productId !== product_id) return { code: 84002 };
-  if (!Number.isInteger(quantity) || Number(quantity) < 1) return { code: 84008 };
+  const { state, user } = call;
+  const lines = linesOf(call, user);
+  if (!Array.isArray(lines)) return lines;
   const express = expressOf(call);
-  if (good.isShipped && !express) return { code: 84009 };
-  if (good.isOwned?.(user)) return { code: 84011 };
-  const price = (user.is_vip ? good.vipPrice : good.price) * Number(quantity);
+  if (lines.some(({ good }) => good.isShipped) && !express) return { code: 84009 };
+  const price = lines.reduce((sum, { good, quantity }) => sum + quantity * priceFor(user, good), 0);
   if (!chargeCoins(user, price)) return { code: 84010 };
-  const bill = openBill(state, user, { lines: [{ good, quantity: Number(quantity) }], express });
-  settleBill(user, bill, 'coins');
+  const bill = openBill(state, user, { lines, express });
+  settleBill(state, user, bill, 'coins');
   return { code: 200, purchase_record_id: bill.id, coin_balance: user.coin_balance };
 });
 
-export const purchaseRoutes = [route('POST', 'purchase/submit', submit)];
+/** Writes a bill, which is then paid by any way. */
+const prepay = forUser({ code: 62104 }, (call) => {
+  const { state, user, body } = call;
+  const lines = linesOf(call, user);
+  if (!Array.isArray(lines)) return lines;
+  const express = expressOf(call);
+  if (lines.some(({ good }) => good.isShipped) && !express) return { code: 84009 };
+
+  const couponId = Number(isRecord(body.coupon) ? body.coupon.coupon_record_id : body.coupon);
+  const isWithCoupon = couponId > -1;
+  const coupon = isWithCoupon ? coupons(user).find(({ id }) => id === couponId) : undefined;
+  if (isWithCoupon && !coupon) return { code: 83001 };
+  const base = lines
+    .filter(({ good }) => good.takesCoupons)
+    .reduce((sum, { good, quantity }) => sum + quantity * priceFor(user, good), 0);
+  const judged = coupon ? couponDiscount(coupon, base) : { off: 0 };
+  if ('code' in judged) return judged;
+
+  const bill = openBill(state, user, { lines, express, coupon, off: judged.off });
+  return {
+    code: 200,
+    purchase_record_id: bill.id,
+    total_fee: bill.total,
+    discount: bill.discount,
+  };
+});
+
+export const purchaseRoutes = [
+  route('POST', 'purchase/submit', submit),
+  route('POST', 'purchase/prepay', prepay),
+];

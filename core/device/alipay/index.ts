@@ -1,4 +1,5 @@
 import { askOutside } from '../outside';
+import { payOutside } from '../payOutside';
 
 const ask = <T>(operation: string, args: unknown[], otherwise: T) =>
   askOutside('alipay', operation, args, otherwise);
@@ -7,5 +8,5 @@ export const alipay = {
   /** The address scheme under which Alipay comes back to this app. */
   setScheme: (scheme: string) => ask<void>('setScheme', [scheme], undefined),
   /** `resultStatus`: "9000" paid, "6001" cancelled, "4000" busy. */
-  pay: (order: string) => ask('pay', [order], { resultStatus: '6001' }),
+  pay: (order: string) => payOutside('alipay', 'pay', [order], { resultStatus: '6001' }),
 };

@@ -1,4 +1,5 @@
 import { askOutside } from '../outside';
+import { payOutside } from '../payOutside';
 import type { WechatMusic, WechatMusicVideo, WechatPayment, WechatWebPage } from './types';
 
 export type * from './types';
@@ -19,5 +20,5 @@ export const wechat = {
   shareMusic: (music: WechatMusic) => ask<void>('shareMusic', [music], undefined),
   shareMusicVideo: (video: WechatMusicVideo) => ask<void>('shareMusicVideo', [video], undefined),
   /** `errCode` 0 means paid. */
-  pay: (payment: WechatPayment) => ask('pay', [payment], { errCode: cancelled }),
+  pay: (payment: WechatPayment) => payOutside('wechat', 'pay', [payment], { errCode: cancelled }),
 };

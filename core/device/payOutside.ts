@@ -1,0 +1,1 @@
+export { askOutside as payOutside } from './outside';

@@ -1,0 +1,63 @@
+import { named } from '../content/records';
+import { forUser, route } from '../http/router';
+import { findTrade, openTrade, receiveMoney, type Channel } from '../payments';
+import { bills, chargeCoins, missingFrom, settleBill, type Bill } from '../purchases';
+import type { State, User } from '../state';
+
+/** The bill to pay, or why it can't be paid. */
+function billToPay(state: State, user: User, id: unknown): Bill | { code: number } {
+  if (!id) return { code: 84201 };
+  const bill = bills(user).find((one) => one.id === Number(id));
+  if (!bill) return { code: 84202 };
+  if (bill.paidBy) return { code: 84203 };
+  const missing = missingFrom(state, bill);
+  const data = missing.map(({ name }) => named('purchasable_item_name', name));
+  return missing.length > 0 ? ({ code: 84204, data } as { code: number }) : bill;
+}
+
+const payByCoins = forUser({ code: 62104 }, ({ state, user, body }) => {
+  const bill = billToPay(state, user, body.purchase_record_id);
+  if ('code' in bill) return bill;
+  if (!chargeCoins(user, bill.total)) return { code: 84010 };
+  settleBill(state, user, bill, 'coins');
+  return { code: 200, coin_balance: user.coin_balance };
+});
+
+const trade = (channel: Channel) =>
+  forUser({ code: 62104 }, ({ state, user, body }) => {
+    const bill = billToPay(state, user, body.purchase_record_id);
+    if ('code' in bill) return bill;
+    return openTrade(state, user, {
+      channel,
+      amount: bill.total,
+      subject: bill,
+      onPaid: () => settleBill(state, user, bill, channel),
+    });
+  });
+
+const query = (channel: Channel) =>
+  forUser({ code: 62104 }, ({ state, user, query }) => {
+    const number = query.get('out_trade_no');
+    if (!number) return { code: 62500 };
+    const found = findTrade(state, user, channel, number);
+    if (!found) return { code: 62501 };
+    if (found.state !== 'paid') return { code: 62503 };
+    return { code: 200, purchase_record_id: (found.subject as Bill).id };
+  });
+
+/** Bills of goods and of memberships are paid alike. */
+const billRoutes = (['purchase', 'subscribe'] as const).flatMap((resource) =>
+  (['wechat', 'alipay'] as const).flatMap((channel) => [
+    route('POST', `${resource}/app_${channel}_pay_trade`, trade(channel)),
+    route('GET', `${resource}/app_${channel}_pay_query`, query(channel)),
+  ]),
+);
+
+export const paymentRoutes = [
+  route('POST', 'purchase/coin_pay', payByCoins),
+  ...billRoutes,
+  // The listener has paid an order in the outside app, and the payment service has the money.
+  route('POST', '/__dev/payments', ({ state, body }) => ({
+    received: receiveMoney(state, body.order),
+  })),
+];

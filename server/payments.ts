@@ -1,0 +1,72 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { keep, type State, type User } from './state';
+
+export type Channel = 'wechat' | 'alipay';
+
+/** A payment that an outside service was asked for. Only that service knows when it is paid. */
+type Trade = {
+  number: string;
+  userId: number;
+  channel: Channel;
+  /** What the listener's payment app is handed; the service knows its own orders again. */
+  order: string | Record<string, string>;
+  /** What is paid: a newer trade for the same thing closes this one, so nothing is paid twice. */
+  subject: object;
+  state: 'open' | 'paid' | 'closed';
+  /** Hands over what was paid; false when that isn't wanted any more. */
+  onPaid(): boolean;
+};
+
+const trades = keep((_: State) => new Map<string, Trade>());
+
+const sign = (text: string) => createHash('sha256').update(text).digest('hex');
+
+function orderFor(channel: Channel, number: string, amount: number): Trade['order'] {
+  const nonceStr = randomBytes(16).toString('hex');
+  if (channel === 'alipay') {
+    const order = new URLSearchParams({
+      out_trade_no: number,
+      total_amount: (amount / 100).toFixed(2),
+      sign: sign(number + nonceStr),
+    });
+    return String(order);
+  }
+  return {
+    partnerId: '1900000109',
+    prepayId: `wx${number}`,
+    nonceStr,
+    timeStamp: String(Math.floor(Date.now() / 1000)),
+    package: 'Sign=WXPay',
+    sign: sign(number + nonceStr),
+  };
+}
+
+type NewTrade = Pick<Trade, 'channel' | 'subject' | 'onPaid'> & { amount: number };
+
+/** Asks a payment service for a trade, and gives what the app hands to the listener's payment app. */
+export function openTrade(state: State, user: User, { amount, ...trade }: NewTrade) {
+  for (const other of trades(state).values()) {
+    if (other.subject === trade.subject && other.state === 'open') other.state = 'closed';
+  }
+  const number = `${Date.now()}${state.nextId++}`;
+  const order = orderFor(trade.channel, number, amount);
+  trades(state).set(number, { ...trade, number, userId: user.id, order, state: 'open' });
+  const fields = typeof order === 'string' ? { pay_info: order } : order;
+  return { code: 200, data: { out_trade_no: number, ...fields } };
+}
+
+/** A user's own trade. */
+export function findTrade(state: State, user: User, channel: Channel, number: string | null) {
+  const trade = trades(state).get(number ?? '');
+  return trade?.userId === user.id && trade.channel === channel ? trade : undefined;
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** The payment service has got the money for an order, and keeps it only when that is still open. */
+export function receiveMoney(state: State, order: unknown): boolean {
+  const trade = [...trades(state).values()].find((known) => isSame(known.order, order));
+  if (trade?.state !== 'open') return false;
+  trade.state = trade.onPaid() ? 'paid' : 'closed';
+  return trade.state === 'paid';
+}

@@ -1,0 +1,80 @@
+import { useAct, whileLoading } from '@/core/acting';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { buyWithCoins, type CoinPurchase } from './coinPurchase';
+import { coinText, priceFor, type Price } from './money';
+import type { UnlockTexts } from './unlockTexts';
+
+/** What can be unlocked, as its content names it; parts of it may be missing there. */
+export interface Lock {
+  item: (Price & { purchasable_item_id?: number }) | undefined;
+  productId: number | undefined;
+}
+
+const idsOf = ({ item, productId }: Lock): CoinPurchase | undefined =>
+  item?.purchasable_item_id === undefined || productId === undefined
+    ? undefined
+    : { purchasable_item_id: item.purchasable_item_id, product_id: productId };
+
+/**
+ * Unlocks paid content with coins: asks, buys, says what came of it, and has the page load the
+ * content again with `reload`.
+ */
+export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>) {
+  const asking = useAct();
+  const { run, isBusy } = useAct();
+  const words = () => textsFor(texts, getState().current_language);
+  const say = (message: string) =>
+    showAlert({ title: words().title, message, buttons: [{ text: words().ok, bold: true }] });
+
+  function askToSignIn() {
+    const { signedOut, nextTime, signIn } = words();
+    return askForLogin({ message: signedOut, notNow: nextTime, signIn });
+  }
+
+  async function askToRecharge() {
+    const { title, tooFewCoins, nextTime, recharge } = words();
+    const buttons = [nextTime, { text: recharge, bold: true }];
+    if ((await showAlert({ title, message: tooFewCoins, buttons })) === 1)
+      openRoute('RechargeCoins');
+  }
+
+  async function sayAndReload(message: string) {
+    await say(message);
+    await run(() => whileLoading(words().loading, reload));
+  }
+
+  async function buy(purchase: CoinPurchase) {
+    const bought = await run(() => whileLoading(words().buying, () => buyWithCoins(purchase)));
+    if (!bought) return;
+    const { outcome, code } = bought;
+    const { unknownError, ...t } = words();
+    if (outcome === 'bought' || outcome === 'owned') await sayAndReload(t[outcome]);
+    else if (outcome === 'signedOut') await askToSignIn();
+    else if (outcome === 'tooFewCoins') await askToRecharge();
+    else if (outcome === 'refused') await say(`${unknownError}[${code}]`);
+    else if (outcome === 'neverSent' || outcome === 'unknown') await say(`${unknownError}[-1]`);
+    else await say(t[outcome]);
+  }
+
+  async function unlock(lock: Lock) {
+    if (isBusy) return;
+    if (!isSignedIn()) return void (await askToSignIn());
+    const { askTitle: title, ask, nextTime, buyNow, notForSale } = words();
+    if (!lock.item) return void (await say(notForSale));
+    const price = coinText(priceFor(lock.item, getState().my_profile.is_vip));
+    const buttons = [nextTime, { text: buyNow, bold: true }];
+    const message = ask.replace('{n}', price);
+    const answer = await asking.run(() => showAlert({ title, message, buttons }));
+    if (answer !== 1) return;
+    const purchase = idsOf(lock);
+    if (purchase) await buy(purchase);
+    else await say(notForSale);
+  }
+
+  return { unlock: (lock: Lock) => void unlock(lock), isBusy };
+}
