@@ -12,7 +12,7 @@ export interface Act extends Omit<Order, 'cache'> {
    * What a success looks like: the reply's `success` flag unless said otherwise. With `status` the
    * HTTP status decides alone, and the outcomes are named by it instead of the reply's code.
    */
-  success?: 'status' | ((reply: Fields) => boolean);
+  success?: 'status' | ((reply: Fields, status: number) => boolean);
   /** Send it only while this user is signed in: for what comes after a wait. */
   userId?: number;
 }
@@ -59,7 +59,7 @@ export async function act<Name extends string>(
     // An error page in place of a reply says nothing of what was done.
     if (status >= 500 || (success !== 'status' && data === undefined)) return 'unknown';
     if (success === 'status') return outcomes[succeeded(status) ? 'success' : status];
-    return (success(reply) && outcomes.success) || outcomes[code];
+    return (success(reply, status) && outcomes.success) || outcomes[code];
   }
   return { outcome: judge() ?? 'refused', code, reply };
 }

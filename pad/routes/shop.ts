@@ -1,6 +1,8 @@
 import { headers } from './headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
+const addresses = () => import('@/shared/addresses/AddressSelect');
+
 /** The shop, its orders and their addresses. */
 export const shop = {
   Shop: { in: ['Store'], alsoCalled: ['Store'], header: undefined, title: ['岚铺', '嵐鋪'] },
@@ -69,13 +71,29 @@ export const shop = {
     params: { purchase_detail_id: 'digits' },
     title: ['申请售后', '申請售後'],
   },
-  MyAddresses: { in: ['MyPage'], title: ['我的收件地址', '我的收件地址'] },
-  FullAddressSelect: { in: ['top'], header: headers.plain, title: ['选择地址', '選擇地址'] },
-  FullAddressAdd: { in: ['top'], header: headers.plain, title: ['添加地址', '添加地址'] },
+  MyAddresses: {
+    in: ['MyPage'],
+    title: ['我的收件地址', '我的收件地址'],
+    screen: addresses,
+  },
+  FullAddressSelect: {
+    in: ['top'],
+    header: headers.plain,
+    title: ['选择地址', '選擇地址'],
+    screen: addresses,
+    extras: { isChoice: true },
+  },
+  FullAddressAdd: {
+    in: ['top'],
+    header: headers.paper,
+    title: ['添加地址', '添加地址'],
+    screen: () => import('@/shared/addresses/AddressAdd'),
+  },
   FullAddressEdit: {
     in: ['top'],
     params: { id: 'digits' },
-    header: headers.plain,
+    header: headers.paper,
     title: ['编辑地址', '編輯地址'],
+    screen: () => import('@/shared/addresses/AddressEdit'),
   },
 } satisfies PadPages;

@@ -1,6 +1,8 @@
 import { headers } from '../headers';
 import { everywhere, titles, type PhonePages } from './stacks';
 
+const addresses = () => import('@/shared/addresses/AddressSelect');
+
 /** The shop, its orders and their addresses. */
 export const shop = {
   Shop: {
@@ -76,21 +78,26 @@ export const shop = {
     in: ['MyPageTab'],
     header: headers.plain,
     title: ['我的收货地址', '我的收貨地址', 'My Addresses'],
+    screen: addresses,
   },
   FullAddressSelect: {
     in: ['top'],
     header: headers.plain,
     title: ['选择地址', '選擇地址', 'Select Address'],
+    screen: addresses,
+    extras: { isChoice: true },
   },
   FullAddressAdd: {
     in: ['top'],
-    header: headers.plain,
+    header: headers.cream,
     title: ['添加地址', '添加地址', 'Add Address'],
+    screen: () => import('@/shared/addresses/AddressAdd'),
   },
   FullAddressEdit: {
     in: ['top'],
     params: { id: 'digits' },
-    header: headers.plain,
+    header: headers.cream,
     title: ['编辑地址', '編輯地址', 'Edit Address'],
+    screen: () => import('@/shared/addresses/AddressEdit'),
   },
 } satisfies PhonePages;

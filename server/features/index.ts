@@ -17,6 +17,7 @@
  *     ];
  */
 export { accountRoutes } from './accounts';
+export { addressRoutes } from './addresses';
 export { albumRoutes } from './albums';
 export { couponRoutes } from './coupons';
 export { favoriteRoutes } from './favorites';

@@ -18,6 +18,9 @@ export const kinds = {
     textContentType: 'newPassword',
     secureTextEntry: true,
   },
+  fullName: { autoComplete: 'name', textContentType: 'name' },
+  phone: { autoComplete: 'tel', textContentType: 'telephoneNumber', inputMode: 'tel' },
+  address: { autoComplete: 'street-address', textContentType: 'fullStreetAddress' },
 } satisfies Record<string, TextInputProps>;
 
 export interface InputProps {

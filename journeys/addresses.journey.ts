@@ -1,0 +1,80 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+const names = async (page: Page) =>
+  (await page.getByRole('button', { name: /^编辑 / }).all()).length === 0
+    ? []
+    : page
+        .getByRole('button', { name: /^编辑 / })
+        .evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')!.slice(3)));
+
+const sent = async (method: string) =>
+  (await server.requests('/api/v1/profile/my_address/')).filter((one) => one.method === method);
+
+test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (device) => {
+  const page = await openApp({ device, path: '/app/MyAddresses', user: 'listener' });
+  await page.getByText('- 暂无任何地址 -').waitFor();
+  await press(page, '添加地址');
+
+  // The server says what is wrong, and what was typed stays.
+  const name = page.getByLabel(device === 'phone' ? '收货人姓名' : '收件人姓名');
+  await name.fill(' 听雨 ');
+  await page.getByLabel('联系电话').fill('12');
+  await page.getByLabel('详细地址').fill('听松巷 12 号');
+  await press(page, '确定');
+  await page.getByText('请输入正确的联系电话').waitFor();
+  await press(page, '好的');
+  await page.getByLabel('联系电话').fill('13800000001');
+  await press(page, '确定');
+  await page.getByText('听松巷 12 号').waitFor();
+  expect((await sent('POST')).at(-1)!.body).toEqual({
+    full_name: ' 听雨 ',
+    phone: '13800000001',
+    detail: '听松巷 12 号',
+    default: false,
+  });
+
+  await press(page, '添加地址');
+  await name.fill('阿青');
+  await page.getByLabel('联系电话').fill('0571-80000000');
+  await page.getByLabel('详细地址').fill('桂花院');
+  await page.getByRole('checkbox', { name: '设为默认' }).click();
+  await press(page, '确定');
+  await expect.poll(() => names(page)).toEqual(['阿青', ' 听雨 ']);
+
+  await press(page, '设为默认 听雨');
+  await expect.poll(() => names(page)).toEqual([' 听雨 ', '阿青']);
+
+  // A card leads to its form, which knows the address and leaves the default alone.
+  await page.getByText('桂花院').click();
+  await expect.poll(() => page.getByLabel('详细地址').inputValue()).toBe('桂花院');
+  await page.getByLabel('详细地址').fill('桂花院 2 楼');
+  await press(page, '确定');
+  await page.getByText('桂花院 2 楼').waitFor();
+  expect((await sent('PATCH')).at(-1)!.body).toEqual({
+    full_name: '阿青',
+    phone: '0571-80000000',
+    detail: '桂花院 2 楼',
+  });
+
+  // A refused deletion changes nothing.
+  await server.rule({
+    method: 'DELETE',
+    path: '/api/v1/profile/my_address/*',
+    body: { code: 9 },
+    times: 1,
+  });
+  const remove = async () => {
+    await press(page, '删除 阿青');
+    await press(page, '确认删除');
+  };
+  await remove();
+  await page.getByText('发生未知错误，请稍后重试').waitFor();
+  expect(await names(page)).toEqual([' 听雨 ', '阿青']);
+  await remove();
+  await expect.poll(() => names(page)).toEqual([' 听雨 ']);
+});

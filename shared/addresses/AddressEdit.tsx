@@ -1,0 +1,35 @@
+import { FormPage } from '@/core/kit/form/FormPage';
+import { Page } from '@/core/kit/page/Page';
+import { useRecord } from '@/core/loading';
+import { usePageParams } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { AddressForm } from './AddressForm';
+import { formWidth } from './formWidth';
+import { readAddress } from './records';
+import { addressRequest, changeAddress, type AddressEntries } from './requests';
+import { formTexts } from './texts';
+
+export default function AddressEdit() {
+  const { id } = usePageParams('FullAddressEdit');
+  const load = useRecord({ request: addressRequest(id), read: readAddress });
+  const t = useTexts(formTexts);
+  if (!load.record) return <Page load={load}>{null}</Page>;
+  const { full_name, phone, detail } = load.record;
+
+  async function save(entries: AddressEntries) {
+    const outcome = await changeAddress(id, entries);
+    if (outcome === 'saved') load.change((address) => ({ ...address, ...entries }));
+    return outcome;
+  }
+
+  return (
+    <FormPage width={formWidth}>
+      <AddressForm
+        first={{ full_name, phone, detail }}
+        savingText={t.changingAddress}
+        confirmText={t.confirmEdit}
+        save={save}
+      />
+    </FormPage>
+  );
+}

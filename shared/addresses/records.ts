@@ -1,0 +1,47 @@
+import { isRecord } from '@/core/isRecord';
+import { flag, id, list, record, text, type Read, type Reader } from '@/core/loading/read';
+
+export const readAddress = record({
+  address_id: id(),
+  full_name: text(),
+  phone: text(),
+  detail: text(),
+  default: flag(),
+});
+
+export type AddressRecord = Read<typeof readAddress>;
+
+/** All addresses of a user: they come at once. */
+export interface AddressList {
+  objects: AddressRecord[];
+}
+
+export const readAddressList: Reader<AddressList> = (reply) =>
+  isRecord(reply) ? { objects: list(readAddress)(reply.objects) } : undefined;
+
+/** What the book answers: an address, or that none is wanted. */
+export type ChosenAddress = Pick<AddressRecord, 'full_name' | 'phone' | 'detail'> &
+  Partial<AddressRecord> & { give_up: boolean };
+
+/** Where an order goes, as the server wants to know it. */
+export interface Express {
+  receiver: string;
+  phone: string;
+  address: string;
+}
+
+export const noExpress: Express = { receiver: '', phone: '', address: '' };
+
+export const toExpress = ({
+  full_name,
+  phone,
+  detail,
+}: Pick<AddressRecord, 'full_name' | 'phone' | 'detail'>): Express => ({
+  receiver: full_name,
+  phone,
+  address: detail,
+});
+
+/** Whether something can be sent there. */
+export const hasExpress = ({ receiver, phone, address }: Express) =>
+  receiver !== '' && phone !== '' && address !== '';

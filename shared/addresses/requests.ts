@@ -1,0 +1,50 @@
+import { act, type Act } from '@/core/acting/act';
+import { info } from '@/core/device/info';
+import { succeeded, type Request } from '@/core/server/request';
+
+const book = ['profile', 'my_address'] as const;
+
+export const addressesRequest: Request = { path: book };
+export const addressRequest = (id: string | number): Request => ({ path: [...book, id] });
+
+export type AddressEntries = Record<'full_name' | 'phone' | 'detail', string>;
+
+/** The server alone judges what is typed. */
+async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
+  const { outcome } = await act(
+    { ...order, success: ({ code }) => code === 200, tag: 'address' },
+    {
+      success: 'saved',
+      15101: 'notLogin',
+      16101: 'inputReceiver',
+      16102: 'receiverNameTooLong',
+      16103: 'inputPhone',
+      16104: 'inputRightPhone',
+      16105: 'inputAddress',
+    },
+  );
+  return outcome;
+}
+
+export const addAddress = (entries: AddressEntries, isDefault: boolean) =>
+  save({ path: book, body: { ...entries, default: isDefault } });
+
+export const changeAddress = (id: string | number, entries: AddressEntries) =>
+  save({ method: 'PATCH', path: [...book, id], body: entries });
+
+/** These answer in any form, but a refusal has a code or a status that says so. */
+async function isDone(order: Act) {
+  const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
+  const { outcome } = await act({ ...order, success, tag: 'address' }, { success: 'done' });
+  return outcome === 'done';
+}
+
+export const setDefaultAddress = (id: number) =>
+  isDone({
+    method: 'PATCH',
+    path: [...book, id],
+    body: { default: true },
+    introduction: info.layout === 'phone' ? 'app' : 'none',
+  });
+
+export const deleteAddress = (id: number) => isDone({ method: 'DELETE', path: [...book, id] });

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useAct, whileLoading } from '@/core/acting';
+import { showAlert } from '@/core/kit/overlay';
+import { colors } from '@/core/kit/theme';
+import { useRecord } from '@/core/loading';
+import { askPage } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { readAddressList, type AddressRecord } from './records';
+import { addressesRequest, deleteAddress, setDefaultAddress } from './requests';
+import { bookTexts } from './texts';
+
+/** The chosen address comes first and is the only default; the others keep their order. */
+export const withDefault = (addresses: readonly AddressRecord[], id: number): AddressRecord[] => {
+  const isChosen = ({ address_id }: AddressRecord) => address_id === id;
+  return [...addresses.filter(isChosen), ...addresses.filter((address) => !isChosen(address))].map(
+    (address) => ({ ...address, default: isChosen(address) }),
+  );
+};
+
+/** The listener's addresses, and all that can be done with them. */
+export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'address_id'>) => void) {
+  const load = useRecord({ request: addressesRequest, read: readAddressList });
+  const t = useTexts(bookTexts);
+  const { run } = useAct();
+  const [failure, setFailure] = useState('');
+
+  const change = (to: (addresses: AddressRecord[]) => AddressRecord[]) =>
+    load.change(({ objects }) => ({ objects: to(objects) }));
+
+  async function setDefault({ address_id }: AddressRecord) {
+    const isDone = await run(() =>
+      whileLoading(t.settingDefaultAddress, () => setDefaultAddress(address_id)),
+    );
+    if (isDone) change((addresses) => withDefault(addresses, address_id));
+    else if (isDone === false) setFailure(t.unknownError);
+  }
+
+  async function remove({ address_id }: AddressRecord) {
+    const answer = await showAlert({
+      title: t.alertTitle,
+      message: t.askForDeleteAddress,
+      buttons: [t.cancel, { text: t.confirmDelete, color: colors.seal, bold: true }],
+    });
+    if (answer !== 1) return;
+    const isDone = await run(() => whileLoading(t.deleting, () => deleteAddress(address_id)));
+    if (isDone) {
+      change((addresses) => addresses.filter((address) => address.address_id !== address_id));
+      onDeleted?.({ address_id });
+    } else if (isDone === false) setFailure(t.unknownError);
+  }
+
+  /** The forms answer once they have saved something. */
+  async function reloadAfter(saved: Promise<unknown>) {
+    if (await saved) await load.refresh();
+  }
+
+  return {
+    load,
+    failure,
+    forgetFailure: () => setFailure(''),
+    setDefault,
+    remove,
+    add: () => reloadAfter(askPage('FullAddressAdd')),
+    edit: ({ address_id }: AddressRecord) =>
+      reloadAfter(askPage('FullAddressEdit', { id: address_id })),
+  };
+}
