@@ -63,7 +63,7 @@ export default tseslint.config(
   {
     // The kit has the roles.
     files: ['{phone,pad,shared,core/navigation}/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.ts', '*/consent/**', '*/reports/**', '*/shell/**', '*/versions/**'],
+    ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },
   },
 );

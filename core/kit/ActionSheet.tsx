@@ -10,7 +10,7 @@ import { overlayTexts } from './overlayTexts';
 import { useBottomInset } from './safeArea';
 import { sized } from './sized';
 import { Text } from './Text';
-import { colors, corners } from './theme';
+import { colors, corners, levels, space } from './theme';
 
 type ActionSheetProps = ActionSheetOptions & { answer: (index: number) => void };
 
@@ -29,7 +29,7 @@ export function ActionSheet({ title, items, selected, cancelText, answer }: Acti
     >
       <Motion from={{ y: 320 }} to={{}} ms={220} style={[styles.sheet, { paddingBottom: bottom }]}>
         {!!title && (
-          <Text role="heading" style={styles.title}>
+          <Text look="note" ink="faint" role="heading" style={styles.title}>
             {title}
           </Text>
         )}
@@ -60,7 +60,13 @@ function Row({ text, isSelected = false, onPress }: RowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Text style={[styles.text, isSelected && styles.selected]}>{text}</Text>
+      <Text
+        look="body"
+        ink={isSelected ? 'leaf' : 'ink'}
+        style={[styles.text, isSelected && styles.selected]}
+      >
+        {text}
+      </Text>
     </Pressable>
   );
 }
@@ -72,27 +78,21 @@ const styles = StyleSheet.create({
     maxWidth: 560,
     maxHeight: '70%',
     overflow: 'hidden',
-    backgroundColor: colors.paper,
+    ...levels.floating,
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,
   },
-  title: {
-    padding: sized(16),
-    fontSize: sized(13),
-    lineHeight: sized(18),
-    color: colors.inkFaint,
-    textAlign: 'center',
-  },
+  title: { padding: space[16], textAlign: 'center' },
   row: {
     minHeight: sized(52),
-    paddingHorizontal: sized(20),
+    paddingHorizontal: space.edge,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
   pressed: { backgroundColor: colors.mist },
-  text: { fontSize: sized(16), color: colors.ink, textAlign: 'center' },
-  selected: { color: colors.leafInk, fontWeight: 'bold' },
-  gap: { height: sized(8), backgroundColor: colors.mist },
+  text: { textAlign: 'center' },
+  selected: { fontWeight: 'bold' },
+  gap: { height: space[8], backgroundColor: colors.mist },
 });

@@ -8,11 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { given } from './given';
 import { Motion } from './Motion';
 import type { OverlayButton } from './overlay';
+import { readableInk } from './readableInk';
 import { sized } from './sized';
 import { Text } from './Text';
-import { colors, corners, shadows } from './theme';
+import { colors, corners, levels, space } from './theme';
 
 type DialogBoxProps = {
   title?: string;
@@ -45,11 +47,15 @@ export function DialogBox({
       style={[styles.box, !title && styles.untitled, style]}
     >
       {!!title && (
-        <Text role="heading" style={[styles.title, titleStyle]}>
+        <Text look="heading" role="heading" style={[styles.title, titleStyle]}>
           {title}
         </Text>
       )}
-      {!!message && <Text style={[styles.message, !title && styles.onlyText]}>{message}</Text>}
+      {!!message && (
+        <Text look={title ? 'note' : 'body'} style={title ? styles.message : styles.onlyText}>
+          {message}
+        </Text>
+      )}
       {children}
       <View style={[styles.buttons, isStacked && styles.stacked]}>
         {buttons.map((button, index) => (
@@ -66,7 +72,7 @@ export function DialogBox({
             <Text
               style={[
                 styles.buttonText,
-                { color: button.color ?? '#333' },
+                { color: readableInk(button.color ?? colors.ink) },
                 button.bold && styles.bold,
                 buttonTextStyle,
               ]}
@@ -84,32 +90,27 @@ const styles = StyleSheet.create({
   box: {
     width: sized(290),
     maxWidth: '90%',
-    backgroundColor: colors.paper,
-    borderRadius: corners.card + 2,
-    boxShadow: shadows.raised,
+    ...levels.floating,
+    borderRadius: corners.card,
     overflow: 'hidden',
   },
-  untitled: { paddingTop: sized(10) },
+  untitled: { paddingTop: space[8] },
   title: {
     paddingTop: sized(22),
     paddingBottom: sized(2),
-    paddingHorizontal: sized(20),
-    fontSize: sized(17),
-    fontWeight: 'bold',
-    color: 'black',
+    paddingHorizontal: space[24],
     textAlign: 'center',
+    ...given({ fontSize: sized(17), fontWeight: 'bold' }),
   },
   message: {
-    paddingVertical: sized(6),
-    paddingHorizontal: sized(22),
-    fontSize: sized(13.8),
-    lineHeight: sized(20),
-    color: 'black',
+    paddingVertical: space[4],
+    paddingHorizontal: space[24],
     textAlign: 'center',
+    ...given({ fontSize: sized(13.8) }),
   },
-  onlyText: { paddingTop: sized(16), fontSize: sized(15), lineHeight: sized(22) },
+  onlyText: { paddingTop: space[16], paddingHorizontal: space[24], textAlign: 'center' },
   buttons: {
-    marginTop: sized(16),
+    marginTop: space[16],
     flexDirection: 'row',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
@@ -127,6 +128,6 @@ const styles = StyleSheet.create({
   lineBefore: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   pressed: { backgroundColor: colors.mist },
-  buttonText: { fontSize: sized(16), textAlign: 'center' },
+  buttonText: { textAlign: 'center', ...given({ fontSize: sized(16) }) },
   bold: { fontWeight: 'bold' },
 });

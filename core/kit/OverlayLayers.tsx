@@ -7,12 +7,13 @@ import { useTexts } from '@/core/state/language';
 import { ActionSheet } from './ActionSheet';
 import { Backdrop } from './Backdrop';
 import { DialogBox } from './DialogBox';
+import { given } from './given';
 import { useOverlay, type AlertOptions } from './overlay';
 import { overlayTexts } from './overlayTexts';
 import { sized } from './sized';
 import { Text } from './Text';
 import { ToastBubble } from './ToastBubble';
-import { colors } from './theme';
+import { colors, corners, space } from './theme';
 
 /** Alerts, toasts, menus and the waiting sign, over the app. */
 export default function OverlayLayers() {
@@ -56,17 +57,23 @@ function Alert({ title, message, buttons = [], dismissible = true, answer }: Ale
   );
 }
 
-function Waiting({ text, color = 'rgba(0,0,0,0.08)' }: { text: string; color?: string }) {
+function Waiting({ text, color = paint.veil }: { text: string; color?: string }) {
   const texts = useTexts(overlayTexts);
   return (
     <Backdrop color={color} label={text || texts.wait}>
       <View style={styles.waiting} aria-live="polite">
-        <ActivityIndicator color="white" size="large" />
-        {!!text && <Text style={styles.waitingText}>{text}</Text>}
+        <ActivityIndicator color={colors.paper} size="large" />
+        {!!text && (
+          <Text look="note" ink="white" style={styles.waitingText}>
+            {text}
+          </Text>
+        )}
       </View>
     </Backdrop>
   );
 }
+
+const paint = given({ veil: 'rgba(0,0,0,0.08)', waiting: 'rgba(0,0,0,0.76)' });
 
 const styles = StyleSheet.create({
   root: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
@@ -75,13 +82,13 @@ const styles = StyleSheet.create({
   waiting: {
     minWidth: sized(104),
     maxWidth: '80%',
-    padding: sized(22),
-    gap: sized(12),
+    padding: space[24],
+    gap: space[12],
     alignItems: 'center',
-    borderRadius: sized(14),
-    backgroundColor: 'rgba(0,0,0,0.76)',
+    borderRadius: corners.card,
+    backgroundColor: paint.waiting,
   },
-  waitingText: { color: 'white', fontSize: sized(14), lineHeight: sized(20), textAlign: 'center' },
+  waitingText: { textAlign: 'center' },
 });
 
 const toastPlaces = StyleSheet.create({

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     zIndex: 10,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: sized(90),
+    paddingBottom: sized(130),
     pointerEvents: 'none',
   },
 });

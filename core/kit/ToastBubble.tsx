@@ -1,8 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { given } from './given';
 import { Motion } from './Motion';
-import { sized } from './sized';
 import { Text } from './Text';
+import { corners, space } from './theme';
 
 type ToastBubbleProps = { text: string; isLeaving?: boolean; style?: StyleProp<ViewStyle> };
 
@@ -17,7 +18,9 @@ export function ToastBubble({ text, isLeaving = false, style }: ToastBubbleProps
       aria-live="polite"
       style={[styles.bubble, style]}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text look="body" ink="white" style={styles.text}>
+        {text}
+      </Text>
     </Motion>
   );
 }
@@ -25,11 +28,11 @@ export function ToastBubble({ text, isLeaving = false, style }: ToastBubbleProps
 const styles = StyleSheet.create({
   bubble: {
     maxWidth: '84%',
-    paddingVertical: sized(10),
-    paddingHorizontal: sized(18),
-    borderRadius: sized(12),
-    backgroundColor: 'rgba(0,0,0,0.8)',
+    paddingVertical: space[12],
+    paddingHorizontal: space[16],
+    borderRadius: corners.card,
+    backgroundColor: given('rgba(0,0,0,0.8)'),
     pointerEvents: 'none',
   },
-  text: { color: 'white', fontSize: sized(15), lineHeight: sized(21), textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

@@ -129,8 +129,3 @@ export const levels = {
 
 /** The least that a finger finds, whatever is drawn. */
 export const TOUCH = 44;
-
-export const shadows = {
-  card: '0 1px 2px rgba(29,35,30,0.05), 0 4px 14px rgba(29,35,30,0.06)',
-  raised: levels.floating.boxShadow,
-} as const;

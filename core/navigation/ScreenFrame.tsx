@@ -31,11 +31,15 @@ export function ScreenFrame() {
   const isLost = !row.screen && !row.component && !barInset && !isFirst;
   const look = row.header ?? (isLost ? bareHeader : undefined);
 
+  const ground = groundOf(row);
+  // What lies below such a page stays visible.
+  const isOverlay = row.presentation === 'overlay';
+
   if (table.loadAll && !row.component) return null;
   return (
     <RowContext value={row}>
       <PageChannelProvider channel={channel}>
-        <View style={styles.page}>
+        <View style={[styles.page, !isOverlay && { backgroundColor: ground }]}>
           {look && table.Header && (
             <table.Header
               look={look}
@@ -47,9 +51,7 @@ export function ScreenFrame() {
             />
           )}
           <TopTabBarInsetContext value={row.header ? 0 : barInset}>
-            <FrameContext
-              value={{ ground: groundOf(row), isNight: row.header?.tint === 'white', onScroll }}
-            >
+            <FrameContext value={{ ground, isNight: row.header?.tint === 'white', onScroll }}>
               <PageContent row={row} />
             </FrameContext>
           </TopTabBarInsetContext>

@@ -74,7 +74,7 @@ export function FavoriteContentMenu({
     >
       <ScreenToast
         text={toast}
-        ms={360}
+        ms={1000}
         onClosed={() => {
           setToast('');
           onClose();

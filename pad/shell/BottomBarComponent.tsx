@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PLAYER_STRIP_HEIGHT } from '@/core/kit/metrics';
 import { useBottomInset } from '@/core/kit/safeArea';
+import { colors } from '@/core/kit/theme';
 import { useRouteTable } from '@/core/navigation/open';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    backgroundColor: 'white',
+    backgroundColor: colors.paper,
   },
   hidden: { display: 'none' },
 });

@@ -12,6 +12,7 @@ import { Motion } from '@/core/kit/Motion';
 import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
+import { levels } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
 
 export interface MainTabOptions {
@@ -142,8 +143,8 @@ export const createMainTabNavigator: () => TypedNavigator<
 > = createNavigatorFactory(MainTabNavigator);
 
 const styles = StyleSheet.create({
-  pages: { flex: 1, backgroundColor: 'white' },
-  page: { flex: 1, backgroundColor: 'white' },
+  pages: { flex: 1, ...levels.ground },
+  page: { flex: 1, ...levels.ground },
   untouchable: { pointerEvents: 'none' },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'box-none' },
 });

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getLiquidGlassTabBarHeight } from '@/core/kit/glass/tabBarRules';
+import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Popup } from '@/core/kit/Popup';
 import { useTopInset } from '@/core/kit/safeArea';
 import { PlainText } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, levels, space } from '@/core/kit/theme';
 import { dispatch, useAppState } from '@/core/state';
 import { setCurrentLanguage } from '@/core/state/actions';
 import { useTexts } from '@/core/state/language';
@@ -37,7 +38,7 @@ export default function MainTopBarLanguageDropdown({ onClose }: DropdownProps) {
               pressed && styles.pressed,
             ]}
           >
-            <PlainText style={styles.name}>{languageNames[language]}</PlainText>
+            <PlainText look="body">{languageNames[language]}</PlainText>
             {language === current && <Icon name="check" size={17} color={colors.leafInk} />}
           </Pressable>
         ))}
@@ -50,19 +51,17 @@ const styles = StyleSheet.create({
   place: { alignItems: 'flex-end', justifyContent: 'flex-start', paddingRight: 20 },
   card: {
     minWidth: 158,
-    borderRadius: 14,
-    backgroundColor: 'rgba(255,255,255,0.96)',
-    boxShadow: '0 6px 24px rgba(29,35,30,0.14), 0 1px 3px rgba(29,35,30,0.08)',
+    ...levels.floating,
+    ...given({ borderRadius: 14, backgroundColor: 'rgba(255,255,255,0.96)' }),
     overflow: 'hidden',
   },
   row: {
     height: 48,
-    paddingHorizontal: 18,
+    paddingHorizontal: space[16],
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(60,60,67,0.2)' },
-  pressed: { backgroundColor: 'rgba(120,120,128,0.1)' },
-  name: { fontSize: 15.8, color: 'black' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  pressed: { backgroundColor: colors.mist },
 });

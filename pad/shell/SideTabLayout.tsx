@@ -4,7 +4,7 @@ import { info } from '@/core/device/info';
 import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { Image } from '@/core/kit/Image';
 import { PlainText } from '@/core/kit/Text';
-import { colors, shadows } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import type { MainTabOptions } from './MainTabNavigator';
 
 interface SideTabLayoutProps {
@@ -39,7 +39,12 @@ export default function SideTabLayout(props: SideTabLayoutProps) {
               ]}
             >
               {icon && <Image source={icon} style={styles.icon} resizeMode="contain" />}
-              <PlainText numberOfLines={1} style={[styles.label, isFocused && styles.focusedLabel]}>
+              <PlainText
+                look="note"
+                ink={isFocused ? 'ink' : 'faint'}
+                numberOfLines={1}
+                style={isFocused && styles.focusedLabel}
+              >
                 {options.title || name}
               </PlainText>
             </Pressable>
@@ -64,18 +69,22 @@ export default function SideTabLayout(props: SideTabLayoutProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   bar: {
-    paddingHorizontal: 8,
-    gap: 8,
+    paddingHorizontal: space[8],
+    gap: space[8],
     backgroundColor: colors.mist,
     borderRightWidth: StyleSheet.hairlineWidth,
     borderRightColor: colors.line,
   },
-  tab: { alignItems: 'center', paddingVertical: 10, borderRadius: 12, gap: 4 },
-  focusedTab: { backgroundColor: colors.paper, boxShadow: shadows.card },
+  tab: {
+    alignItems: 'center',
+    paddingVertical: space[12],
+    borderRadius: corners.card,
+    gap: space[4],
+  },
+  focusedTab: levels.floating,
   pressed: { opacity: 0.72 },
   icon: { width: 32, height: 32 },
-  label: { fontSize: 13, color: colors.inkFaint },
-  focusedLabel: { color: colors.ink, fontWeight: '600' },
+  focusedLabel: { fontWeight: '600' },
   pages: { flex: 1 },
   hidden: { display: 'none' },
 });

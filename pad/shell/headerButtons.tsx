@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
+import { colors } from '@/core/kit/theme';
 import { usePageParams, usePublished } from '@/core/navigation';
 import { dispatch, useAppState } from '@/core/state';
 import {
@@ -41,7 +42,7 @@ export const AnimationRightButton = () => (
 );
 
 export const MusicVideoRightButton = () => (
-  <MenuButton color="white" open={() => dispatch(setMusicVideoMenuVisible(true))} />
+  <MenuButton color={colors.paper} open={() => dispatch(setMusicVideoMenuVisible(true))} />
 );
 
 export const ArticleRightButton = () => (
@@ -92,7 +93,7 @@ export const ThemeRightButton = () => (
 
 export const LandscapeShortVideoCompHeaderRight = () => (
   <ShareButton
-    color="white"
+    color={colors.paper}
     share={({ id, shortVideoId }) =>
       showCode('shortVideo', {
         short_video_comp_id: id,

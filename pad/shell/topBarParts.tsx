@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
 import { PlainText } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
 import { languageNames, topBarTexts } from './texts';
@@ -45,7 +46,7 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.language, pressed && styles.pressed]}
     >
-      <PlainText style={styles.languageName}>
+      <PlainText look="body" style={styles.languageName}>
         {language === 'CHS' || language === 'CHT' ? languageNames[language] : ''}
       </PlainText>
       <Icon name="down" size={14} strokeWidth={2.4} style={styles.arrow} />
@@ -61,10 +62,10 @@ export function MainTopBarDiscoverEpigraph({ language }: { language: Language | 
     <View style={[styles.epigraph, { maxWidth: Math.min(300, room) }]}>
       <View style={styles.accent} />
       <View style={styles.epigraphTexts}>
-        <PlainText numberOfLines={1} style={styles.epigraphTitle}>
+        <PlainText look="body" numberOfLines={1} style={styles.epigraphTitle}>
           {epigraphTitle}
         </PlainText>
-        <PlainText numberOfLines={1} style={styles.epigraphNote}>
+        <PlainText look="caption" ink="faint" numberOfLines={1}>
           {epigraphNote}
         </PlainText>
       </View>
@@ -75,12 +76,22 @@ export function MainTopBarDiscoverEpigraph({ language }: { language: Language | 
 const styles = StyleSheet.create({
   iconPart: { width: 44, height: 36 },
   pressed: { opacity: 0.75 },
-  language: { height: 36, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
-  languageName: { fontSize: 15, fontWeight: '500', color: '#1c1c1e' },
-  arrow: { marginLeft: 5, opacity: 0.55 },
+  language: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space[16],
+  },
+  languageName: { fontWeight: '500' },
+  arrow: { marginLeft: space[4], opacity: 0.55 },
   epigraph: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
-  accent: { width: 3, height: 32, borderRadius: 2, marginRight: 10, backgroundColor: colors.leaf },
+  accent: {
+    width: 3,
+    height: 32,
+    borderRadius: 2,
+    marginRight: space[12],
+    backgroundColor: colors.leaf,
+  },
   epigraphTexts: { flexShrink: 1 },
-  epigraphTitle: { fontSize: 15.5, lineHeight: 21, fontWeight: '700', color: colors.ink },
-  epigraphNote: { fontSize: 12, lineHeight: 17, color: colors.inkFaint },
+  epigraphTitle: given({ fontSize: 15.5, fontWeight: 'bold' }),
 });

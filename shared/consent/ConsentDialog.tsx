@@ -2,9 +2,11 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { info } from '@/core/device/info';
 import { Backdrop } from '@/core/kit/Backdrop';
 import { DialogBox } from '@/core/kit/DialogBox';
+import { given } from '@/core/kit/given';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
 import { useStore } from '@/core/store';
@@ -14,9 +16,7 @@ import { texts } from './texts';
 
 const isTablet = info.layout === 'tablet';
 const canDecline = isTablet || info.os === 'android';
-const blue = '#45a0d9';
-
-const buttonColors = { exit: 'grey', back: 'black', agree: blue };
+const buttonColors = given({ exit: '#808080', back: '#000000', agree: '#45a0d9' });
 
 /** Loaded as soon as the dialog shows, so that a press on a link finds it there. */
 const loadLegalText = () => import('@/shared/legal/LegalText');
@@ -79,10 +79,10 @@ const styles = StyleSheet.create({
   box: { width: sized(322), borderRadius: 10 },
   portrait: { width: '63%' },
   landscape: { width: 'auto', minWidth: 460, maxWidth: 620 },
-  title: { fontSize: sized(18), lineHeight: sized(25) },
-  tabletButton: { fontSize: 18 },
+  title: given({ fontSize: sized(18) }),
+  tabletButton: given({ fontSize: 18 }),
   // The text scrolls down to the line above the button.
-  document: { marginTop: sized(12), marginBottom: -sized(16), paddingHorizontal: sized(22) },
-  documentEnd: { paddingBottom: sized(16) },
-  reading: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
+  document: { marginTop: space[12], marginBottom: -space[16], paddingHorizontal: space[24] },
+  documentEnd: { paddingBottom: space[16] },
+  reading: given({ fontSize: sized(16), lineHeight: sized(24), color: 'black' }),
 });

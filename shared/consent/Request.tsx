@@ -1,16 +1,24 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { CheckBox } from '@/core/kit/CheckBox';
+import { given } from '@/core/kit/given';
 import { Motion } from '@/core/kit/Motion';
+import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { useStore } from '@/core/store';
 import type { Consent } from './consent';
 import { requestTexts, texts } from './texts';
 
 const { layout } = info;
-const blue = '#45a0d9';
+const blue = given('#45a0d9');
+const words = given({
+  request: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
+  line: { fontSize: sized(layout === 'phone' ? 14 : 16), lineHeight: sized(24), color: 'black' },
+  hint: { fontSize: sized(13.8), lineHeight: sized(18) },
+});
 
 /** The dialog's first page: what is asked, and the line to tick. */
 export function Request({ consent }: { consent: Consent }) {
@@ -49,7 +57,9 @@ export function Request({ consent }: { consent: Consent }) {
               aria-live="polite"
               style={styles.hint}
             >
-              <Text style={styles.hintText}>{hint === 'tick' ? t.tickHint : t.closeHint}</Text>
+              <Text ink="white" style={styles.hintText}>
+                {hint === 'tick' ? t.tickHint : t.closeHint}
+              </Text>
             </Motion>
           </View>
         )}
@@ -66,8 +76,8 @@ const indent = boxSize + sized(6);
 
 const styles = StyleSheet.create({
   // The note lies over the buttons that follow.
-  page: { paddingTop: sized(12), paddingHorizontal: sized(22), zIndex: 1 },
-  request: { fontSize: sized(16), lineHeight: sized(24), color: 'black' },
+  page: { paddingTop: space[12], paddingHorizontal: space[24], zIndex: 1 },
+  request: words.request,
   tickLine: {
     marginTop: sized(12),
     paddingLeft: indent,
@@ -85,8 +95,8 @@ const styles = StyleSheet.create({
     padding: reach,
     paddingRight: 0,
   },
-  line: { fontSize: sized(layout === 'phone' ? 14 : 16), lineHeight: sized(24), color: 'black' },
-  link: { fontWeight: 'bold', color: blue },
+  line: words.line,
+  link: { fontWeight: 'bold', color: readableInk(blue) },
   hintPlace: {
     position: 'absolute',
     top: sized(24),
@@ -99,7 +109,7 @@ const styles = StyleSheet.create({
     paddingVertical: sized(5),
     paddingHorizontal: sized(14),
     borderRadius: sized(14),
-    backgroundColor: '#666',
+    backgroundColor: given('#666'),
   },
-  hintText: { fontSize: sized(13.8), lineHeight: sized(18), color: 'white', textAlign: 'center' },
+  hintText: { textAlign: 'center', ...words.hint },
 });

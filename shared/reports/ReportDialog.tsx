@@ -1,4 +1,5 @@
 import { useAct } from '@/core/acting';
+import { given } from '@/core/kit/given';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showAlert } from '@/core/kit/overlay';
 import { getLayout, getState } from '@/core/state';
@@ -43,7 +44,7 @@ export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) 
       message={words.question}
       cancelText={words.cancel}
       confirmText={words.confirm}
-      confirmColor="#DD6B55"
+      confirmColor={given('#DD6B55')}
       onCancelPressed={onClose}
       onDismiss={onClose}
       onConfirmPressed={() => void report()}

@@ -86,7 +86,7 @@ export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOp
     <>
       <ScreenToast
         text={isCopied ? copied : ''}
-        ms={360}
+        ms={1000}
         onClosed={() => {
           setCopied(false);
           onClose();
