@@ -17,6 +17,15 @@ type PullActions = {
 
 type Spot = { clientX: number; clientY: number };
 
+/** Whether something under the finger follows it by itself; its gesture has told the browser so. */
+function isTaken(touched: EventTarget | null, page: HTMLElement): boolean {
+  let part = touched as HTMLElement | null;
+  while (part && part !== page && getComputedStyle(part).touchAction !== 'none') {
+    part = part.parentElement;
+  }
+  return part !== null && part !== page;
+}
+
 /** Browsers only: watches a finger or a mouse that pulls a page down past its top. */
 export function usePull(
   view: RefObject<ScrollViewInstance | null>,
@@ -34,8 +43,8 @@ export function usePull(
     let start: Spot | null = null;
     let distance = 0;
 
-    const begin = (spot?: Spot) => {
-      start = spot && page.scrollTop <= 0 ? spot : null;
+    const begin = (spot?: Spot, touched: EventTarget | null = null) => {
+      start = spot && page.scrollTop <= 0 && !isTaken(touched, page) ? spot : null;
     };
     const move = (spot?: Spot) => {
       if (!start || !spot) return;
@@ -68,9 +77,10 @@ export function usePull(
       release(released);
     };
 
-    const onTouchStart = (event: TouchEvent) => begin(event.touches[0]);
+    const onTouchStart = (event: TouchEvent) => begin(event.touches[0], event.target);
     const onTouchMove = (event: TouchEvent) => move(event.touches[0]);
-    const onMouseDown = (event: MouseEvent) => begin(event.button === 0 ? event : undefined);
+    const onMouseDown = (event: MouseEvent) =>
+      begin(event.button === 0 ? event : undefined, event.target);
     page.addEventListener('touchstart', onTouchStart, { passive: true });
     page.addEventListener('touchmove', onTouchMove, { passive: true });
     page.addEventListener('touchend', end);

@@ -5,7 +5,7 @@ import bottomRight from '@/assets/pictures/home/bubble-bottom-right.svg';
 import topLeft from '@/assets/pictures/home/bubble-top-left.svg';
 import topRight from '@/assets/pictures/home/bubble-top-right.svg';
 import { info } from '@/core/device/info';
-import { Draggable, type DraggableHandle, type Offset } from '@/core/kit/draggable';
+import { Draggable, type DraggableHandle, type Offset } from '@/core/kit/Draggable';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';

@@ -1,42 +1,41 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
 import light from '@/assets/pictures/scan-light.svg';
 import { Image } from '@/core/kit/Image';
-import { lightMs, lightPath } from './scanLightPath';
+import { partOfWidth } from '@/core/kit/scale';
+
+/** The way down takes so long; the light comes up at first and goes out at last. */
+const ROUND_MS = 3000;
+const FADE = 100 / 6;
 
 /** A light that goes down over the camera's picture again and again. */
 export function ScanLight() {
-  const { top, reach, size } = lightPath(useWindowDimensions());
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const round = Animated.timing(progress, {
-      toValue: 1,
-      duration: lightMs,
-      easing: Easing.linear,
-      useNativeDriver: true,
-      isInteraction: false,
-    });
-    const loop = Animated.loop(round);
-    loop.start();
-    return () => loop.stop();
-  }, [progress]);
-  const opacity = progress.interpolate({
-    inputRange: [0, 1 / 6, 5 / 6, 1],
-    outputRange: [0, 1, 1, 0],
+  const window = useWindowDimensions();
+  const width = 0.9 * Math.min(window.width, partOfWidth(1));
+  const at = (percent: number, opacity: number) => ({
+    opacity,
+    transform: [{ translateY: (window.height * 0.6 * percent) / 100 }],
   });
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, reach] });
   return (
     <Animated.View
       style={{
         position: 'absolute',
         alignSelf: 'center',
-        top,
-        opacity,
-        transform: [{ translateY }],
+        top: window.height * 0.2,
         pointerEvents: 'none',
+        animationName: {
+          '0%': at(0, 0),
+          [`${FADE}%`]: at(FADE, 1),
+          [`${100 - FADE}%`]: at(100 - FADE, 1),
+          '100%': at(100, 0),
+        },
+        animationDuration: ROUND_MS,
+        animationTimingFunction: 'linear',
+        animationIterationCount: 'infinite',
       }}
     >
-      <Image source={light} resizeMode="stretch" style={size} />
+      {/* The picture's own proportions. */}
+      <Image source={light} resizeMode="stretch" style={{ width, height: (width * 120) / 1149 }} />
     </Animated.View>
   );
 }

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { appState } from '@/core/device/appState';
 import { info } from '@/core/device/info';
+import { Image } from '@/core/kit/Image';
 import { useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
-import { fallOf, spritesOf, type Sprite } from './falling';
-import { FlowElement } from './FlowElement';
+import { fallOf, spritesOf, TURN_MS, type Fall, type Sprite } from './falling';
 
 /** Lets the applied skin's sprites fall over the pages, for as long as somebody can see them. */
 export default function FlowLayer() {
@@ -17,7 +18,8 @@ export default function FlowLayer() {
   const window = { width, height: info.os === 'android' ? height + topInset : height };
   const [isActive, setActive] = useState(appState.current() === 'active');
   useEffect(() => appState.listen((activity) => setActive(activity === 'active')), []);
-  if (!isActive) return null;
+  const wantsRest = useReducedMotion();
+  if (!isActive || wantsRest) return null;
 
   return (
     <View aria-hidden style={styles.layer}>
@@ -30,11 +32,40 @@ export default function FlowLayer() {
 
 type FallingProps = { sprite: Sprite; window: { width: number; height: number } };
 
-/** Keeps its way until the app comes back to the foreground. */
+/**
+ * One sprite on its way down, moved by the platform's animation thread alone. It keeps its way until
+ * the app comes back to the foreground.
+ */
 function Falling({ sprite, window }: FallingProps) {
-  const [fall] = useState(() => fallOf(sprite, window));
-  return <FlowElement sprite={sprite} fall={fall} />;
+  const [falling] = useState(() => wayDown(fallOf(sprite, window)));
+  const { source, width, height } = sprite;
+  return (
+    <Animated.View style={[{ position: 'absolute', width, height }, falling]}>
+      <Animated.View style={turning}>
+        <Image source={source} resizeMode="contain" style={{ width, height }} />
+      </Animated.View>
+    </Animated.View>
+  );
 }
+
+const endless = { animationIterationCount: 'infinite', animationTimingFunction: 'linear' } as const;
+
+const turning = {
+  ...endless,
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '359deg' }] },
+  },
+  animationDuration: TURN_MS,
+} as const;
+
+const at = ({ x, y }: Fall['from']) => ({ transform: [{ translateX: x }, { translateY: y }] });
+
+const wayDown = ({ from, to, waits, roundMs }: Fall) => ({
+  ...endless,
+  animationName: { '0%': at(from), [`${100 * waits}%`]: at(from), '100%': at(to) },
+  animationDuration: roundMs,
+});
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,6 +1,14 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated } from 'react-native';
-import { shakes, STEP_MS } from './shakes';
+import { useEffect, type ReactNode } from 'react';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+
+const STEP_MS = 50;
+/** Where a shaken thing is after each step. */
+const shakes = [8, -8, 8, -8, 0];
 
 interface ShakingProps {
   /** Each new count shakes once. */
@@ -10,15 +18,11 @@ interface ShakingProps {
 
 /** Shakes its children from side to side, to point at them. */
 export function Shaking({ times, children }: ShakingProps) {
-  const [offset] = useState(() => new Animated.Value(0));
+  const offset = useSharedValue(0);
   useEffect(() => {
     if (times === 0) return;
-    const moves = shakes.map((toValue) =>
-      Animated.timing(offset, { toValue, duration: STEP_MS, useNativeDriver: true }),
-    );
-    const shake = Animated.sequence(moves);
-    shake.start();
-    return () => shake.stop();
+    offset.set(withSequence(...shakes.map((to) => withTiming(to, { duration: STEP_MS }))));
   }, [times, offset]);
-  return <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>;
+  const shaken = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return <Animated.View style={shaken}>{children}</Animated.View>;
 }

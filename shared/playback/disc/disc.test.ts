@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import type { Mover } from '../moving/types';
+import type { Mover } from '../moving';
 import {
   discSizes,
   fitDisc,

@@ -1,5 +1,5 @@
 import type { PlaybackState } from '@/core/device/player/types';
-import type { Mover } from '../moving/types';
+import type { Mover } from '../moving';
 import { normalizePhase, phaseFromDisplaySeconds, ROUND_MS, spinAmount } from './rules';
 
 /** What the listener sees of the playback, as far as it moves the disc. */

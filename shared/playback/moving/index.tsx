@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -10,16 +11,36 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { Mover, MovingProps, Way } from './types';
 
-export type * from './types';
+/** What a mover's number means: points to the right, points down, or turns about the centre. */
+type Way = 'x' | 'y' | 'turn';
 
-type DeviceMover = Mover & { way: Way; place: SharedValue<number> };
+/**
+ * A number that moves a view. The movement is handed over once and then runs off the script
+ * thread; no component draws anew for it.
+ */
+export interface Mover {
+  /** Goes there at once and stays. */
+  set(value: number): void;
+  /** Goes there evenly; `onArrival` isn't called when something else happens on the way. */
+  glide(to: number, ms: number, onArrival?: () => void): void;
+  /** Goes there as a thing that was let go: fast at first, then gently. */
+  settle(to: number, ms: number, onArrival?: () => void): void;
+  /** Goes from here up to 1, and then from 0 to 1 again and again, a round in `ms`. */
+  goRound(from: number, ms: number): void;
+  /** Ends any movement and tells where. */
+  stop(): number;
+}
+
+interface PlacedMover extends Mover {
+  way: Way;
+  place: SharedValue<number>;
+}
 
 const even = Easing.linear;
 const gentle = Easing.out(Easing.cubic);
 
-function createMover(way: Way, place: SharedValue<number>): DeviceMover {
+function createMover(way: Way, place: SharedValue<number>): PlacedMover {
   const go = (to: number, duration: number, easing: typeof even, onArrival?: () => void) =>
     place.set(
       withTiming(to, { duration, easing }, (hasArrived) => {
@@ -47,12 +68,18 @@ function createMover(way: Way, place: SharedValue<number>): DeviceMover {
   };
 }
 
-export function useMover(way: Way, start = 0): DeviceMover {
+export function useMover(way: Way, start = 0): PlacedMover {
   const place = useSharedValue(start);
   return useState(() => createMover(way, place))[0];
 }
 
-export function Moving({ mover: { way, place }, style, children }: MovingProps<DeviceMover>) {
+interface MovingProps {
+  mover: PlacedMover;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function Moving({ mover: { way, place }, style, children }: MovingProps) {
   const moved = useAnimatedStyle(() => {
     const value = place.get();
     if (way === 'turn') return { transform: [{ rotate: `${value * 360}deg` }] };
