@@ -1,10 +1,14 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
+import { rowFor } from '@/core/navigation/table';
+import { table as tablet } from '@/pad/routes/table';
+import { table as phone } from '@/phone/routes/table';
 import { createServer } from '@/server';
+import { addressOf, headerTitle, pagesByStack } from '../journeys/walk';
 import { openDevice } from './device.mjs';
 import { headerHeight } from './drawing.mjs';
 
 const first = { phone: '听曲', tablet: '音乐包' };
-const pages = ['Settings', 'Languages', 'profile/musician', 'article/1', 'product/1', 'album/15'];
+const tables = { phone, tablet };
 
 type Device = Awaited<ReturnType<typeof openDevice>>;
 let server: Awaited<ReturnType<typeof createServer>>;
@@ -40,18 +44,23 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
   }
 
   test.each(['phone', 'tablet'] as const)(
-    'a %s starts, knows its user, opens pages and plays',
+    'a %s starts, knows its user, opens every page and plays',
     async (layout) => {
       const { texts, follow } = await open({ layout });
       await expect.poll(texts).toContain(first[layout]);
       // The server told the name to whoever sent the session's cookie.
       follow('corvala://app/MyPage');
       await expect.poll(texts).toContain('半山灯火');
-      for (const page of pages) {
-        const before = texts().join();
-        follow(`corvala://app/${page}`);
-        await expect.poll(() => texts().join()).not.toBe(before);
+      for (const { name, stack, routes } of pagesByStack(tables[layout])) {
+        for (const route of routes) {
+          const row = rowFor(tables[layout], stack, route);
+          if (row.needsHandOver) continue;
+          follow(`corvala://app/${addressOf(row, route, name)}`);
+          const title = headerTitle(row);
+          if (title) await expect.poll(texts, { message: `${name}: ${route}` }).toContain(title);
+        }
       }
+      follow('corvala://app/album/15');
       await play(device!, '播放 邮戳');
       expect(device!.sound!.lockScreen.title).toContain('邮戳');
     },

@@ -77,6 +77,16 @@ export function pagesByStack(table: RouteTable) {
   });
 }
 
+/** Where a page opens in a stack, with a number for every parameter that it needs. */
+export function addressOf({ params = {} }: PageRow, route: string, stack: string) {
+  const needed = Object.entries(params).filter(([, kind]) => !kind.endsWith('?'));
+  return `${route}?${new URLSearchParams([['in', stack], ...needed.map(([name]) => [name, '7'])])}`;
+}
+
+/** The title that a page's header shows from the first. */
+export const headerTitle = ({ header, title }: PageRow) =>
+  header && title ? textsFor({ title }, 'CHS').title : undefined;
+
 /** Opens pages of a stack by their addresses, and looks for their titles and one way back. */
 export async function visitPages(
   page: Page,
@@ -87,16 +97,12 @@ export async function visitPages(
   for (const route of routes) {
     const row = rowFor(table, stack, route);
     if (row.needsHandOver) continue;
-    const query = new URLSearchParams({ in: name });
-    for (const [param, kind] of Object.entries(row.params ?? {})) {
-      if (!kind.endsWith('?')) query.set(param, '7');
-    }
-    await follow(page, `/app/${route}?${query}`);
+    await follow(page, `/app/${addressOf(row, route, name)}`);
     if (!hasBack(row)) continue;
     const back = page.getByRole('button', { name: '返回' });
     await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
-    if (!row.header || !row.title) continue;
-    const { title } = textsFor({ title: row.title }, 'CHS');
+    const title = headerTitle(row);
+    if (!title) continue;
     await page.getByText(title, { exact: true }).filter({ visible: true }).first().waitFor();
   }
 }
