@@ -54,7 +54,7 @@ function relatedFields({ id }: Album, origin: string) {
       cover: pictureUrl(origin, 'video', itemId),
       orientation,
     })),
-    products: share(products, 4, (product) => productRecord(product, origin)),
+    products: share(products, 10, (product) => productRecord(product, origin)),
     themes: share(themes, 3, (title, itemId) => ({ theme_id: itemId, ...named('title', title) })),
     music_videos: share(musicVideos, 3, (title, itemId) => ({
       music_video_id: itemId,

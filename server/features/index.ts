@@ -28,6 +28,7 @@ export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { purchaseRoutes } from './purchases';
 export { reportRoutes } from './reports';
+export { shopRoutes } from './shop';
 export { skinRoutes } from './skins/routes';
 export { startRoutes } from './start';
 export { uploadRoutes } from './uploads';

@@ -1,11 +1,11 @@
 import { seededRandom, type Random } from '@/server/random';
 
 import { frame } from './frame';
+import { goodScene } from './goods';
 import { setTitle } from './lettering';
 import { dayPalettes, nightPalettes, type Palette } from './palettes';
 import { chooseSubject, type Subject } from './scenes';
 import { calmScenes } from './scenes/calm';
-import { good } from './scenes/goods';
 import { portrait } from './scenes/portrait';
 import { newSheet, shape } from './sheet';
 
@@ -38,8 +38,13 @@ export const isPictureKind = (kind: string): kind is PictureKind => Object.hasOw
 /** Draws the picture that belongs to a key, as SVG. Keys that end in neighbouring numbers look different. */
 export function drawPicture(kind: PictureKind, key: string, options: PictureOptions = {}): string {
   const random = seededRandom(`${kind} ${key}`);
-  const number = Number(/\d+$/.exec(key)?.[0] ?? random.whole(0, 999));
-  const { draw, light } = choose(kind, random, number, options.title);
+  // A product's further pictures have keys such as "12v1".
+  const [, id, view = '0'] = /(\d+)(?:v(\d))?$/.exec(key) ?? [];
+  const number = Number(id ?? random.whole(0, 999));
+  const { draw, light }: Subject =
+    kind === 'product'
+      ? { draw: goodScene(number, Number(view)), light: 'day' }
+      : choose(kind, random, number, options.title);
   const palettes = palettesFor(light);
   const height = 600;
   const { size } = options;
@@ -66,7 +71,6 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
 
 function choose(kind: PictureKind, random: Random, number: number, title?: string): Subject {
   if (kind === 'avatar') return { draw: portrait, light: 'day' };
-  if (kind === 'product') return { draw: good(number), light: 'day' };
   if (kind === 'smart') return { draw: calmScenes[number % calmScenes.length]! };
   return chooseSubject(random, number, title);
 }
