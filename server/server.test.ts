@@ -119,7 +119,8 @@ describe('favourites', () => {
     }
     await ask('POST', `favorite_music/${ids[0]}/order/`, { to: 2 });
     const { objects } = await ask('GET', 'favorite_music/?username=listener&limit=100');
-    expect(objects.map((one: Json) => one.favorite_music_id)).toEqual([ids[1], ids[2], ids[0]]);
+    const first = objects.slice(0, 3).map((one: Json) => one.favorite_music_id);
+    expect(first).toEqual([ids[1], ids[2], ids[0]]);
   });
 });
 

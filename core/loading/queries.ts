@@ -13,6 +13,8 @@ export interface Loading {
   status: LoadStatus;
   /** Asked for by `refresh`; the content stays meanwhile, and when it fails. */
   isRefreshing: boolean;
+  /** The latest load failed, and what shows is older. */
+  isOutdated: boolean;
   refresh: () => Promise<void>;
   /** Another try after a failure. */
   retry: () => void;
@@ -140,6 +142,7 @@ export function useLoading(
   return {
     status: isMissing ? 'missing' : shown,
     isRefreshing,
+    isOutdated: shown === 'loaded' && error !== null && !isMissing,
     async refresh() {
       setRefreshing(true);
       await refetch();

@@ -1,6 +1,8 @@
 import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { clearReadMarks, markRead, type Id, type MarkedKind } from '@/core/server/readMarkers';
+import { buildPath } from '@/core/server/url';
+import { getState } from '@/core/state';
 import { ask, readPage, type Page } from './ask';
 import { kept } from './kept';
 import {
@@ -15,11 +17,14 @@ import {
   type Loading,
   type LoadOptions,
 } from './queries';
+import { number } from './read';
 
 export interface LoadedList<Item> extends Loading {
   items: Item[];
   /** What the server says beside the items, on the first page. */
   meta: Record<string, unknown>;
+  /** How many there are with those of further pages. */
+  total: number;
   /** `none`: the end is reached; `waiting`: there is a next page. */
   more: 'none' | 'waiting' | 'loading' | 'failed';
   /** Also the new try after a failure. */
@@ -34,9 +39,24 @@ interface ListOptions<Item> extends LoadOptions<Item> {
   idOf: (item: Item) => Id | undefined;
   /** Retire the new marks of items that were opened, by their read markers. */
   marker?: MarkedKind;
+  /** The next page begins after as many items as are held, whatever the server calls it. */
+  pagesByOffset?: boolean;
 }
 
 type Pages<Item> = InfiniteData<Page<Item>, string>;
+
+type Meta = Page<unknown>['meta'];
+
+const readTotal = number();
+
+/** How many items the server has, as far as it says. */
+const totalOf = ({ total_count }: Meta) => Math.max(0, readTotal(total_count) ?? 0);
+
+/** The total follows a change of the items. */
+const recount = (meta: Meta, difference: number): Meta =>
+  meta.total_count === undefined
+    ? meta
+    : { ...meta, total_count: Math.max(0, totalOf(meta) + difference) };
 
 const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
   pages?.pages.flatMap(({ items }) => items) ?? [];
@@ -46,7 +66,7 @@ const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
  * and the memberships it needs; what was good stays until something better comes.
  */
 export function useList<Item extends object>(options: ListOptions<Item>): LoadedList<Item> {
-  const { request, read, idOf, isCached, marker } = options;
+  const { request, read, idOf, isCached, marker, pagesByOffset } = options;
   const key = useKey('list', options);
   const [, , userId] = key;
 
@@ -68,13 +88,20 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     if (isCached) kept.write(request!, userId, { objects: items });
   };
 
+  function nextOf({ next, meta }: Page<Item>, pages: Page<Item>[]) {
+    if (!pagesByOffset || !request) return next;
+    const offset = pages.flatMap(({ items }) => items).length;
+    const at = { ...request, query: { ...request.query, offset } };
+    return offset < totalOf(meta) && buildPath(at, getState().version);
+  }
+
   const query = useInfiniteQuery(
     {
       queryKey: key,
       enabled: request !== undefined,
       placeholderData: () => contentBefore<Pages<Item>>(key),
       initialPageParam: '',
-      getNextPageParam: (page: Page<Item>) => page.next || undefined,
+      getNextPageParam: (page: Page<Item>, pages: Page<Item>[]) => nextOf(page, pages) || undefined,
       // Asked for anew, a list starts over with its first page.
       ...{ pages: 1 },
       async queryFn(context) {
@@ -126,7 +153,9 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     if (!first) return loadAnew(key);
     const { next } = held!.pages.at(-1)!;
     const running = whatLoads(key);
-    const page = { ...first, next, items: to(itemsIn(held)) };
+    const before = itemsIn(held);
+    const items = to(before);
+    const page = { items, next, meta: recount(first.meta, items.length - before.length) };
     client.setQueryData<Pages<Item>>(key, { pages: [page], pageParams: [''] });
     keep(page);
     if (running === 'start') void refetch();
@@ -135,10 +164,13 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
 
   const shown = loading.status === 'missing' ? undefined : data;
   const waiting = isFetchNextPageError ? 'failed' : 'waiting';
+  const items = useMemo(() => itemsIn(shown), [shown]);
+  const meta = shown?.pages[0]?.meta ?? {};
   return {
     ...loading,
-    items: useMemo(() => itemsIn(shown), [shown]),
-    meta: shown?.pages[0]?.meta ?? {},
+    items,
+    meta,
+    total: Math.max(totalOf(meta), items.length),
     more: isFetchingNextPage ? 'loading' : hasNextPage ? waiting : 'none',
     loadMore: () => void loadMore(),
     change,

@@ -1,32 +1,82 @@
 import { StyleSheet, View } from 'react-native';
-import peek from '@/assets/pictures/peek.svg';
+import hills from '@/assets/pictures/account/hills.svg';
+import { mergeScrollHandlers } from '@/core/kit/brandRefresh';
 import { Card } from '@/core/kit/Card';
+import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { verticalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
-import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
-import { levels, space } from '@/core/kit/theme';
+import { useRefresh } from '@/core/kit/page/useRefresh';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { colors, levels, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import Login from '@/pad/account/Login';
+import { AgreementsComponent } from '@/shared/mine/AgreementsComponent';
+import { FavoriteAlbumPane } from '@/shared/mine/albums/FavoriteAlbumPane';
+import { FavoriteMusicPane } from '@/shared/mine/music/FavoriteMusicPane';
+import { usePageScroll } from '@/shared/mine/pane/scroll';
 import { ProfileBar } from '@/shared/mine/ProfileBar';
+import { JoinInThemesPane } from '@/shared/mine/projects/JoinInThemesPane';
+import { Tiles } from '@/shared/mine/Tiles';
+import { useMyPage } from '@/shared/mine/useMyPage';
 
 /** The listener's own page, or the way to become one. */
 export default function MyPage() {
-  const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
-  const top = useTopTabBarInset();
-  const bottom = useAboveMiniPlayerOffset();
-  if (!isSignedIn) return <Login showSettings isBottomPage />;
+  const userId = useAppState((state) => state.my_profile.id);
+  return userId < 0 ? <Login showSettings isBottomPage /> : <OwnPage key={userId} />;
+}
+
+function OwnPage() {
+  const { music, albums, themes, load } = useMyPage();
+  const { page, onScroll, Parts, showTop } = usePageScroll();
+  const paddingTop = useTopTabBarInset() + 12;
+  const { scrollProps, mark } = useRefresh(load, 0);
   return (
-    <View style={[styles.page, { paddingTop: top + space[12] }]}>
-      <Card style={styles.card}>
-        <ProfileBar />
-      </Card>
-      <Image source={peek} resizeMode="contain" style={[styles.peek, { bottom }]} />
+    <View style={styles.page}>
+      <ScrollView
+        ref={page}
+        {...scrollProps}
+        onScroll={mergeScrollHandlers(scrollProps.onScroll, onScroll)}
+        contentContainerStyle={[styles.content, { paddingTop }]}
+      >
+        <Parts value={showTop}>
+          <Card style={styles.profile}>
+            <Image source={hills} resizeMode="contain" style={styles.hills} />
+            <ProfileBar />
+            <Tiles />
+          </Card>
+          <View style={styles.pair}>
+            <View style={styles.half}>
+              <FavoriteMusicPane load={music} />
+            </View>
+            <View style={styles.half}>
+              <FavoriteAlbumPane load={albums} />
+            </View>
+          </View>
+          <JoinInThemesPane load={themes} />
+          <View style={styles.foot}>
+            <AgreementsComponent />
+          </View>
+        </Parts>
+      </ScrollView>
+      {mark}
     </View>
   );
 }
 
+const { edge, between, foot } = given({ edge: 24, between: 12, foot: 120 });
+
 const styles = StyleSheet.create({
   page: { ...levels.ground, flex: 1 },
-  peek: { position: 'absolute', right: 0, width: 320, height: 237 },
-  card: { width: 480, marginHorizontal: space.edge },
+  content: { gap: between, paddingHorizontal: edge, paddingBottom: foot },
+  profile: {
+    overflow: 'hidden',
+    paddingTop: space[24],
+    paddingHorizontal: space[24],
+    ...verticalGradient([colors.leafMist, colors.paper], [0, 1]),
+  },
+  hills: { position: 'absolute', right: 0, top: 0, width: 220, height: 162 },
+  pair: { flexDirection: 'row', alignItems: 'flex-start', gap: between },
+  half: { flex: 1 },
+  foot: { marginTop: space[24] },
 });

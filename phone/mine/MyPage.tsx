@@ -1,39 +1,107 @@
-import { StyleSheet, View } from 'react-native';
-import peek from '@/assets/pictures/peek.svg';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import hills from '@/assets/pictures/account/hills.svg';
+import { mergeScrollHandlers } from '@/core/kit/brandRefresh';
+import { verticalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
-import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { useRefresh } from '@/core/kit/page/useRefresh';
+import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
-import { levels, space } from '@/core/kit/theme';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { colors, levels, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import Login from '@/phone/account/Login';
+import { AppThemeMyPageHeaderBackground } from '@/phone/skins/HeaderLayers';
+import { AgreementsComponent } from '@/shared/mine/AgreementsComponent';
+import { FavoriteAlbumPane } from '@/shared/mine/albums/FavoriteAlbumPane';
+import { FavoriteMusicPane } from '@/shared/mine/music/FavoriteMusicPane';
 import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
+import { usePageScroll } from '@/shared/mine/pane/scroll';
 import { ProfileBar } from '@/shared/mine/ProfileBar';
-import { MyPageHeaderLeft } from './MyPageHeaderLeft';
+import { JoinInThemesPane } from '@/shared/mine/projects/JoinInThemesPane';
+import { Tiles } from '@/shared/mine/Tiles';
+import { useMyPage } from '@/shared/mine/useMyPage';
 
 /** The listener's own page, or the way to become one. */
 export default function MyPage() {
-  const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
-  const top = useTopInset();
-  const bottom = useAboveMiniPlayerOffset();
-  if (!isSignedIn) return <Login showSettings isBottomPage />;
+  const userId = useAppState((state) => state.my_profile.id);
+  return userId < 0 ? <Login showSettings isBottomPage /> : <OwnPage key={userId} />;
+}
+
+/** The settings are out of the way after this much scrolling. */
+const FADE_DISTANCE = 150;
+
+function OwnPage() {
+  const { music, albums, themes, load } = useMyPage();
+  const { page, onScroll, Parts, showTop } = usePageScroll();
+  const top = useTopInset() + scale(44);
+  const { scrollProps, mark } = useRefresh(load, top);
+
+  const offset = useSharedValue(0);
+  const fading = useAnimatedStyle(() => {
+    const opacity = 1 - Math.min(Math.max(offset.get() / FADE_DISTANCE, 0), 1);
+    return { opacity, display: opacity === 0 ? 'none' : 'flex' };
+  });
+
   return (
     <View style={styles.page}>
-      <View style={[styles.profile, { marginTop: top + scale(44) }]}>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        {...scrollProps}
+        scrollEventThrottle={10}
+        onScroll={mergeScrollHandlers(scrollProps.onScroll, onScroll, (event: ScrollEvent) =>
+          offset.set(event.nativeEvent.contentOffset.y),
+        )}
+      >
+        <Parts value={showTop}>
+          <Head top={top} />
+          <View style={[styles.content, { paddingBottom: useContentBottomPad() }]}>
+            <Tiles />
+            <FavoriteMusicPane load={music} />
+            <FavoriteAlbumPane load={albums} />
+            <JoinInThemesPane load={themes} />
+            <AgreementsComponent />
+          </View>
+        </Parts>
+      </ScrollView>
+      {mark}
+      <Animated.View style={[styles.settings, { top: top - scale(44) }, fading]}>
+        <MyPageHeaderRight />
+      </Animated.View>
+    </View>
+  );
+}
+
+type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } };
+
+/** Who is signed in, on a ground that goes on above the page for whoever pulls it down. */
+function Head({ top }: { top: number }) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={{ paddingTop: top }}>
+      <View style={[styles.above, { top: -height, height }]} />
+      <View style={styles.ground}>
+        <Image source={hills} resizeMode="contain" style={styles.hills} />
+        <AppThemeMyPageHeaderBackground />
+      </View>
+      <View style={styles.profile}>
         <ProfileBar />
       </View>
-      <Image source={peek} resizeMode="contain" style={[styles.peek, { bottom }]} />
-      <View style={[styles.skins, { top }]}>
-        <MyPageHeaderLeft />
-      </View>
-      <MyPageHeaderRight style={[styles.settings, { top }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { ...levels.ground, flex: 1 },
-  profile: { ...phoneColumn, paddingHorizontal: space.edge },
-  peek: { position: 'absolute', right: 0, width: scale(240), height: scale(178) },
-  skins: { position: 'absolute', left: 0 },
+  above: { position: 'absolute', left: 0, right: 0, backgroundColor: colors.leafMist },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    ...verticalGradient([colors.leafMist, colors.page], [0, 1]),
+  },
+  hills: { position: 'absolute', right: 0, bottom: 0, width: scale(176), height: scale(130) },
+  profile: { ...phoneColumn, paddingHorizontal: space.edge, paddingBottom: space[24] },
+  content: { ...phoneColumn, gap: space[40], paddingHorizontal: space.edge },
   settings: { position: 'absolute', right: 0 },
 });

@@ -55,7 +55,10 @@ function relatedFields({ id }: Album, origin: string) {
       orientation,
     })),
     products: share(products, 10, (product) => productRecord(product, origin)),
-    themes: share(themes, 3, (title, itemId) => ({ theme_id: itemId, ...named('title', title) })),
+    themes: share(themes.slice(0, 2), 3, (title, itemId) => ({
+      theme_id: itemId,
+      ...named('title', title),
+    })),
     music_videos: share(musicVideos, 3, (title, itemId) => ({
       music_video_id: itemId,
       ...named('title', title),

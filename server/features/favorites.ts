@@ -7,6 +7,7 @@ import {
   named,
   type Reader,
 } from '../content/records';
+import { selectionFrom } from '../content/selection';
 import { page } from '../http/paging';
 import { json, noContent } from '../http/reply';
 import { forUser, route, type Call } from '../http/router';
@@ -14,9 +15,27 @@ import { keep, userNamed, type User } from '../state';
 
 type FavoriteMusic = { id: number; audioId: number; albumId: number };
 
+/** What the known users have starred so far: so many tracks, and these albums, the latest first. */
+const firstFavorites: Record<string, { tracks: number; albums: readonly number[] }> = {
+  listener: { tracks: 26, albums: [13, 29, 2, 11, 5, 22, 30, 1, 27, 18, 4] },
+  musicvip: { tracks: 8, albums: [7, 3, 19, 24] },
+  vip: { tracks: 130, albums: albums.map(({ id }) => id).filter((id) => id !== 12) },
+  musician: { tracks: 3, albums: [21] },
+};
+
 /** Favourite content as "<kind>/<id>", the latest last. */
-const favorites = keep((_: User) => new Set<string>());
-const favoriteMusic = keep((_: User): { list: FavoriteMusic[] } => ({ list: [] }));
+const favorites = keep(
+  ({ username }: User) =>
+    new Set((firstFavorites[username]?.albums ?? []).map((id) => `album/${id}`).reverse()),
+);
+
+const chooseTracks = selectionFrom(albums.filter(({ id }) => id !== 12));
+
+const favoriteMusic = keep(({ id, username }: User): { list: FavoriteMusic[] } => ({
+  list: chooseTracks(`favourites of ${username}`, firstFavorites[username]?.tracks ?? 0).map(
+    (audio, index) => ({ id: id * 1000 + index, audioId: audio.id, albumId: albumOf(audio).id }),
+  ),
+}));
 
 /** Content that can be a favourite; the kinds without content here take any id. */
 const KINDS: Record<string, ((id: number) => boolean) | null> = {

@@ -19,6 +19,7 @@
 export { accountRoutes } from './accounts';
 export { addressRoutes } from './addresses';
 export { albumRoutes } from './albums';
+export { applicationRoutes } from './applications';
 export { couponRoutes } from './coupons';
 export { favoriteRoutes } from './favorites';
 export { homeRoutes } from './home';

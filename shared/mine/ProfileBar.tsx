@@ -7,18 +7,13 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
-import { useTexts, type Texts } from '@/core/state/language';
-
-const texts = {
-  accountId: ['岚栖号：', '嵐棲號：', 'Corvala ID: '],
-  notChosen: ['暂未设置', '暫未設定', 'No setting'],
-} satisfies Texts;
+import { useLanguage } from '@/core/state/language';
+import { accountLine } from './rules';
 
 /** Who is signed in; leads to the listener's own data. */
 export function ProfileBar() {
-  const t = useTexts(texts);
+  const language = useLanguage();
   const profile = useAppState((state) => state.my_profile);
-  const isChosen = !profile.system_auto_created_Corvala_number;
   return (
     <Pressable
       role="button"
@@ -30,12 +25,13 @@ export function ProfileBar() {
         <Text look="title" numberOfLines={1}>
           {profile.nickname}
         </Text>
-        <Text look="note" ink="faint" numberOfLines={1}>
-          {t.accountId}
-          {isChosen ? profile.user.username : t.notChosen}
-        </Text>
+        <View style={styles.account}>
+          <Text look="note" ink="soft" numberOfLines={1} style={styles.id}>
+            {accountLine(profile, language)}
+          </Text>
+          <Icon name="forward" size={sized(16)} color={colors.inkSoft} />
+        </View>
       </View>
-      <Icon name="forward" size={sized(20)} color={colors.inkFaint} />
     </Pressable>
   );
 }
@@ -46,5 +42,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: space[16], minHeight: photoSize },
   pressed: { opacity: 0.6 },
   photo: { width: photoSize, height: photoSize, borderRadius: corners.card },
-  words: { flex: 1 },
+  words: { flex: 1, gap: space[4] / 2 },
+  account: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  id: { flexShrink: 1 },
 });

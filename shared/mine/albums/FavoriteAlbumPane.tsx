@@ -1,0 +1,132 @@
+import { StyleSheet, View } from 'react-native';
+import peek from '@/assets/pictures/peek.svg';
+import { useAct, whileLoading } from '@/core/acting';
+import { info } from '@/core/device/info';
+import { useOrientation } from '@/core/device/orientation/useOrientation';
+import { Artwork } from '@/core/kit/Artwork';
+import { given } from '@/core/kit/given';
+import { showAlert } from '@/core/kit/overlay';
+import { partOfWidth, scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { levels } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import type { LoadedList } from '@/core/loading';
+import { openRoute } from '@/core/navigation';
+import { useLanguage, useTexts } from '@/core/state/language';
+import { Empty } from '../pane/Empty';
+import { albumGrid, compactBodyHeight, getCompactFavoriteAlbumColumns } from '../pane/metrics';
+import { Pane } from '../pane/Pane';
+import { playAllAlbums } from './play';
+import type { FavoriteAlbumRecord } from './records';
+import { playTexts, texts } from './texts';
+
+const isPhone = info.layout === 'phone';
+
+export function FavoriteAlbumPane({ load }: { load: LoadedList<FavoriteAlbumRecord> }) {
+  const t = useTexts(texts);
+  const orientation = useOrientation();
+  const columns = isPhone ? 3 : getCompactFavoriteAlbumColumns(orientation);
+  const onPlayAll = usePlayAll();
+  return (
+    <Pane
+      words={t}
+      load={load}
+      preview={2 * columns}
+      bodyHeight={isPhone ? undefined : compactBodyHeight}
+      onPlayAll={() => void onPlayAll()}
+      empty={
+        <Empty
+          picture={peek}
+          text={t.empty}
+          link={t.toWorks}
+          onPress={() =>
+            isPhone ? openRoute('WorkTopTabs', { screen: 'OSTAlbums' }) : openRoute('WorksAlbums')
+          }
+        />
+      }
+    >
+      {(albums) => (
+        <View style={[styles.grid, { width: columns * (size.cover + size.gap) - size.gap }]}>
+          {albums.map(({ content_object: album }) => (
+            <Cell key={album.album_id} album={album} />
+          ))}
+        </View>
+      )}
+    </Pane>
+  );
+}
+
+/** Plays all albums, and says why when it can't. */
+function usePlayAll() {
+  const t = useTexts(playTexts);
+  const { run } = useAct();
+  return async () => {
+    const played = await run(() =>
+      whileLoading(t.getAllAudios, (setText) => playAllAlbums(() => setText(t.loadingAudios))),
+    );
+    if (!played || played.outcome === 'playing') return;
+    const message = t[played.outcome] + (played.details ?? '');
+    void showAlert({ title: t.alert, message, buttons: [t.ok] });
+  };
+}
+
+function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
+  const language = useLanguage();
+  const { chinese_title, traditional_chinese_title, english_title } = album;
+  const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
+  return (
+    <FixedPressable
+      onPress={() =>
+        openRoute('Album', { id: album.album_id, ...(!isPhone && { immersiveTopBar: true }) })
+      }
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      <View style={styles.frame}>
+        <Artwork source={album.album_image_url} style={styles.cover} />
+      </View>
+      <Text look="note" numberOfLines={2} style={styles.title}>
+        {translated || chinese_title}
+      </Text>
+    </FixedPressable>
+  );
+}
+
+const size = given(
+  isPhone
+    ? {
+        cover: partOfWidth(0.278),
+        gap: partOfWidth(0.03),
+        row: scale(15),
+        corner: levels.picture.borderRadius,
+        title: { width: partOfWidth(0.24), marginTop: scale(8) },
+      }
+    : {
+        cover: albumGrid.coverSize,
+        gap: albumGrid.gap,
+        row: albumGrid.gap,
+        corner: albumGrid.coverRadius,
+        title: {
+          width: albumGrid.titleWidth,
+          height: albumGrid.titleHeight,
+          marginTop: albumGrid.titleMarginTop,
+          fontSize: albumGrid.titleFontSize,
+          lineHeight: albumGrid.titleLineHeight,
+        },
+      },
+);
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    columnGap: size.gap,
+    rowGap: size.row,
+    paddingBottom: size.row,
+  },
+  cell: { width: size.cover, alignItems: 'center' },
+  pressed: { opacity: 0.84 },
+  frame: { ...levels.picture, borderRadius: size.corner },
+  cover: { width: size.cover, height: size.cover, borderRadius: size.corner },
+  title: { ...size.title, textAlign: 'center' },
+});

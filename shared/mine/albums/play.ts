@@ -1,0 +1,44 @@
+import { act } from '@/core/acting/act';
+import { list } from '@/core/loading/read';
+import { getState } from '@/core/state';
+import { playFrom } from '@/shared/playback/play';
+import { listAlbumAudios, readFavoriteAlbumAudio } from './records';
+
+export interface PlayedAll {
+  outcome: 'playing' | 'notAnyAudioCanPlay' | 'reLogin' | 'networkError' | 'unknownError';
+  /** What the server says of an error that has no words here. */
+  details?: string;
+}
+
+/** Plays every track of every favourite album. `onLoaded` is called when the tracks are known. */
+export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
+  const { id: userId, user } = getState().my_profile;
+  const { outcome, code, reply } = await act(
+    {
+      method: 'GET',
+      path: ['favorite', 'album_audios'],
+      query: { username: user.username },
+      success: (answer) => answer.code === 200,
+      userId,
+    },
+    { success: 'loaded', 40001: 'reLogin', 40002: 'reLogin' },
+  );
+  if (outcome === 'reLogin') return { outcome };
+  if (outcome !== 'loaded') {
+    if (code) return { outcome: 'unknownError', details: ` [${code}]` };
+    const { error_message: message } = reply;
+    if (message) return { outcome: 'unknownError', details: `\n${String(message)}` };
+    return { outcome: outcome === 'refused' ? 'unknownError' : 'networkError' };
+  }
+  // Whoever has signed in meanwhile didn't ask for this music.
+  if (getState().my_profile.id !== userId) return { outcome: 'playing' };
+  onLoaded();
+  const played = await playFrom({
+    source: 'FavoriteAlbumAudios',
+    sourceId: 0,
+    list: listAlbumAudios(list(readFavoriteAlbumAudio)(reply.data)),
+    repeatsSingle: true,
+    anew: true,
+  });
+  return { outcome: played === 'locked' ? 'notAnyAudioCanPlay' : 'playing' };
+}

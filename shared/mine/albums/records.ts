@@ -1,0 +1,40 @@
+import { id, maybe, needed, record, text, type Read } from '@/core/loading/read';
+import { audioFields, type ListedAudio } from '@/shared/playback/records';
+
+export const readFavoriteAlbum = record({
+  content_object: needed(
+    record({
+      album_id: id(),
+      album_image_url: text(),
+      chinese_title: text(),
+      traditional_chinese_title: maybe(text()),
+      english_title: maybe(text()),
+    }),
+  ),
+});
+export type FavoriteAlbumRecord = Read<typeof readFavoriteAlbum>;
+
+/** A track of a favourite album, with what it needs to know of that album. */
+export const readFavoriteAlbumAudio = record({
+  ...audioFields,
+  album_title: text(),
+  album_title_cht: maybe(text()),
+  album_title_eng: maybe(text()),
+  cover_image_url: text(),
+  source_type: text(),
+  object_id: id(),
+});
+export type FavoriteAlbumAudioRecord = Read<typeof readFavoriteAlbumAudio>;
+
+export const listAlbumAudios = (audios: readonly FavoriteAlbumAudioRecord[]): ListedAudio[] =>
+  audios.map((audio) => ({
+    audio,
+    container: {
+      title: audio.album_title,
+      title_cht: audio.album_title_cht,
+      title_eng: audio.album_title_eng,
+      cover: audio.cover_image_url,
+    },
+    source: audio.source_type,
+    sourceId: audio.object_id,
+  }));

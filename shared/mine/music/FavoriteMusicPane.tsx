@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import melody from '@/assets/pictures/melody.svg';
+import { info } from '@/core/device/info';
+import { CDCover } from '@/core/kit/CDCover';
+import { given } from '@/core/kit/given';
+import { scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { openRoute } from '@/core/navigation';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { usePlaying } from '@/shared/playback/tracks/PlayRing';
+import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
+import { Empty } from '../pane/Empty';
+import {
+  compactBodyHeight,
+  getMusicRowHeight,
+  MUSIC_LIST_DIVIDER_HEIGHT,
+  musicPreview,
+} from '../pane/metrics';
+import { Pane } from '../pane/Pane';
+import { playAllAudios, playAudio } from './play';
+import type { FavoriteMusicRecord } from './records';
+import { texts } from './texts';
+import type { useMyMusic } from './useMyMusic';
+
+const isPhone = info.layout === 'phone';
+
+export function FavoriteMusicPane({ load }: { load: ReturnType<typeof useMyMusic> }) {
+  const t = useTexts(texts);
+  const { items } = load;
+  return (
+    <Pane
+      words={t}
+      load={load}
+      preview={isPhone ? 3 : musicPreview}
+      bodyHeight={isPhone ? undefined : compactBodyHeight}
+      onPlayAll={() => void playAllAudios(items)}
+      onOpen={() => openRoute('MyMusic')}
+      empty={
+        <Empty
+          picture={melody}
+          text={t.empty}
+          link={t.toWorks}
+          onPress={() => openRoute('WorkTopTabs', { screen: 'SmartList' })}
+        />
+      }
+    >
+      {(shown) =>
+        shown.map((favorite, position) => (
+          <Row
+            key={favorite.favorite_music_id}
+            favorite={favorite}
+            isFirst={position === 0}
+            onPress={() => void playAudio(items, position)}
+          />
+        ))
+      }
+    </Pane>
+  );
+}
+
+interface RowProps {
+  favorite: FavoriteMusicRecord;
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: RowProps) {
+  const language = useLanguage();
+  const t = useTexts(texts);
+  const { isCurrent } = usePlaying(audio.audio_id);
+  const titleOf = language === 'ENG' ? localized : exactText;
+  const title = titleOf(audio, 'filename_without_suffix', language);
+  return (
+    <FixedPressable
+      aria-label={`${t.play} ${title}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, !isFirst && styles.next, pressed && styles.pressed]}
+    >
+      <CDCover cover_uri={source.cover_image_url} />
+      <View style={styles.words}>
+        <Text look="body" ink={isCurrent ? 'leaf' : 'ink'} numberOfLines={1}>
+          {title}
+        </Text>
+        <View style={styles.source}>
+          {audio.is_vip_audio && <VipGlassChip />}
+          <Text look="note" ink="faint" numberOfLines={1} style={styles.name}>
+            {localized(source, 'title', language)}
+          </Text>
+        </View>
+      </View>
+    </FixedPressable>
+  );
+}
+
+const rowHeight = given(isPhone ? scale(info.os === 'ios' ? 68 : 67.34) : getMusicRowHeight());
+const divider = isPhone ? StyleSheet.hairlineWidth : MUSIC_LIST_DIVIDER_HEIGHT;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space[16], height: rowHeight },
+  next: { height: rowHeight + divider, borderTopWidth: divider, borderColor: colors.line },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1, gap: space[4] },
+  source: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  name: { flexShrink: 1 },
+});

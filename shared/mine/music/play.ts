@@ -1,0 +1,39 @@
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { playFrom } from '@/shared/playback/play';
+import { listFavoriteMusic, type FavoriteMusicRecord } from './records';
+import { vipTexts } from './texts';
+
+/** Tells of the membership that it takes, and leads there. */
+export async function showVipUnlockAlert(message: 'allAudiosIsVip' | 'audioIsVip') {
+  const t = textsFor(vipTexts, getState().current_language);
+  const unlock = { text: t.gotoUnlockVipText, bold: true };
+  const buttons = [t.cancelText, unlock];
+  const pressed = await showAlert({ title: t.title, message: t[message], buttons });
+  if (pressed === 1) openRoute('SubscribeVip');
+}
+
+const play = (favorites: readonly FavoriteMusicRecord[], position?: number) =>
+  playFrom({
+    source: 'MyMusic',
+    sourceId: 0,
+    list: listFavoriteMusic(favorites),
+    position,
+    repeatsSingle: true,
+  });
+
+export async function playAllAudios(favorites: readonly FavoriteMusicRecord[]) {
+  if (favorites.length === 0) return;
+  if ((await play(favorites)) === 'locked') void showVipUnlockAlert('allAudiosIsVip');
+}
+
+/** Plays one favourite, and the others after it. */
+export async function playAudio(
+  favorites: readonly FavoriteMusicRecord[],
+  position: number,
+  onLocked: () => void = () => openRoute('SubscribeVip'),
+) {
+  if ((await play(favorites, position)) === 'locked') onLocked();
+}

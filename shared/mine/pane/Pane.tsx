@@ -1,0 +1,151 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { info } from '@/core/device/info';
+import { Button } from '@/core/kit/Button';
+import { Icon } from '@/core/kit/Icon';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, levels, space } from '@/core/kit/theme';
+import { Unfolding } from '@/core/kit/Unfolding';
+import type { LoadedList } from '@/core/loading';
+import { useTexts } from '@/core/state/language';
+import { useShowTop } from './scroll';
+import { texts } from './texts';
+
+interface PaneProps<Item> {
+  /** What it is called, and how its list is unfolded and says that it can't be loaded. */
+  words: { title: string; unfold: string; failed: string };
+  load: LoadedList<Item>;
+  /** How many items show until it is unfolded. */
+  preview: number;
+  children: (items: Item[]) => ReactNode;
+  /** In place of an empty list. */
+  empty?: ReactNode;
+  onPlayAll?: () => void;
+  /** Opens a page of its own. */
+  onOpen?: () => void;
+  /** The least height below the heading, while it is folded. */
+  bodyHeight?: number;
+}
+
+/** A list of the listener's own on the My page: its beginning, and the rest in its place. */
+export function Pane<Item>({
+  words,
+  load,
+  preview,
+  children,
+  empty,
+  onPlayAll,
+  onOpen,
+  bodyHeight,
+}: PaneProps<Item>) {
+  const t = useTexts(texts);
+  const [isOpen, setOpen] = useState(false);
+  const view = useRef<ViewInstance>(null);
+  const showTop = useShowTop();
+  const { items, status, more, total } = load;
+  const isLong = items.length > preview;
+
+  function fold() {
+    showTop(view.current);
+    setOpen(false);
+  }
+
+  return (
+    <View ref={view} style={styles.pane}>
+      <View style={styles.top}>
+        <Title text={words.title} onOpen={onOpen} />
+        {load.isRefreshing && <PageLoading label="…" />}
+        {onPlayAll && (
+          <Button
+            isSmall
+            kind="quiet"
+            icon="play"
+            label={t.playAll}
+            hint={words.title}
+            onPress={onPlayAll}
+          />
+        )}
+      </View>
+      <View style={[styles.body, { minHeight: isOpen ? undefined : bodyHeight }]}>
+        {(status === 'failed' || load.isOutdated) && (
+          <View style={items.length === 0 && styles.middle}>
+            <Button isSmall icon="refresh" label={words.failed} onPress={load.retry} />
+          </View>
+        )}
+        {status === 'loading' && (
+          <View style={styles.middle}>
+            <PageLoading />
+          </View>
+        )}
+        {status === 'loaded' && items.length === 0 && <View style={styles.middle}>{empty}</View>}
+        {items.length > 0 && (
+          <Unfolding isOpen={isOpen}>
+            {(isWhole) => children(isWhole ? items : items.slice(0, preview))}
+          </Unfolding>
+        )}
+      </View>
+      {isLong && (
+        <View style={styles.foot}>
+          {isOpen && more !== 'none' && (
+            <Button
+              isSmall
+              label={t.loadMore}
+              isBusy={more === 'loading'}
+              onPress={load.loadMore}
+              style={styles.button}
+            />
+          )}
+          <Button
+            isSmall
+            icon={isOpen ? 'up' : 'down'}
+            label={isOpen ? t.fold : words.unfold.replace('{count}', String(total))}
+            isDisabled={more === 'loading'}
+            onPress={isOpen ? fold : () => setOpen(true)}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Title({ text, onOpen }: { text: string; onOpen?: () => void }) {
+  const title = (
+    <Text look="heading" role="heading" numberOfLines={1} style={styles.title}>
+      {text}
+    </Text>
+  );
+  if (!onOpen) return <View style={styles.heading}>{title}</View>;
+  return (
+    <Pressable
+      role="button"
+      onPress={onOpen}
+      hitSlop={space[12]}
+      style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
+    >
+      {title}
+      <Icon name="forward" size={sized(18)} color={colors.inkFaint} />
+    </Pressable>
+  );
+}
+
+const isPhone = info.layout === 'phone';
+
+const styles = StyleSheet.create({
+  pane: isPhone ? { gap: space[12] } : { ...levels.card, gap: space[12], padding: space[16] },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  title: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+  body: { gap: space[12] },
+  middle: {
+    flexGrow: 1,
+    minHeight: sized(140),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  foot: { flexDirection: 'row', gap: space[12] },
+  button: { flex: 1 },
+});

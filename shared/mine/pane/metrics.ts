@@ -1,0 +1,59 @@
+import { Dimensions } from 'react-native';
+import { info } from '@/core/device/info';
+import type { Orientation } from '@/core/device/orientation';
+
+/*
+ * The measures by which a tablet's two cards of favourites, side by side, come out equally tall.
+ */
+
+export const MUSIC_LIST_DIVIDER_HEIGHT = 1;
+export const COMPACT_ALBUM_COLUMNS_PORTRAIT = 2;
+export const COMPACT_ALBUM_COLUMNS_LANDSCAPE = 3;
+
+const FEWEST_ROWS = 3;
+
+export const getMusicRowHeight = () => (info.os === 'ios' ? 70 : 69);
+
+export const getMusicListContentHeight = (rows: number) =>
+  rows <= 0 ? 0 : rows * getMusicRowHeight() + (rows - 1) * MUSIC_LIST_DIVIDER_HEIGHT;
+
+export const getCompactFavoriteAlbumColumns = (orientation: Orientation) =>
+  orientation === 'LANDSCAPE' ? COMPACT_ALBUM_COLUMNS_LANDSCAPE : COMPACT_ALBUM_COLUMNS_PORTRAIT;
+
+/** How many tracks stand beside a preview of albums that is so high. */
+export function getCompactMusicPreviewItemCount(count: number, albumHeight: number) {
+  const fitting = Math.max(FEWEST_ROWS, Math.ceil(albumHeight / getMusicRowHeight()));
+  return count <= 0 ? FEWEST_ROWS : Math.min(count, fitting);
+}
+
+export const getSyncedCompactPreviewBodyHeight = (albumHeight: number, rows: number) =>
+  Math.max(albumHeight, getMusicListContentHeight(rows));
+
+/** A tablet's album grid, which grows with the window's shorter side. */
+export function computeAlbumGridMetrics(shortSide: number) {
+  const scale = (shortSide - 62) / 758;
+  const [coverSize, gap, titleMarginTop, titleHeight] = [146, 15.5, 6, 36].map((it) => it * scale);
+  return {
+    coverSize: coverSize!,
+    gap: gap!,
+    coverRadius: 6 * scale,
+    titleMarginTop: titleMarginTop!,
+    titleWidth: 130 * scale,
+    titleFontSize: 14 * scale,
+    titleLineHeight: 18 * scale,
+    titleHeight: titleHeight!,
+    rowItemHeight: coverSize! + titleMarginTop! + titleHeight! + gap!,
+  };
+}
+
+const { width, height } = Dimensions.get('window');
+
+export const albumGrid = computeAlbumGridMetrics(Math.min(width, height));
+
+const albumsHeight = 2 * albumGrid.rowItemHeight;
+
+/** The tracks that a tablet shows before it is asked for all. */
+export const musicPreview = getCompactMusicPreviewItemCount(Infinity, albumsHeight);
+
+/** The least height below the headings of both cards. */
+export const compactBodyHeight = getSyncedCompactPreviewBodyHeight(albumsHeight, musicPreview);

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
+import { scale } from '@/core/kit/scale';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import type { LoadedList } from '@/core/loading';
+import { openRoute } from '@/core/navigation';
+import { useTexts, type Texts } from '@/core/state/language';
+import { Pane } from '../pane/Pane';
+import type { ApplicationRecord } from './useJoinedThemes';
+
+const texts = {
+  title: ['我参与的创作', '我參與的創作', 'My Contributions'],
+  unfold: ['展开全部 (共{count}个)', '展開全部 (共{count}個)', 'Expand all ({count})'],
+  failed: [
+    '- 网络有误，请稍后重试 -',
+    '- 網絡有誤，請稍後重試 -',
+    'Network error, please try again later.',
+  ],
+} satisfies Texts;
+
+const PREVIEW = 5;
+
+const isPhone = info.layout === 'phone';
+
+/** The creation projects that the listener takes part in; nothing for whoever is in none. */
+export function JoinInThemesPane({ load }: { load: LoadedList<ApplicationRecord> }) {
+  const t = useTexts(texts);
+  if (load.items.length === 0) return null;
+  return (
+    <Pane words={t} load={load} preview={PREVIEW}>
+      {(applications) =>
+        applications.map(({ theme }, position) => (
+          <FixedPressable
+            key={theme.theme_id}
+            onPress={() =>
+              openRoute('Theme', { id: theme.theme_id, ...(!isPhone && { immersiveTopBar: true }) })
+            }
+            style={({ pressed }) => [
+              styles.row,
+              position % 2 === 1 && styles.shaded,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text look="body" numberOfLines={1} style={styles.title}>
+              {theme.title}
+            </Text>
+            <Icon name="forward" size={sized(16)} color={colors.inkFaint} />
+          </FixedPressable>
+        ))
+      }
+    </Pane>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    height: given(isPhone ? scale(44) : 46),
+    paddingHorizontal: space[12],
+    borderRadius: corners.small,
+  },
+  shaded: { backgroundColor: colors.mist },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { formatDateTime, formatShortPrice } from '@/core/kit/formatters';
+import { textsFor } from '@/core/state/language';
+import type { AppState, Language, ProfileRecord } from '@/core/state/records';
+import { texts } from './texts';
+
+/** Who it is to others; an ID that the system made up says nothing. */
+export function accountLine(profile: ProfileRecord, language: Language) {
+  const t = textsFor(texts, language);
+  const isChosen = !profile.system_auto_created_Corvala_number;
+  return t.accountId + (isChosen ? profile.user.username : t.notChosen);
+}
+
+type Memberships = Pick<
+  ProfileRecord,
+  'is_vip' | 'vip_expired_time' | 'is_music_vip' | 'music_vip_expired_time'
+>;
+
+/** How the better of the two memberships stands. */
+export function membershipTip(
+  { is_vip, vip_expired_time, is_music_vip, music_vip_expired_time = -1 }: Memberships,
+  language: Language,
+) {
+  const t = textsFor(texts, language);
+  if (is_vip || is_music_vip) {
+    const end = is_vip ? vip_expired_time : music_vip_expired_time;
+    return t.runsUntil.replace('{expireDate}', formatDateTime(end));
+  }
+  return Math.max(vip_expired_time, music_vip_expired_time) > -1 ? t.expired : t.neverHeld;
+}
+
+export const coinTip = (
+  { coin_balance }: Pick<ProfileRecord, 'coin_balance'>,
+  language: Language,
+) => textsFor(texts, language).balance + formatShortPrice(coin_balance);
+
+/** The name of the skin that the app wears, or an invitation to choose one. */
+export function skinTip(
+  { app_theme_product_id: id, app_theme_names: names }: SkinState,
+  language: Language,
+) {
+  const isDressed = id !== '' && id !== 'unset';
+  const name = { CHS: names.chs, CHT: names.cht, ENG: names.eng }[language] || names.chs;
+  return (isDressed && name) || textsFor(texts, language).noSkin;
+}
+
+type SkinState = Pick<AppState, 'app_theme_product_id' | 'app_theme_names'>;
