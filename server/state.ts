@@ -1,4 +1,5 @@
-import { firstUsers, type User } from './accounts/users';
+import { firstUsers } from './accounts/firstUsers';
+import type { User } from './accounts/users';
 
 export type { User };
 

@@ -1,7 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { keep, type State } from '../state';
 
-export type MailKind = 'sign_up' | 'reset_password';
+export type MailKind =
+  'sign_up' | 'reset_password' | 'set_email' | 'reset_email' | 'reset_teenage_mode';
 
 export type Mail = { to: string; kind: MailKind; code: string };
 

@@ -27,6 +27,7 @@ export { mediaRoutes } from './media';
 export { messageRoutes } from './messages';
 export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
+export { profileRoutes } from './profiles';
 export { purchaseRoutes } from './purchases';
 export { reportRoutes } from './reports';
 export { shopRoutes } from './shop';

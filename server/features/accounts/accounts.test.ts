@@ -148,6 +148,8 @@ test('a removed account is gone, but staff accounts stay', async () => {
   const ask = await signedIn('listener');
   expect((await ask('POST', 'user/remove_account/')).success).toBe(true);
   expect((await ask('POST', 'user/remove_account/')).code).toBe(14001);
-  expect((await ask('GET', 'profile/?username=listener')).objects).toEqual([]);
+  expect((await ask('GET', 'profile/?username=listener')).objects).toMatchObject([
+    { is_removed: true, signature: '' },
+  ]);
   expect((await (await signedIn('staff'))('POST', 'user/remove_account/')).code).toBe(14002);
 });

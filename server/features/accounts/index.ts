@@ -9,6 +9,7 @@ import {
   userByEmail,
 } from '../../accounts/rules';
 import { endSessions } from '../../accounts/sessions';
+import { removedUsers } from '../../accounts/removed';
 import { newUser } from '../../accounts/users';
 import { route, typed, type Call } from '../../http/router';
 import { identityRoutes } from './identities';
@@ -91,6 +92,7 @@ function removeAccount({ state, user, signIn: setSession }: Call) {
   if (user.identity === 3) return refused(14002);
   endSessions(state, user);
   state.users = state.users.filter((other) => other !== user);
+  removedUsers(state).push(user);
   setSession(null);
   return { success: true };
 }

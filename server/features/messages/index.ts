@@ -53,12 +53,14 @@ const messageRecord = (
 
 /**
  * What a reader sees of a board: waiting messages only their author and the staff, and none by those
- * who removed their account.
+ * who removed their account or whom the reader shields.
  */
 const visibleTo = ({ state, user }: Call, board: Message[]) =>
   board.filter(
     ({ author, approved }) =>
-      state.users.includes(author) && (approved || author === user || user?.identity === 3),
+      state.users.includes(author) &&
+      !user?.shielded.has(author.id) &&
+      (approved || author === user || user?.identity === 3),
   );
 
 export const messageRoutes = Object.entries(kinds).flatMap(

@@ -1,9 +1,7 @@
-import { profileRecord } from '../../accounts/users';
 import type { Text } from '../../content/types';
 import { page } from '../../http/paging';
 import { route } from '../../http/router';
 import { pictureUrl } from '../../media';
-import { userNamed } from '../../state';
 import { workshopWords, workWords } from './searchWords';
 
 const NEWEST_VERSION = '6.3.0';
@@ -37,10 +35,6 @@ export const startRoutes = [
   route('GET', 'user/login_status', ({ user }) =>
     user ? { code: 12201, username: user.username } : { code: 12202 },
   ),
-  route('GET', 'profile', (call) => {
-    const user = userNamed(call.state, call.query.get('username'));
-    return page(call, user ? [user] : [], (one) => profileRecord(one, call.user, call.origin));
-  }),
   route('GET', 'search_word', (call) => page(call, words, wordRecord)),
   route('GET', '/api/app/has_new_version', ({ query, origin }) => ({
     has_new_version: isOlder(query.get('current_version') ?? NEWEST_VERSION, NEWEST_VERSION),
