@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
+import { Image } from './Image';
+import type { ImageSource } from './images';
 import { PageLoading } from './PageLoading';
 import { sized } from './sized';
 import { Text } from './Text';
@@ -15,6 +17,8 @@ export interface ButtonProps {
   onPress: () => void;
   kind?: ButtonKind;
   icon?: IconName | { path: string };
+  /** In place of an icon, such as a payment service's sign. */
+  picture?: ImageSource;
   /** Fills the icon with a colour, such as that of a star that is set. */
   iconFill?: string;
   /** For a button beside text; a finger finds it as easily as the others. */
@@ -34,6 +38,7 @@ export function Button({
   onPress,
   kind = 'second',
   icon,
+  picture,
   iconFill,
   isSmall = false,
   isPressed,
@@ -64,6 +69,7 @@ export function Button({
         <PageLoading light color={inks[ink]} />
       ) : (
         <>
+          {picture !== undefined && <Image source={picture} style={styles.picture} />}
           {shape && (
             <Icon
               {...shape}
@@ -108,5 +114,6 @@ const styles = StyleSheet.create({
   quiet: { backgroundColor: colors.leafMist },
   destroy: { ...outlined, borderColor: colors.seal },
   dimmed: { opacity: 0.6 },
+  picture: { width: sized(20), height: sized(20) },
   label: { flexShrink: 1, fontWeight: '600' },
 });

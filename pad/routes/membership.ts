@@ -21,6 +21,7 @@ export const membership = {
   VipUserAgreement: { in: ['top'], header: headers.plain, title: ['会员用户协议', '會員用戶協議'] },
   RechargeCoins: {
     in: ['top'],
+    screen: () => import('@/shared/payments/recharge/RechargeCoins'),
     header: headers.plain,
     title: ['岚栖岚币', '嵐棲嵐幣'],
     presentation: 'push',
@@ -32,7 +33,8 @@ export const membership = {
   },
   Pay: {
     in: ['top'],
-    params: { purchaseRecordId: 'digits' },
+    params: { purchaseRecordId: 'digits', totalFee: 'digits', discountFee: 'digits?' },
+    screen: () => import('@/shared/payments/Pay'),
     header: headers.plain,
     title: ['支付', '支付'],
   },

@@ -29,6 +29,7 @@ export const membership = {
   },
   RechargeCoins: {
     in: ['top'],
+    screen: () => import('@/shared/payments/recharge/RechargeCoins'),
     header: headers.plain,
     title: ['我的岚币', '我的嵐幣', 'My zivraCoins'],
   },
@@ -49,7 +50,8 @@ export const membership = {
   },
   Pay: {
     in: ['top'],
-    params: { purchaseRecordId: 'digits' },
+    params: { purchaseRecordId: 'digits', totalFee: 'digits', discountFee: 'digits?' },
+    screen: () => import('@/shared/payments/Pay'),
     header: headers.plain,
     title: ['支付', '支付', 'Pay'],
   },

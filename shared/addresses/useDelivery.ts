@@ -1,19 +1,22 @@
 import { useState } from 'react';
 import { askPage } from '@/core/navigation';
-import { hasExpress, noExpress, toExpress, type ChosenAddress } from './records';
+import { useAppState } from '@/core/state';
+import { hasExpress, noExpress, toExpress, type ChosenAddress, type Express } from './records';
 
 /**
- * Where an order goes: nowhere until the listener has chosen an address from the book. `choose`
- * opens that; leaving it without a choice changes nothing.
+ * Where an order goes: to `usual`, if the page has one, until the listener has chosen an address from
+ * the book. `choose` opens that; leaving it without a choice changes nothing.
  */
-export function useDelivery() {
-  const [express, setExpress] = useState(noExpress);
+export function useDelivery(usual = noExpress) {
+  const userId = useAppState((state) => state.my_profile.id);
+  const [chosen, setChosen] = useState<{ userId: number; express: Express }>();
+  const express = chosen?.userId === userId ? chosen.express : usual;
   return {
     express,
     isComplete: hasExpress(express),
     async choose() {
       const address = await askPage<ChosenAddress>('FullAddressSelect');
-      if (address) setExpress(toExpress(address));
+      if (address) setChosen({ userId, express: toExpress(address) });
     },
   };
 }

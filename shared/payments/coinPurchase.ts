@@ -1,12 +1,7 @@
 import { act } from '@/core/acting/act';
 import { mergeProfile, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
-
-export interface Express {
-  receiver: string;
-  phone: string;
-  address: string;
-}
+import type { Express } from '@/shared/addresses/records';
 
 export interface CoinPurchase {
   purchasable_item_id: number;

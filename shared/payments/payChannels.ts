@@ -123,6 +123,8 @@ interface Payment<Refusal extends string> {
   till: Till<Refusal>;
   /** Names what is paid. */
   body: object;
+  /** What else speaks against it, before the server is asked for anything. */
+  objection?: () => Refusal | undefined;
   /** The outside app is done, and the server is asked. */
   onChecking?: () => void;
 }
@@ -135,10 +137,11 @@ export async function payByChannel<Refusal extends string>({
   channel,
   till,
   body,
+  objection,
   onChecking,
 }: Payment<Refusal>): Promise<Paid<Refusal>> {
   const userId = getState().my_profile.id;
-  const ended = (outcome: Paid['outcome'], code: Paid['code'] = 0): Paid<Refusal> => ({
+  const ended = (outcome: Paid<Refusal>['outcome'], code: Paid['code'] = 0): Paid<Refusal> => ({
     outcome,
     code,
     reply: {},
@@ -148,6 +151,8 @@ export async function payByChannel<Refusal extends string>({
   let trade: Trade | undefined;
   try {
     if (channel === 'wechat' && !(await wechat.isInstalled())) return ended('notInstalled');
+    const refusal = objection?.();
+    if (refusal) return ended(refusal);
     const opened = await act<Refusal | 'opened'>(
       {
         path: till.trade(channel),

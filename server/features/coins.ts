@@ -1,0 +1,80 @@
+import { isRecord } from '@/core/isRecord';
+import { forUser, route, type Call } from '../http/router';
+import { findTrade, openTrade, type Channel } from '../payments';
+import type { User } from '../state';
+
+type Pack = {
+  id: number;
+  /** Hundredths of a coin; one coin costs one yuan. */
+  coins: number;
+  /** The interface has it in one language. */
+  slogan: string;
+  /** Something comes with it by post. */
+  isShipped?: boolean;
+};
+
+const packs: Pack[] = [
+  { id: 801, coins: 600, slogan: '一首歌的时间' },
+  { id: 802, coins: 1200, slogan: '一季听雨' },
+  { id: 803, coins: 3000, slogan: '' },
+  { id: 804, coins: 6800, slogan: '半年会员正好' },
+  { id: 805, coins: 12800, slogan: '' },
+  {
+    id: 806,
+    coins: 32800,
+    isShipped: true,
+    slogan: '附手绘书签一套',
+  },
+];
+
+const packRecord = ({ id, coins, slogan, isShipped = false }: Pack) => ({
+  product_id: id,
+  coin_count: coins,
+  price: coins,
+  slogan,
+  need_address: isShipped,
+});
+
+const hasAddress = ({ body }: Call) => {
+  const { receiver, phone, address } = isRecord(body.express) ? body.express : {};
+  return Boolean(receiver && phone && address);
+};
+
+const trade = (channel: Channel) =>
+  forUser({ code: 62104 }, (call) => {
+    const { state, user, body } = call;
+    const pack = packs.find(({ id }) => id === body.product_id);
+    if (!pack) return { code: 62501 };
+    if (pack.isShipped && !hasAddress(call)) return { code: 62508 };
+    return openTrade(state, user, {
+      channel,
+      amount: pack.coins,
+      subject: user,
+      onPaid() {
+        user.coin_balance += pack.coins;
+        return true;
+      },
+    });
+  });
+
+const query = (channel: Channel) =>
+  forUser({ code: 62104 }, ({ state, user, query }) => {
+    const number = query.get('out_trade_no');
+    if (!number) return { code: 62500 };
+    const found = findTrade(state, user, channel, number);
+    if (!found) return { code: 62501 };
+    if (found.state !== 'paid') return { code: 62503 };
+    return { code: 62502, coin_balance: (found.subject as User).coin_balance };
+  });
+
+export const coinRoutes = [
+  route('GET', 'coin_item', () => ({
+    can_buy: true,
+    status_text: '',
+    objects: packs.map(packRecord),
+  })),
+  route('POST', 'wechat/app/coin_trade', trade('wechat')),
+  route('GET', 'wechat/app/query_coin_trade', query('wechat')),
+  route('POST', 'alipay/coin_trade', trade('alipay')),
+  route('GET', 'alipay/query_coin_trade', query('alipay')),
+];

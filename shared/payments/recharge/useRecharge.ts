@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { useAct } from '@/core/acting';
+import { showAlert, showLoading } from '@/core/kit/overlay';
+import { useRecord } from '@/core/loading';
+import { useAnswer } from '@/core/navigation';
+import { isSignedIn, refreshProfile } from '@/core/session';
+import { getState, useAppState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { toExpress } from '@/shared/addresses/records';
+import { useDelivery } from '@/shared/addresses/useDelivery';
+import { keepBalance } from '../coinPurchase';
+import { payByChannel, type Channel } from '../payChannels';
+import { coinTill, readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
+import { rechargeTexts } from './texts';
+
+async function refreshBalance() {
+  if (isSignedIn()) await refreshProfile();
+}
+
+function useUsualAddress() {
+  const isUser = useAppState((state) => state.my_profile.id >= 0);
+  const { record } = useRecord({
+    request: isUser ? { path: ['profile', 'my_default_address'] } : undefined,
+    read: readUsualAddress,
+  });
+  return record && toExpress(record);
+}
+
+/** The first pack is chosen until the listener chooses another; for each user anew. */
+function useChoice(packs: readonly CoinPackRecord[] = []) {
+  const userId = useAppState((state) => state.my_profile.id);
+  const [chosen, setChosen] = useState({ userId, packId: -1 });
+  const isChosen = ({ product_id }: CoinPackRecord) =>
+    chosen.userId === userId && product_id === chosen.packId;
+  return {
+    pack: packs.find(isChosen) ?? packs[0],
+    choose: ({ product_id }: CoinPackRecord) => setChosen({ userId, packId: product_id }),
+  };
+}
+
+/** Sells coins in packs, and says what came of it. */
+export function useRecharge() {
+  const offer = useRecord({ request: { path: ['coin_item'] }, read: readCoinOffer });
+  const choice = useChoice(offer.record?.objects);
+  const delivery = useDelivery(useUsualAddress());
+  const { run } = useAct();
+  const [paying, setPaying] = useState<Channel>();
+  const answer = useAnswer<boolean>();
+  useEffect(() => void refreshBalance(), []);
+
+  const words = () => textsFor(rechargeTexts, getState().current_language);
+  const say = (message: string) => {
+    const { title, ok } = words();
+    return showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
+  };
+
+  async function buy(channel: Channel, { product_id, need_address }: CoinPackRecord) {
+    const userId = getState().my_profile.id;
+    const { express, isComplete } = delivery;
+    let hideChecking = () => {};
+    setPaying(channel);
+    try {
+      const result = await payByChannel({
+        channel,
+        till: coinTill,
+        body: need_address ? { product_id, express } : { product_id },
+        objection: () => (need_address && !isComplete ? 'noAddress' : undefined),
+        onChecking: () => (hideChecking = showLoading(words().checking)),
+      });
+      const { outcome, reply } = result;
+      if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
+      if (outcome === 'unclear' || outcome === 'unanswered') void refreshProfile();
+      return result;
+    } finally {
+      hideChecking();
+      setPaying(undefined);
+    }
+  }
+
+  async function pay(channel: Channel) {
+    const { pack } = choice;
+    const ended = pack && (await run(() => buy(channel, pack)));
+    if (!ended) return;
+    const { outcome, code } = ended;
+    const t = words();
+    switch (outcome) {
+      case 'paid':
+        await say(t.paid);
+        return answer(true);
+      case 'notPaid':
+        return say(`${t.notPaid} [${code}]`);
+      case 'notYet':
+        // WeChat's money often comes a moment later; the balance shows it at the next visit.
+        return channel === 'alipay' ? say(t.unclear) : undefined;
+      case 'unanswered':
+        return say(t.unclear);
+      case 'cancelled':
+      case 'notOpened':
+      case 'refused':
+        return undefined;
+      default:
+        return say(t[outcome]);
+    }
+  }
+
+  return {
+    /** Pulling the page down asks for the balance alone. */
+    offer: { ...offer, refresh: refreshBalance },
+    ...choice,
+    delivery,
+    paying,
+    pay: (channel: Channel) => void pay(channel),
+  };
+}

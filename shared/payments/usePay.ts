@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react';
+import { useAct, whileLoading } from '@/core/acting';
+import { act } from '@/core/acting/act';
+import { wechat } from '@/core/device/wechat';
+import { emit } from '@/core/events';
+import { recordsIn } from '@/core/isRecord';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute, useOwnPage } from '@/core/navigation';
+import { isSignedIn, refreshProfile } from '@/core/session';
+import { getState } from '@/core/state';
+import { localized, textsFor } from '@/core/state/language';
+import { keepBalance } from './coinPurchase';
+import { billTill, payByChannel, type Channel, type Paid } from './payChannels';
+import { payTexts } from './payTexts';
+
+export type Method = 'coins' | Channel;
+
+const till = billTill('purchase');
+type Refusal = (typeof till.refusals)[keyof typeof till.refusals] | 'tooFewCoins';
+
+async function payByCoins(purchase_record_id: number): Promise<Paid<Refusal>> {
+  const userId = getState().my_profile.id;
+  const { outcome, code, reply } = await act(
+    {
+      path: ['purchase', 'coin_pay'],
+      body: { purchase_record_id },
+      success: (answer) => answer.code === 200,
+    },
+    { ...till.refusals, 84010: 'tooFewCoins', success: 'paid' },
+  );
+  if (outcome === 'neverSent' || outcome === 'unknown') {
+    // The balance tells whether the coins are gone.
+    void refreshProfile();
+    return { outcome: 'unanswered', code: -1, reply, wasOffline: outcome === 'neverSent' };
+  }
+  if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
+  return { outcome, code, reply };
+}
+
+/** WeChat is offered until it turns out to be missing. */
+function useHasWechat() {
+  const [hasWechat, setHasWechat] = useState(true);
+  useEffect(() => {
+    wechat.isInstalled().then(setHasWechat, () => undefined);
+  }, []);
+  return hasWechat;
+}
+
+/** Pays a bill that the server holds, says what came of it, and leads to the purchase. */
+export function usePay(billId: number) {
+  const { run, isBusy } = useAct();
+  const page = useOwnPage();
+  const hasWechat = useHasWechat();
+  useEffect(() => {
+    if (isSignedIn()) void refreshProfile();
+  }, []);
+
+  const words = () => textsFor(payTexts, getState().current_language);
+  const say = (message: string) => {
+    const { title, ok } = words();
+    return showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
+  };
+
+  function askToSignIn() {
+    const { title, signedOut: message, nextTime: notNow, signIn } = words();
+    return askForLogin({ title, message, notNow, signIn });
+  }
+
+  async function askToRecharge() {
+    const { title, tooFewCoins: message, nextTime, recharge } = words();
+    const buttons = [nextTime, { text: recharge, bold: true }];
+    if ((await showAlert({ title, message, buttons })) === 1) openRoute('RechargeCoins');
+  }
+
+  /** The purchase opens above the tab that lies below; this page and its checkout close. */
+  const openPurchase = (id: number) => openRoute('PurchaseRecord', { id });
+
+  async function finish(id: number) {
+    await say(words().paid);
+    emit('productPaySuccess', {});
+    openPurchase(id);
+  }
+
+  async function tell(method: Method, { outcome, code, reply, wasOffline }: Paid<Refusal>) {
+    const t = words();
+    switch (outcome) {
+      case 'paid':
+        return finish(Number(reply.purchase_record_id ?? billId));
+      case 'signedOut':
+        return askToSignIn();
+      case 'tooFewCoins':
+        return askToRecharge();
+      case 'alreadyPaid':
+        await say(t.alreadyPaid);
+        return openPurchase(billId);
+      case 'outOfStock': {
+        const { current_language } = getState();
+        const names = recordsIn(reply.data).map((item) =>
+          localized(item, 'purchasable_item_name', current_language),
+        );
+        return say([t.outOfStock, ...names].join('\n'));
+      }
+      case 'notPaid':
+        return say(`${t.notPaid} [${code}]`);
+      case 'refused':
+      case 'unclear':
+        return say(`[${code}] ${t.unknownError}`);
+      case 'unanswered': {
+        const start = method === 'coins' ? '[-1] ' : '';
+        return say(`${start}${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
+      }
+      case 'cancelled':
+      case 'notOpened':
+      case 'notYet':
+        return undefined;
+      default:
+        return say(t[outcome]);
+    }
+  }
+
+  async function pay(method: Method) {
+    if (!isSignedIn()) {
+      void askToSignIn();
+      return;
+    }
+    const { paying, checking } = words();
+    const ended = await run(() =>
+      whileLoading(paying, async (setText) => {
+        const onChecking = () => setText(checking);
+        const body = { purchase_record_id: billId };
+        const result =
+          method === 'coins'
+            ? await payByCoins(billId)
+            : await payByChannel({ channel: method, till, body, onChecking });
+        // Nobody is left to press the button that would say so.
+        if (result.outcome === 'paid' && !page.isOpen()) emit('productPaySuccess', {});
+        return result;
+      }),
+    );
+    if (ended) await tell(method, ended);
+  }
+
+  return { pay: (method: Method) => void pay(method), isBusy, hasWechat };
+}
