@@ -15,6 +15,7 @@ const drawing = new Set([
   'react-native-screens',
   'react-native-svg',
   'react-native-worklets',
+  'react-native-zoom-toolkit',
 ]);
 
 /** What the framework itself offers of the device. */

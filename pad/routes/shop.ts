@@ -1,6 +1,7 @@
 import { headers } from './headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
+const product = () => import('@/pad/shop/Product');
 const addresses = () => import('@/shared/addresses/AddressSelect');
 
 /** The shop, its orders and their addresses. */
@@ -15,6 +16,7 @@ export const shop = {
     identity: 'id',
     header: undefined,
     title: ['产品', '產品'],
+    screen: product,
   },
   FullScreenProduct: {
     in: ['top'],
@@ -23,6 +25,7 @@ export const shop = {
     identity: 'id',
     presentation: 'push',
     title: ['产品', '產品'],
+    screen: product,
   },
   CorvalaTolvane: {
     in: ['Home', 'Store'],

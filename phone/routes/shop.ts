@@ -25,6 +25,7 @@ export const shop = {
     link: 'product/:id',
     identity: 'id',
     title: ['产品', '產品', 'Product'],
+    screen: () => import('@/phone/shop/Product'),
   },
   Tolvane: {
     in: ['HomeTab', 'DiscoverTab', 'ShopTab', 'MyPageTab'],

@@ -1,3 +1,4 @@
+import { act } from '@/core/acting/act';
 import { isRecord } from '@/core/isRecord';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
@@ -8,3 +9,23 @@ export const productRequest = (id: string | number): Request => ({ path: ['produ
 /** What a product's page needs: an answer without styles is none. */
 export const readProductPage: Reader<ProductRecord> = (reply) =>
   isRecord(reply) && Array.isArray(reply.purchasable_items) ? readProduct(reply) : undefined;
+
+/** Puts a piece of a style into the cart that the server keeps. */
+export const addIntoShopCar = (product_id: number, purchasable_item_id: number) =>
+  act(
+    {
+      path: ['shop_car_item', 'add'],
+      body: { product_id, purchasable_item_id },
+      bodyKind: 'plain',
+      success: ({ code }) => code === 200,
+      tag: 'cart',
+    },
+    {
+      success: 'added',
+      40001: 'signedOut',
+      40002: 'wrongProduct',
+      40003: 'noProduct',
+      40004: 'chooseStyle',
+      40005: 'noStyle',
+    },
+  );

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { readProduct, type ProductRecord } from './records';
-import { buyButton, getPurchasableItemStockText, shownPrice, stockText, unitPrice } from './rules';
+import { buyButton, getPurchasableItemStockText, shownPrice, stockText } from './rules';
 
 let lastId = 0;
 const style = (fields: object) => ({
@@ -85,10 +85,5 @@ describe('prices', () => {
     const of = product([style(fields)], { price_text: '¥19.9 起' });
     expect(shownPrice(of, of.purchasable_items[0], 'CHS')).toEqual({ price, memberPrice });
     expect(shownPrice(of, undefined, 'CHT')).toEqual({ price: '¥19.9 起', memberPrice: '' });
-  });
-
-  test('only full members pay theirs', () => {
-    expect(unitPrice({ price: 1990, vip_price: 1500 }, true)).toBe(1500);
-    expect(unitPrice({ price: 1990, vip_price: 1500 }, false)).toBe(1990);
   });
 });

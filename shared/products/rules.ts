@@ -1,6 +1,7 @@
 import { formatShortPrice } from '@/core/kit/formatters';
 import { localized, textsFor } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
+import { yuanText, type Price } from '@/shared/payments/money';
 import type { ProductRecord, PurchasableItemRecord } from './records';
 import { texts } from './texts';
 
@@ -8,19 +9,7 @@ const ON_SALE = 3;
 const OTHER_STATUS = 6;
 const FOR_SALE = 1;
 
-/** An amount of cents, such as "¥12.5". */
-export const yuan = (cents: number) => `¥${formatShortPrice(cents)}`;
-
-interface Priced {
-  price: number;
-  vip_price: number;
-}
-
-/** What one piece costs this user. Members for music alone pay the full price. */
-export const unitPrice = ({ price, vip_price }: Priced, isVip: boolean) =>
-  isVip ? vip_price : price;
-
-export const hasMemberPrice = ({ price, vip_price }: Priced) => price !== vip_price;
+export const hasMemberPrice = ({ price, vip_price }: Price) => price !== vip_price;
 
 type Stocked = Pick<PurchasableItemRecord, 'unlimited_inventory' | 'inventory_quantity'>;
 
@@ -37,7 +26,7 @@ export function shownPrice(
 ) {
   if (!item) return { price: localized(product, 'price_text', language), memberPrice: '' };
   return {
-    price: item.use_price_text ? localized(item, 'price_text', language) : yuan(item.price),
+    price: item.use_price_text ? localized(item, 'price_text', language) : yuanText(item.price),
     memberPrice: hasMemberPrice(item)
       ? textsFor(texts, language).forMembers.replace('{price}', formatShortPrice(item.vip_price))
       : '',

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery } from 'react-native-zoom-toolkit';
+import { useTexts, type Texts } from '@/core/state/language';
+import { IconButton } from './IconButton';
+import { Image } from './Image';
+import { Popup } from './Popup';
+import { useTopInset } from './safeArea';
+import { Text } from './Text';
+import { colors, space, TOUCH } from './theme';
+
+const texts = {
+  close: ['关闭图片', '關閉圖片', 'Close the picture'],
+  picture: ['图片', '圖片', 'Picture'],
+} satisfies Texts;
+
+interface ImageViewerProps {
+  images: readonly string[];
+  /** The picture that it opens on; it is closed without one. */
+  index: number | undefined;
+  onClose: () => void;
+  /** Says which of how many pictures shows. */
+  hasCounter?: boolean;
+  /** For what can be done with a picture, such as saving it. */
+  onLongPress?: (image: string) => void;
+}
+
+/** Pictures over the whole window: to zoom, and to swipe from one to the next. A tap closes it. */
+export function ImageViewer({ index, ...viewer }: ImageViewerProps) {
+  return (
+    <Popup visible={index !== undefined} onClose={viewer.onClose} color={colors.night}>
+      <Pictures {...viewer} first={index ?? 0} />
+    </Popup>
+  );
+}
+
+const FAR_ENOUGH = 80;
+
+function Pictures({
+  images,
+  first,
+  onClose,
+  hasCounter,
+  onLongPress,
+}: Omit<ImageViewerProps, 'index'> & { first: number }) {
+  const [index, setIndex] = useState(first);
+  const { width, height } = useWindowDimensions();
+  const top = useTopInset();
+  const t = useTexts(texts);
+  return (
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <Gallery
+        data={[...images]}
+        initialIndex={first}
+        keyExtractor={(image, at) => `${at} ${image}`}
+        renderItem={(image, at) => (
+          <Image
+            source={image}
+            resizeMode="contain"
+            label={`${t.picture} ${at + 1}`}
+            style={{ width, height }}
+          />
+        )}
+        onIndexChange={setIndex}
+        onTap={onClose}
+        onLongPress={(_, at) => onLongPress?.(images[at]!)}
+        onVerticalPull={({ translateY, released }) => {
+          if (released && translateY > FAR_ENOUGH) onClose();
+        }}
+      />
+      <View style={[styles.top, { top }]}>
+        {hasCounter && (
+          <Text look="body" ink="onNight">
+            {index + 1}/{images.length}
+          </Text>
+        )}
+      </View>
+      <IconButton
+        icon="close"
+        label={t.close}
+        color={colors.onNight}
+        onPress={onClose}
+        style={[styles.close, { top: top + space[4] }]}
+      />
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingTop: 20,
+    pointerEvents: 'none',
+  },
+  close: { position: 'absolute', right: space[8], width: TOUCH, height: TOUCH },
+});

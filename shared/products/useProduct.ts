@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { useAct, whileLoading } from '@/core/acting';
+import { listen } from '@/core/events';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert, showToast } from '@/core/kit/overlay';
+import { useRecord } from '@/core/loading';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { toCheckoutDetail } from '@/shared/checkout/records';
+import { addIntoShopCar, productRequest, readProductPage } from './requests';
+import { actionTexts } from './texts';
+
+const ADDED_MS = 800;
+
+/** A product's page: the record, the chosen style, and the ways to buy it. */
+export function useProduct(id: string | number) {
+  const load = useRecord({ request: productRequest(id), read: readProductPage });
+  const product = load.record;
+  /** Of a style; `null` once the listener has taken back the choice. */
+  const [chosenId, setChosenId] = useState<number | null>();
+  const [isChoosing, setChoosing] = useState(false);
+  const { run } = useAct();
+
+  const styles = product?.purchasable_items ?? [];
+  const only = chosenId === undefined && styles.length === 1 ? styles[0] : undefined;
+  const item = styles.find((style) => style.purchasable_item_id === chosenId) ?? only;
+
+  useEffect(() => listen('unlockVip', () => setChoosing(false)), []);
+
+  const words = () => textsFor(actionTexts, getState().current_language);
+
+  function say(message: string) {
+    const { title, ok } = words();
+    return showAlert({ title, message, buttons: [ok] });
+  }
+
+  /** What can be bought, once the listener is known and has chosen. */
+  function ready() {
+    if (!isSignedIn()) void askForLogin();
+    else if (!item) void say(words().chooseStyle);
+    else if (product) return { product, item };
+    return undefined;
+  }
+
+  async function addToCart() {
+    const chosen = ready();
+    if (!chosen) return;
+    const { adding, added, unknownError, ...t } = words();
+    const done = await run(() =>
+      whileLoading(adding, () =>
+        addIntoShopCar(chosen.product.product_id, chosen.item.purchasable_item_id),
+      ),
+    );
+    if (!done) return;
+    const { outcome, code } = done;
+    if (outcome === 'added') showToast(added, ADDED_MS);
+    else if (outcome === 'refused') await say(`[${code}]${unknownError}`);
+    else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1]${unknownError}`);
+    else await say(t[outcome]);
+  }
+
+  function buy() {
+    const chosen = ready();
+    if (chosen) openRoute('PayCheckout', {}, [toCheckoutDetail(chosen.product, chosen.item)]);
+  }
+
+  return {
+    load,
+    item,
+    isChoosing,
+    openStyles: () => setChoosing(true),
+    closeStyles: () => setChoosing(false),
+    choose(styleId: number | null) {
+      setChosenId(styleId);
+      setChoosing(false);
+    },
+    addToCart: () => void addToCart(),
+    buy,
+    openCart: () => void openRoute('ShopCar'),
+  };
+}
+
+export type ProductModel = ReturnType<typeof useProduct>;
