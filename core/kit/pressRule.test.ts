@@ -27,6 +27,7 @@ test.each([
   ['Enter on a focused button', { type: 'click', detail: 0, pageX: 0, pageY: 0 }, null],
   ['the space bar', { type: 'keyup', detail: 0 }, null],
   ['a screen reader on a device', {}, null],
+  ['Enter on what is no button', undefined, null],
 ])('the place of %s', (_, nativeEvent, point) => {
   expect(pointOf({ nativeEvent })).toEqual(point);
 });

@@ -5,7 +5,8 @@ export type Point = { x: number; y: number };
 
 type Touch = { pageX?: number; pageY?: number };
 type PressEvent = {
-  nativeEvent: Touch & { touches?: ArrayLike<Touch>; changedTouches?: ArrayLike<Touch> } & {
+  /** A key pressed in a browser may come as the page's own event, without it. */
+  nativeEvent?: Touch & { touches?: ArrayLike<Touch>; changedTouches?: ArrayLike<Touch> } & {
     type?: string;
     detail?: unknown;
   };
@@ -13,6 +14,7 @@ type PressEvent = {
 
 /** Where the finger is; nothing for presses by keyboard, switch or screen reader. */
 export function pointOf({ nativeEvent }: PressEvent): Point | null {
+  if (!nativeEvent) return null;
   const isMadeUpClick = nativeEvent.type === 'click' && nativeEvent.detail === 0;
   if (isMadeUpClick) return null;
   const touch = nativeEvent.touches?.[0] ?? nativeEvent.changedTouches?.[0] ?? nativeEvent;
@@ -21,7 +23,7 @@ export function pointOf({ nativeEvent }: PressEvent): Point | null {
 }
 
 /** Browsers send a click only for a touch that they didn't take for scrolling. */
-export const isClick = ({ nativeEvent }: PressEvent) => nativeEvent.type === 'click';
+export const isClick = ({ nativeEvent }: PressEvent) => nativeEvent?.type === 'click';
 
 /**
  * Whether a touch stayed in place, so that it meant the item and not the list around it. On devices
