@@ -87,7 +87,11 @@ export const music = {
     screen: () => import('@/pad/musicPackages/MusicPackage'),
     headerRight: () => import('@/pad/musicPackages/MusicPackageHeaderRightButton'),
   },
-  MyMusic: { in: ['MyPage'], title: ['我的音乐', '我的音樂'] },
+  MyMusic: {
+    in: ['MyPage'],
+    screen: () => import('@/shared/mine/music/MyMusic'),
+    title: ['我的音乐', '我的音樂'],
+  },
   MusicCards: {
     in: ['Discover'],
     topBar: 'hiddenAbove',

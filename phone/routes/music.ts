@@ -59,6 +59,7 @@ export const music = {
   },
   MyMusic: {
     in: ['MyPageTab'],
+    screen: () => import('@/shared/mine/music/MyMusic'),
     header: headers.plain,
     title: ['我的音乐', '我的音樂', 'My Favorite Music'],
   },

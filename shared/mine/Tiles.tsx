@@ -74,13 +74,13 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <View style={[styles.sign, isSkin && styles.leafSign]}>
-        <Icon name={icon} size={sized(19)} color={isSkin ? colors.leafInk : colors.brass} />
+        <Icon name={icon} size={sized(18)} color={isSkin ? colors.leafInk : colors.brass} />
       </View>
       <View style={styles.words}>
         <Text look="body" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text look="note" ink="faint" numberOfLines={1}>
+        <Text look="note" ink="faint" numberOfLines={2}>
           {tip}
         </Text>
       </View>
@@ -90,7 +90,7 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
 }
 
 const line = StyleSheet.hairlineWidth;
-const signSize = sized(38);
+const signSize = sized(isPhone ? 34 : 40);
 
 const styles = StyleSheet.create({
   card: { ...levels.card, paddingHorizontal: space[16] },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space[12],
+    gap: space[isPhone ? 8 : 12],
     height: sized(72),
   },
   pressed: { opacity: 0.6 },

@@ -18,7 +18,8 @@ export const trackTitle = (
   language: Language | '',
 ) => withSuffix(localized(entry, 'title', language), entry.is_audition, language);
 
-const sourceUrl = (audio: AudioRecord) =>
+/** What is heard of it: the full audio or the clip. */
+export const sourceUrl = (audio: AudioRecord) =>
   audio.can_listen ? audio.mp3_url : (audio.audition_audio_url ?? '');
 
 function toEntry({ audio, container, source, sourceId }: ListedAudio, position: number) {

@@ -1,16 +1,11 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useTexts } from '@/core/state/language';
-import { Button } from '../Button';
 import { useTopTabBarInset } from '../glass/TopTabBarInset';
-import { Icon } from '../Icon';
 import { List } from '../List';
-import { PageLoading } from '../PageLoading';
-import { colors, space, type Space } from '../theme';
+import { space, type Space } from '../theme';
 import { useFrame, useRoom } from './frame';
+import { End, InPlaceOfRows } from './listStates';
 import type { ListLoad } from './load';
-import { Failed, Missing, Nothing, Waiting } from './states';
-import { texts } from './texts';
 import { useRefresh, type MarkMs } from './useRefresh';
 
 interface ListPageProps<Item> {
@@ -101,25 +96,6 @@ export function ListPage<Item>({
   );
 }
 
-function InPlaceOfRows({ load, empty }: { load: ListLoad<unknown>; empty?: string }) {
-  if (load.status === 'loading') return <Waiting />;
-  if (load.status === 'failed') return <Failed isList retry={load.retry} />;
-  return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
-}
-
-/** Below the last row: the next page comes, or couldn't, or this is all. */
-function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
-  const { retry } = useTexts(texts);
-  return (
-    <View style={styles.end}>
-      {more === 'loading' && <PageLoading />}
-      {more === 'failed' && loadMore && <Button label={retry} onPress={loadMore} />}
-      {more === 'none' && <Icon name="leaf" size={space[16]} color={colors.leaf} />}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, zIndex: 0 },
-  end: { minHeight: space[40], alignItems: 'center', justifyContent: 'center' },
 });

@@ -11,6 +11,8 @@ export const texts = {
   empty: ['您暂无收藏任何音乐', '您暫無收藏任何音樂', 'No favorite music yet'],
   toWorks: ['前往“作品”收听音乐 >>', '前往“作品”收聽音樂 >>', "Go to 'Works' for music >>"],
   play: ['播放', '播放', 'Play'],
+  cached: ['表示音乐已缓存', '表示音樂已緩存', 'Means the music is cached'],
+  move: ['移动', '移動', 'Move'],
 } satisfies Texts;
 
 export const vipTexts = {

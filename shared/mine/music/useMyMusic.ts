@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { listen } from '@/core/events';
+import { moved } from '@/core/kit/sorting';
 import { useList } from '@/core/loading';
 import { useAppState } from '@/core/state';
-import { moveTo, updateMusicSort } from './order';
+import { updateMusicSort } from './order';
 import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
 
 const idOf = (favorite: FavoriteMusicRecord) => favorite.favorite_music_id;
@@ -16,6 +17,7 @@ export function useMyMusic() {
     read: readFavoriteMusic,
     idOf,
     isCached: true,
+    needs: ['is_vip', 'is_music_vip'],
   });
   const { change, retry } = list;
 
@@ -34,7 +36,11 @@ export function useMyMusic() {
   const moves = useRef(0);
   async function move(favoriteId: number, to: number) {
     const turn = ++moves.current;
-    const put = () => change((all) => moveTo(all, (one) => idOf(one) === favoriteId, to));
+    const put = () =>
+      change((all) => {
+        const from = all.findIndex((one) => idOf(one) === favoriteId);
+        return from < 0 || from === to ? all : moved(all, { from, to });
+      });
     put();
     const { outcome } = await updateMusicSort(favoriteId, to, userId);
     if (turn !== moves.current) return;
@@ -43,7 +49,8 @@ export function useMyMusic() {
     else if (outcome === 'refused') retry();
   }
 
-  return { ...list, move };
+  const nobodys = { status: 'loaded', refresh: async () => {} } as const;
+  return { ...list, ...(!username && nobodys), move };
 }
 
 type HeartEvent = Parameters<Parameters<typeof listen<'onChangeMusicFavoriteState'>>[1]>[0];

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/core/state/language';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { PageLoading } from '../PageLoading';
+import { colors, space } from '../theme';
+import type { ListLoad } from './load';
+import { Failed, Missing, Nothing, Waiting } from './states';
+import { texts } from './texts';
+
+/** Instead of a list's rows, while there are none. */
+export function InPlaceOfRows({ load, empty }: { load: ListLoad<unknown>; empty?: string }) {
+  if (load.status === 'loading') return <Waiting />;
+  if (load.status === 'failed') return <Failed isList retry={load.retry} />;
+  return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
+}
+
+/** Below the last row: the next page comes, or couldn't, or this is all. */
+export function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
+  const { retry } = useTexts(texts);
+  return (
+    <View style={styles.end}>
+      {more === 'loading' && <PageLoading />}
+      {more === 'failed' && loadMore && <Button label={retry} onPress={loadMore} />}
+      {more === 'none' && <Icon name="leaf" size={space[16]} color={colors.leaf} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { minHeight: space[40], alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { Icon } from '@/core/kit/Icon';
+import { End, InPlaceOfRows } from '@/core/kit/page/listStates';
+import { useRefresh } from '@/core/kit/page/useRefresh';
+import { useContentBottomPad } from '@/core/kit/safeArea';
+import { partOfWidth } from '@/core/kit/scale';
+import { sized } from '@/core/kit/sized';
+import { SortableList } from '@/core/kit/SortableList';
+import { Text } from '@/core/kit/Text';
+import { colors, levels, space } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { texts as paneTexts } from '../pane/texts';
+import { HANDLE_WIDTH, MyMusicRow, ROW_HEIGHT } from './MyMusicRow';
+import { playAllAudios, playAudio, showVipUnlockAlert } from './play';
+import { texts } from './texts';
+import { useMyMusic } from './useMyMusic';
+
+const isPhone = info.layout === 'phone';
+
+/** All favourite music in the listener's own order. */
+export default function MyMusic() {
+  const t = useTexts(texts);
+  const load = useMyMusic();
+  const { items, status, more, move } = load;
+  const top = useTopTabBarInset();
+  const paddingBottom = useContentBottomPad();
+  const { scrollProps, mark } = useRefresh(load, 0);
+
+  const play = (position: number) =>
+    void playAudio(
+      items,
+      position,
+      isPhone ? undefined : () => void showVipUnlockAlert('audioIsVip'),
+    );
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {status === 'loaded' && <Bar onPlayAll={() => void playAllAudios(items)} />}
+      <View style={styles.column}>
+        <SortableList
+          {...scrollProps}
+          data={items}
+          keyExtractor={(favorite) => String(favorite.favorite_music_id)}
+          rowHeight={ROW_HEIGHT}
+          handleWidth={HANDLE_WIDTH}
+          onMove={(favorite, to) => void move(favorite.favorite_music_id, to)}
+          renderItem={({ item, index, isHeld }) => (
+            <MyMusicRow favorite={item} index={index} isHeld={isHeld} onPlay={() => play(index)} />
+          )}
+          onEndReached={() => more !== 'none' && load.loadMore()}
+          onEndReachedThreshold={0.3}
+          ListEmptyComponent={<InPlaceOfRows load={load} empty={t.empty} />}
+          ListFooterComponent={items.length > 0 ? <End load={load} /> : undefined}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom }}
+        />
+        {mark}
+      </View>
+    </View>
+  );
+}
+
+function Bar({ onPlayAll }: { onPlayAll: () => void }) {
+  const t = useTexts(texts);
+  const { playAll } = useTexts(paneTexts);
+  return (
+    <View style={styles.bar}>
+      <Icon name="cached" size={sized(16)} color={colors.leaf} />
+      <Text look="note" ink="faint" numberOfLines={1} style={styles.tip}>
+        {t.cached}
+      </Text>
+      <Button isSmall kind="quiet" icon="play" label={playAll} onPress={onPlayAll} />
+    </View>
+  );
+}
+
+const column = {
+  width: '100%',
+  maxWidth: given(isPhone ? partOfWidth(1) : 720),
+  alignSelf: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  page: { ...levels.ground, flex: 1 },
+  column: { ...column, flex: 1 },
+  bar: {
+    ...column,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[8],
+    height: sized(42),
+    marginVertical: space[4],
+    paddingHorizontal: space.edge,
+  },
+  tip: { flex: 1 },
+});

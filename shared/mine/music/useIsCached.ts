@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { MusicCache } from '@/core/server/musicCache';
+import { sourceUrl } from '@/shared/playback/entries';
+import type { AudioRecord } from '@/shared/playback/records';
+
+/** Whether what is heard of an audio is kept on the device, also from the moment when it comes there. */
+export function useIsCached(audio: AudioRecord): boolean {
+  const url = sourceUrl(audio);
+  const [cachedUrl, setCachedUrl] = useState('');
+  useEffect(() => {
+    if (!url) return;
+    let isShown = true;
+    const show = () => isShown && setCachedUrl(url);
+    MusicCache.hasCache(url).then(
+      ({ exists }) => exists && show(),
+      // An address that names no file can't be kept.
+      () => {},
+    );
+    const stop = MusicCache.listen((kept) => kept === url && show());
+    return () => {
+      isShown = false;
+      stop();
+    };
+  }, [url]);
+  return url !== '' && cachedUrl === url;
+}
