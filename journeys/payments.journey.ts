@@ -159,3 +159,51 @@ test('a pack with goods asks where to send them', async () => {
   await answer(page, '请选择收货地址', '好');
   expect(await server.requests('/api/v1/alipay/')).toEqual([]);
 });
+
+test('the number of a gift card brings its benefit, once', async () => {
+  const page = await openApp({ path: '/app/CardOrCouponExchange' });
+  const number = page.getByRole('textbox', { name: '请输入兑换号码' });
+  await number.fill('10001000');
+  await button(page, '兑换').click();
+  await answer(page, '您尚未登录，请先登录/注册', '再想想');
+
+  const data = { username_or_email: 'listener', password: 'corvala-dev' };
+  await page.request.post('/api/v1/user/login/', { data });
+  await page.reload();
+  await server.clearRequests();
+  const enter = async (text: string, message: string) => {
+    await number.fill(text);
+    await button(page, '兑换').dblclick();
+    await answer(page, message);
+  };
+  await enter('', '请输入兑换号码');
+  await enter('10004000', '兑换有误，对应的权益无法兑现，请联系我们为您处理');
+  await enter('10005000', '该兑换号码尚未支持兑换。若有疑问，您请联系我们');
+  await enter('10001000', '您成功兑换：\n50 岚币');
+  await enter('10001000', '您输入的号码有误或者已经兑换过');
+  expect(await server.requests('/api/v1/gift_card_record/')).toHaveLength(5);
+  await follow(page, '/app/RechargeCoins');
+  await says(page, '62.5');
+
+  await server.rule({ path: '/api/v1/gift_card_record/*', body: { code: 500 } });
+  await follow(page, '/app/CardOrCouponExchange');
+  await enter('1', '发生未知错误，请稍后重试[500]');
+});
+
+test('coupons come page by page, and a failed list can be asked for again', async () => {
+  await server.rule({ path: '/api/v1/coupon_record/', status: 500 });
+  const page = await openApp({ user: 'vip', path: '/app/MyCoupons' });
+  await button(page, '加载失败，点此重试').waitFor();
+  await server.clearRules();
+  await server.clearRequests();
+  await button(page, '加载失败，点此重试').click();
+  await says(page, '岚铺实体商品八五折，特殊商品除外。');
+  const [first] = await server.requests('/api/v1/coupon_record/');
+  expect(first?.query).toMatch(/^username=vip&is_used=false&no_expired=true&from=app&version=/);
+  await expect
+    .poll(async () => {
+      await page.getByText('单笔满 200 元减 30 元。').last().scrollIntoViewIfNeeded();
+      return (await server.requests('/api/v1/coupon_record/')).at(-1)?.query;
+    })
+    .toContain('offset=20');
+});

@@ -28,6 +28,7 @@ export const membership = {
   },
   ZivraCoinUserAgreement: {
     in: ['top'],
+    screen: () => import('@/shared/payments/agreement/ZivraCoinUserAgreement'),
     header: headers.plain,
     title: ['岚币用户协议', '嵐幣用戶協議'],
   },

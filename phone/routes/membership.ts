@@ -35,16 +35,19 @@ export const membership = {
   },
   ZivraCoinUserAgreement: {
     in: ['top'],
+    screen: () => import('@/shared/payments/agreement/ZivraCoinUserAgreement'),
     header: headers.plain,
     title: ['岚币用户协议', '嵐幣用戶協議', 'zivraCoin User Agreement'],
   },
   CardOrCouponExchange: {
     in: everywhere,
+    screen: () => import('@/phone/payments/CardOrCouponExchange'),
     header: headers.plain,
     title: ['卡券兑换', '卡券兌換', 'Card/Coupon Exchange'],
   },
   MyCoupons: {
     in: ['MyPageTab'],
+    screen: () => import('@/phone/payments/MyCoupons'),
     header: headers.plain,
     title: ['我的优惠券', '我的優惠券', 'My Coupons'],
   },

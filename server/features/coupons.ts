@@ -1,7 +1,8 @@
 import { coupons, type Coupon } from '../coupons';
 import { dateTime } from '../dates';
 import { page } from '../http/paging';
-import { forUser, route } from '../http/router';
+import { exchange } from '../giftCards';
+import { forUser, route, typed } from '../http/router';
 import type { Text } from '../content/types';
 
 const texts = (name: string, [chs, cht, eng]: Text) => ({
@@ -35,4 +36,11 @@ const list = forUser({ code: 62104 }, (call) => {
   return page(call, asked, couponRecord);
 });
 
-export const couponRoutes = [route('GET', 'coupon_record', list)];
+export const couponRoutes = [
+  route('GET', 'coupon_record', list),
+  route(
+    'POST',
+    'gift_card_record/exchange',
+    forUser({ code: 62104 }, (call) => exchange(call.state, call.user, typed(call, 'number'))),
+  ),
+];

@@ -8,6 +8,8 @@ export const kinds = {
   /** The address that an account is known by. */
   accountEmail: { autoComplete: 'username', textContentType: 'username', inputMode: 'email' },
   code: { autoComplete: 'one-time-code', textContentType: 'oneTimeCode', inputMode: 'numeric' },
+  /** Of a card or a coupon. */
+  number: { autoComplete: 'off', inputMode: 'numeric', returnKeyType: 'done' },
   password: {
     autoComplete: 'current-password',
     textContentType: 'password',

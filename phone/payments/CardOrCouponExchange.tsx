@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import preview from '@/assets/pictures/exchange.svg';
+import { useAct } from '@/core/acting';
+import { Button } from '@/core/kit/Button';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { Page } from '@/core/kit/page/Page';
+import { Text } from '@/core/kit/Text';
+import { corners, space } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { textsFor, useLanguage, useTexts } from '@/core/state/language';
+import { exchangeNumber, grantedText } from '@/shared/payments/exchange';
+import { exchangeTexts } from './exchangeTexts';
+
+const LONGEST_NUMBER = 120;
+
+function say(message: string, heading?: string) {
+  const { title, ok } = textsFor(exchangeTexts, getState().current_language);
+  return showAlert({ title: heading ?? title, message, buttons: [{ text: ok, bold: true }] });
+}
+
+async function exchange(number: string) {
+  const { outcome, code, granted } = await exchangeNumber(number);
+  return () => {
+    const t = textsFor(exchangeTexts, getState().current_language);
+    const { title, signedOut: message, nextTime: notNow, signIn } = t;
+    if (outcome === 'signedOut') return askForLogin({ title, message, notNow, signIn });
+    if (outcome === 'exchanged')
+      return say(`${t.exchanged}\n${grantedText(granted)}`, t.exchangedTitle);
+    if (outcome === 'refused') return say(`${t.unknownError}[${code}]`);
+    if (outcome === 'neverSent') return say(`${t.unknownError}\n${t.offline}`);
+    if (outcome === 'unknown') return say(`${t.unknownError}\n${t.unanswered}`);
+    return say(t[outcome]);
+  };
+}
+
+/** Takes the number of a gift card or a coupon. */
+export default function CardOrCouponExchange() {
+  const t = useTexts(exchangeTexts);
+  const language = useLanguage();
+  const [number, setNumber] = useState('');
+  const { run, isBusy } = useAct();
+
+  async function submit() {
+    const tell = await run(() => exchange(number));
+    await tell?.();
+  }
+
+  return (
+    <Page style={styles.page}>
+      <Image source={preview} resizeMode="contain" style={styles.preview} />
+      <Form onSubmit={() => void submit()}>
+        <View>
+          <Field
+            name="number"
+            kind="number"
+            label={t.enterNumber}
+            value={number}
+            onChangeText={setNumber}
+            maxLength={LONGEST_NUMBER}
+          />
+          <Button kind="main" label={t.exchange} isBusy={isBusy} onPress={() => void submit()} />
+        </View>
+      </Form>
+      <View style={styles.instructions}>
+        <Text look="body" role="heading" style={styles.heading}>
+          {t.instructions}
+        </Text>
+        {[t.first, t.second].map((line) => (
+          <Text key={line} look="note" ink="soft">
+            {line}
+          </Text>
+        ))}
+        <Text look="note" ink="soft">
+          {t.third}
+          {language === 'ENG' && ' '}
+          <Text role="link" ink="leaf" onPress={() => openRoute('CustomerService')}>
+            {t.contact}
+          </Text>
+        </Text>
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space[24] },
+  preview: { width: '100%', aspectRatio: given(983 / 572), borderRadius: corners.card },
+  instructions: { gap: space[8] },
+  heading: { fontWeight: 'bold' },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { PlainText, Text } from '@/core/kit/Text';
+import { getLayout } from '@/core/state';
+
+/** The words of a legal document. A line that starts with "# " is bold. */
+export function Clauses({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
+  const Body = getLayout() === 'phone' ? Text : PlainText;
+  return (
+    <Body look="reading" style={style}>
+      {text.split(/^(# .*)$/m).map((part, index) =>
+        part.startsWith('# ') ? (
+          <Body key={index} style={styles.bold}>
+            {part.slice(2)}
+          </Body>
+        ) : (
+          part
+        ),
+      )}
+    </Body>
+  );
+}
+
+const styles = StyleSheet.create({ bold: { fontWeight: 'bold' } });

@@ -1,0 +1,31 @@
+import { act } from '@/core/acting/act';
+import { isRecord } from '@/core/isRecord';
+import { refreshProfile } from '@/core/session';
+import { getState } from '@/core/state';
+import { translated } from './coupons';
+
+/** Has the server grant what the number of a gift card or coupon stands for. */
+export async function exchangeNumber(number: string) {
+  const { outcome, code, reply } = await act(
+    {
+      path: ['gift_card_record', 'exchange'],
+      body: { number },
+      success: (answer) => answer.code === 200,
+    },
+    {
+      success: 'exchanged',
+      62104: 'signedOut',
+      40001: 'noNumber',
+      40002: 'wrongNumber',
+      40003: 'notGranted',
+      40004: 'notYet',
+    },
+  );
+  // It may have brought coins or a membership, also when the answer was lost.
+  if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfile();
+  return { outcome, code, granted: isRecord(reply.data) ? reply.data : {} };
+}
+
+/** What an exchange has brought, in the app's language. */
+export const grantedText = (granted: Record<string, unknown>) =>
+  String(translated(granted as never, 'description', getState().current_language) ?? '');
