@@ -7,6 +7,8 @@ export function audioUrl(origin: string, id: number, isPreview = false) {
 type PictureShape = {
   /** Lettered on the picture, which then also shows what it speaks of. */
   title?: string;
+  /** What it shows without letters. */
+  about?: string;
   /** Width and height, if not the usual ones of its kind. */
   size?: `${number}x${number}`;
 };

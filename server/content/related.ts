@@ -32,33 +32,3 @@ export const musicVideos: Text[] = [
   ],
   ['听雪楼', '聽雪樓', 'The House That Listens to Snow'],
 ];
-
-export const articles: Text[] = [
-  ['如何给一座庭院录音', '如何給一座庭院錄音', 'How to Record a Courtyard'],
-  ['与一位失明调律师的下午', '與一位失明調律師的下午', 'An Afternoon with a Blind Piano Tuner'],
-  ['二十四节气与慢下来的理由', '二十四節氣與慢下來的理由', 'Solar Terms and Reasons to Slow Down'],
-  ['一封寄到乐团的信', '一封寄到樂團的信', 'A Letter to the Orchestra'],
-];
-
-export const scores: { title: Text; unlockMode: 0 | 1 }[] = [
-  {
-    title: ['渡口来信（钢琴独奏）', '渡口來信（鋼琴獨奏）', 'Letters from the Ferry (Piano Solo)'],
-    unlockMode: 0,
-  },
-  {
-    title: [
-      '还没有全满（二胡与钢琴）',
-      '還沒有全滿（二胡與鋼琴）',
-      'Not Yet Full (Erhu and Piano)',
-    ],
-    unlockMode: 1,
-  },
-  {
-    title: [
-      '给仙人掌的回信（单簧管）',
-      '給仙人掌的回信（單簧管）',
-      'A Reply to the Cactus (Clarinet)',
-    ],
-    unlockMode: 1,
-  },
-];

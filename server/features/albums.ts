@@ -1,6 +1,8 @@
 import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
 import { products } from '../content/products';
-import { articles, musicVideos, scores, themes, videoComps } from '../content/related';
+import { articles, inThree } from '../content/reading';
+import { musicVideos, themes, videoComps } from '../content/related';
+import { scoresOf } from '../content/scores';
 import type { Album } from '../content/types';
 import {
   albumRecord,
@@ -40,7 +42,7 @@ function typesAsked(query: URLSearchParams) {
   return asked.split(',').filter(Boolean).map(Number);
 }
 
-/** Every third album has related content, taken in turn from the small catalogue. */
+/** What was written on an album, its scores, and more, taken in turn from a small catalogue. */
 function relatedFields({ id }: Album, origin: string) {
   const share = <Item, Drawn>(
     items: readonly Item[],
@@ -63,15 +65,14 @@ function relatedFields({ id }: Album, origin: string) {
       music_video_id: itemId,
       ...named('title', title),
     })),
-    articles: share(articles, 3, (title, itemId) => ({
-      article_id: itemId,
-      ...named('title', title),
-    })),
-    scores: share(scores, 2, ({ title, unlockMode }, itemId) => ({
-      score_id: itemId,
-      ...named('title', title),
-      cover: pictureUrl(origin, 'article', itemId, { size: '500x700' }),
-      unlock_mode: unlockMode,
+    articles: articles
+      .filter(({ album }) => album === id)
+      .map((article) => ({ article_id: article.id, ...named('title', inThree(article.title)) })),
+    scores: scoresOf(id).map((score) => ({
+      score_id: score.id,
+      ...named('title', score.title),
+      cover: pictureUrl(origin, 'article', `score${score.id}`, { size: '500x700' }),
+      unlock_mode: score.unlockMode,
     })),
   };
 }

@@ -7,6 +7,8 @@ import {
   named,
   type Reader,
 } from '../content/records';
+import { books } from '../content/reading';
+import { scores } from '../content/scores';
 import { selectionFrom } from '../content/selection';
 import { page } from '../http/paging';
 import { json, noContent } from '../http/reply';
@@ -43,8 +45,8 @@ const KINDS: Record<string, ((id: number) => boolean) | null> = {
   musicpackage: (id) => musicPackages.some((pack) => pack.id === id),
   musicvideo: null,
   animation: null,
-  score: null,
-  book: null,
+  score: (id) => scores.some((score) => score.id === id),
+  book: (id) => books.some((book) => book.id === id),
 };
 
 export function isFavorite({ user }: Pick<Call, 'user'>, kind: string, id: number) {

@@ -21,7 +21,8 @@ function servePicture({ params: { kind = '', file = '' }, query }: Call) {
   const key = /^(\w+)\.svg$/.exec(file)?.[1];
   if (!key || !isPictureKind(kind)) return text('Not found', 404);
   const title = query.get('title') ?? undefined;
-  return svg(drawPicture(kind, key, { title, size: readSize(query.get('size')) }));
+  const about = query.get('about') ?? undefined;
+  return svg(drawPicture(kind, key, { title, about, size: readSize(query.get('size')) }));
 }
 
 function serveAudio({ state, params: { file = '' }, headers }: Call) {

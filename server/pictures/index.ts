@@ -15,6 +15,8 @@ export type PictureKind =
 export interface PictureOptions {
   /** Set on the picture, as on a record's sleeve. */
   title?: string;
+  /** What it should show, without a word on it. */
+  about?: string;
   /** In place of the size that is usual for the kind. */
   size?: { width: number; height: number };
 }
@@ -44,7 +46,7 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
   const { draw, light }: Subject =
     kind === 'product'
       ? { draw: goodScene(number, Number(view)), light: 'day' }
-      : choose(kind, random, number, options.title);
+      : choose(kind, random, number, options.title ?? options.about);
   const palettes = palettesFor(light);
   const height = 600;
   const { size } = options;

@@ -32,6 +32,15 @@ const lowestBass = 34;
 
 const drumPitches = { drum: 43, rim: 67, block: 84, shaker: 60 };
 
+/** The chord's tones from a low root upwards, wide enough to sound clear. */
+export function spread(chord: Chord, tonic: number): number[] {
+  const [root, third, fifth] = chord as [number, number, number];
+  const low = tonic + root - (tonic + root > 62 ? 24 : 12);
+  const toThird = (third - root + 12) % 12;
+  const toFifth = (fifth - root + 12) % 12;
+  return [low, low + toFifth, low + 12, low + 12 + toThird, low + 12 + toFifth];
+}
+
 /** The players: they turn the plan of a piece into notes, each in their own way. */
 export class Band {
   readonly notes: Note[] = [];
@@ -89,7 +98,7 @@ export class Band {
   /** The home chord, rolled upwards and left to ring. */
   playEnding(beat: number): void {
     const home = this.mood.mode.answers[0]!.at(-1)!;
-    const rolled = [...this.spread(home), this.tonic + 12];
+    const rolled = [...spread(home, this.tonic), this.tonic + 12];
     rolled.forEach((pitch, index) => {
       this.play(this.mood.accompaniment, beat + index * 0.17, 4, pitch, 0.5 - index * 0.03);
     });
@@ -133,7 +142,7 @@ export class Band {
   }
 
   private accompany(chord: Chord, figure: Section['figure'], beat: number, strength: number): void {
-    const tones = this.spread(chord);
+    const tones = spread(chord, this.tonic);
     for (const [at, ...picked] of figure) {
       const accent = at === 0 ? 0.55 : 0.44;
       for (const tone of picked) {
@@ -178,15 +187,6 @@ export class Band {
       const touch = strength * fullness * this.random.between(0.75, 1);
       this.play(drum, beat + at, 0.5, drumPitches[drum], touch);
     }
-  }
-
-  /** The chord's tones from a low root upwards, wide enough to sound clear. */
-  private spread(chord: Chord): number[] {
-    const [root, third, fifth] = chord as [number, number, number];
-    const low = this.tonic + root - (this.tonic + root > 62 ? 24 : 12);
-    const toThird = (third - root + 12) % 12;
-    const toFifth = (fifth - root + 12) % 12;
-    return [low, low + toFifth, low + 12, low + 12 + toThird, low + 12 + toFifth];
   }
 
   private pitchOf(degree: number): number {

@@ -4,6 +4,8 @@ export type Chord = readonly number[];
 export interface Mode {
   /** The tones that melodies use. */
   scale: readonly number[];
+  /** From the tonic up to that of the major key with the same tones. */
+  toMajor: number;
   /** Four chords that leave a question open. */
   questions: readonly (readonly Chord[])[];
   /** Four chords that come home. */
@@ -30,6 +32,7 @@ const majorFourth = [5, 9, 0];
 
 export const gong: Mode = {
   scale: [0, 2, 4, 7, 9],
+  toMajor: 0,
   questions: [
     [major.I, major.vi, major.IV, major.V],
     [major.I, major.iii, major.vi, major.V],
@@ -45,6 +48,7 @@ export const gong: Mode = {
 
 export const yu: Mode = {
   scale: [0, 3, 5, 7, 10],
+  toMajor: 3,
   questions: [
     [minor.i, minor.VI, minor.III, minor.VII],
     [minor.i, minor.VII, minor.VI, minor.v],
@@ -59,6 +63,7 @@ export const yu: Mode = {
 
 export const dorian: Mode = {
   scale: [0, 2, 3, 5, 7, 9, 10],
+  toMajor: 10,
   questions: [
     [minor.i, majorFourth, minor.i, minor.VII],
     [minor.i, minor.III, majorFourth, minor.v],

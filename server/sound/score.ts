@@ -13,8 +13,8 @@ export interface Piece {
   character: Character;
 }
 
-/** Writes a whole piece, which begins softly and has died away after `seconds`. */
-export function compose({ key, seconds, character }: Piece): Note[] {
+/** What a piece is made of, before anybody plays a note. */
+export function plan({ key, seconds, character }: Piece) {
   const random = seededRandom(key);
   const mood: Mood = random.pick(moods[character]);
   const farewell = Math.min(6, 2.5 + seconds / 40);
@@ -22,10 +22,15 @@ export function compose({ key, seconds, character }: Piece): Note[] {
   const bars = Math.max(6, Math.round((seconds - farewell) / wantedBar));
   const introBars = 1 + ((bars - 2) % phraseBars);
   const sections = planSections(random, mood, (bars - 1 - introBars) / phraseBars);
+  const tonic = random.whole(...mood.tonic);
   const endBeat = (bars - 1) * mood.beatsPerBar;
-  const timeOf = slowingDown(endBeat, seconds - farewell);
+  return { random, mood, introBars, sections, tonic, endBeat, endSeconds: seconds - farewell };
+}
 
-  const band = new Band(random, mood, random.whole(...mood.tonic), timeOf);
+/** Writes a whole piece, which begins softly and has died away after `seconds`. */
+export function compose(piece: Piece): Note[] {
+  const { random, mood, introBars, sections, tonic, endBeat, endSeconds } = plan(piece);
+  const band = new Band(random, mood, tonic, slowingDown(endBeat, endSeconds));
   band.playIntro(introBars, sections[0]!);
   sections.forEach((section, index) => {
     const beat = (introBars + index * phraseBars) * mood.beatsPerBar;
