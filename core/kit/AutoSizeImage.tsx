@@ -4,7 +4,7 @@ import { Image, measureImage } from './Image';
 import { addressOf, openSide, type ImageProps, type ImageSize, type ImageSource } from './images';
 
 /** Asks for a picture's size once per source; null until it is known. */
-function useImageSize(source: ImageSource): ImageSize | null {
+export function useImageSize(source: ImageSource): ImageSize | null {
   const key = typeof source === 'number' ? source : addressOf(source);
   const [measured, setMeasured] = useState<{ key: unknown; size: ImageSize | null }>();
   useEffect(() => {

@@ -22,6 +22,8 @@ interface ImageViewerProps {
   onClose: () => void;
   /** Says which of how many pictures shows. */
   hasCounter?: boolean;
+  /** For sheets of paper, which lie on white. */
+  isOnWhite?: boolean;
   /** For what can be done with a picture, such as saving it. */
   onLongPress?: (image: string) => void;
 }
@@ -29,7 +31,11 @@ interface ImageViewerProps {
 /** Pictures over the whole window: to zoom, and to swipe from one to the next. A tap closes it. */
 export function ImageViewer({ index, ...viewer }: ImageViewerProps) {
   return (
-    <Popup visible={index !== undefined} onClose={viewer.onClose} color={colors.night}>
+    <Popup
+      visible={index !== undefined}
+      onClose={viewer.onClose}
+      color={viewer.isOnWhite ? colors.paper : colors.night}
+    >
       <Pictures {...viewer} first={index ?? 0} />
     </Popup>
   );
@@ -37,11 +43,15 @@ export function ImageViewer({ index, ...viewer }: ImageViewerProps) {
 
 const FAR_ENOUGH = 80;
 
+/** Pictures are drawn so much larger than they first show, and so stay sharp when enlarged. */
+const SHARPNESS = 2;
+
 function Pictures({
   images,
   first,
   onClose,
   hasCounter,
+  isOnWhite,
   onLongPress,
 }: Omit<ImageViewerProps, 'index'> & { first: number }) {
   const [index, setIndex] = useState(first);
@@ -55,12 +65,20 @@ function Pictures({
         initialIndex={first}
         keyExtractor={(image, at) => `${at} ${image}`}
         renderItem={(image, at) => (
-          <Image
-            source={image}
-            resizeMode="contain"
-            label={`${t.picture} ${at + 1}`}
-            style={{ width, height }}
-          />
+          <View style={{ width, height }}>
+            <Image
+              source={image}
+              resizeMode="contain"
+              label={`${t.picture} ${at + 1}`}
+              style={{
+                width: width * SHARPNESS,
+                height: height * SHARPNESS,
+                marginLeft: (-width * (SHARPNESS - 1)) / 2,
+                marginTop: (-height * (SHARPNESS - 1)) / 2,
+                transform: [{ scale: 1 / SHARPNESS }],
+              }}
+            />
+          </View>
         )}
         onIndexChange={setIndex}
         onTap={onClose}
@@ -79,7 +97,7 @@ function Pictures({
       <IconButton
         icon="close"
         label={t.close}
-        color={colors.onNight}
+        color={isOnWhite ? colors.ink : colors.onNight}
         onPress={onClose}
         style={[styles.close, { top: top + space[4] }]}
       />

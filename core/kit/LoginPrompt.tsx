@@ -28,6 +28,9 @@ type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: 
 /** Above the tabs; whoever signs in there comes back to where they were. */
 export const openSignIn = () => openRoute('FullScreenLogin');
 
+/** Where pages lead their guests; tablets keep their sign-in on the My page. */
+export const openUsualSignIn = () => (getLayout() === 'phone' ? openSignIn() : openRoute('MyPage'));
+
 /**
  * Asks a signed-out listener to sign in, with the screen's own words where it has some.
  * A menu that has to close before the sign-in opens does so in `beforeOpening`.
@@ -49,7 +52,7 @@ type LoginDialogProps = {
   texts?: LoginTexts;
   confirmColor?: string;
   closeOnBackKey?: boolean;
-  /** Where the confirm button leads; tablets keep their sign-in on the My page. */
+  /** Where the confirm button leads. */
   openLogin?: () => void;
 };
 
@@ -60,7 +63,7 @@ export function LoginDialog({
   texts = {},
   confirmColor = getLayout() === 'phone' ? colors.leaf : colors.leafBright,
   closeOnBackKey,
-  openLogin = getLayout() === 'phone' ? openSignIn : () => openRoute('MyPage'),
+  openLogin = openUsualSignIn,
 }: LoginDialogProps) {
   const { title, message, notNow, signIn } = { title: '', ...useTexts(dialogTexts), ...texts };
   return (

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { SpokenLanguage } from '@/core/state/language';
 import { ChannelContext } from './channel';
 import { navigationRef } from './open';
 import { placeOf, type State } from './placeOf';
@@ -17,17 +18,20 @@ export function useOwnPageShows(): boolean {
   return key === undefined || Boolean(placeOf(key, root as State | undefined)?.isShown);
 }
 
-/** Takes the page along to where its parts are drawn: its parameters, and what it published. */
+/** Takes the page along to where its parts are drawn: its parameters, language and what it published. */
 export function usePageAlong() {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const row = use(RowContext);
   const channel = use(ChannelContext);
+  const language = use(SpokenLanguage);
   return (children: ReactNode) => (
     <NavigationContext value={navigation}>
       <NavigationRouteContext value={route}>
         <RowContext value={row}>
-          <ChannelContext value={channel}>{children}</ChannelContext>
+          <ChannelContext value={channel}>
+            <SpokenLanguage value={language}>{children}</SpokenLanguage>
+          </ChannelContext>
         </RowContext>
       </NavigationRouteContext>
     </NavigationContext>

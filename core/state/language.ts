@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import type { Language } from './records';
 import { useAppState } from '.';
 
@@ -16,8 +17,14 @@ export function textsFor<Rows extends Texts>(rows: Rows, language: Language | ''
   ) as { [Name in keyof Rows]: string };
 }
 
+/** For pages that speak one language, whatever the listener chose. */
+export const SpokenLanguage = createContext<Language | undefined>(undefined);
+
 /** The language of every text; simplified Chinese until one is chosen. */
-export const useLanguage = (): Language => useAppState((state) => state.current_language) || 'CHS';
+export function useLanguage(): Language {
+  const chosen = useAppState((state) => state.current_language);
+  return use(SpokenLanguage) ?? (chosen || 'CHS');
+}
 
 export const useTexts = <Rows extends Texts>(rows: Rows) => textsFor(rows, useLanguage());
 

@@ -1,6 +1,5 @@
 import { headerButton } from './headerButton';
 import { headers } from './headers';
-import { withMenu } from './withMenu';
 import { everywhere, titles, unlessImmersive, type PadPages } from './stacks';
 
 /** Scores, books and articles. */
@@ -15,6 +14,8 @@ export const reading = {
     ...unlessImmersive,
     title: ['琴谱', '琴譜'],
     isTitledByPage: true,
+    screen: () => import('@/pad/reading/Score'),
+    headerRight: () => import('@/pad/reading/ScoreHeaderRightButton'),
   },
   Scores: { in: ['Discover'], header: undefined, title: ['琴谱', '琴譜'] },
   Book: {
@@ -41,7 +42,7 @@ export const reading = {
     isTitledByPage: true,
     headerRight: headerButton('ArticleRightButton'),
     presentation: 'push',
-    ...withMenu('article'),
+    screen: () => import('@/pad/reading/Article'),
   },
   ReadingRoom: { in: ['MyPage'], title: ['阅读间', '閱讀間'] },
 } satisfies PadPages;

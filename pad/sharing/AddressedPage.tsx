@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import AddressedContent from '@/shared/sharing/AddressedContent';
-import {
-  AnimationMenuComponent,
-  ArticleMenuComponent,
-  MusicVideoMenuComponent,
-} from './contentMenus';
+import { AnimationMenuComponent, MusicVideoMenuComponent } from './contentMenus';
 
 /** A content page that isn't built, with the menu that its header opens. */
 export default function AddressedPage() {
@@ -16,7 +12,6 @@ export default function AddressedPage() {
   return (
     <AddressedContent
       drawMenu={(kind, { id, title }) => {
-        if (kind === 'article') return <ArticleMenuComponent article={{ article_id: id }} />;
         if (kind === 'animation') {
           const animation = { animation_id: id, chinese_title: title, in_favorites };
           return <AnimationMenuComponent animation={animation} {...callbacks} />;

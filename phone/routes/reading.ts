@@ -12,6 +12,7 @@ export const reading = {
     header: headers.creamWithLine,
     title: ['琴谱', '琴譜', 'Score'],
     ...shareable('score'),
+    screen: () => import('@/phone/reading/Score'),
   },
   Book: {
     in: everywhere,
@@ -30,6 +31,7 @@ export const reading = {
     header: headers.plain,
     title: ['文章', '文章', 'Article'],
     ...shareable('article'),
+    screen: () => import('@/phone/reading/Article'),
   },
   ReadingRoom: {
     in: ['DiscoverTab', 'MyPageTab'],

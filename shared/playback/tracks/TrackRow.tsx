@@ -23,7 +23,8 @@ interface TrackRowProps {
   isDim?: boolean;
   /** Keeps its distance from the row above. */
   isNext?: boolean;
-  onPlay: () => void;
+  /** Left out where the listener can't play it from here. */
+  onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -55,6 +56,7 @@ interface PlayPressProps extends TrackRowProps {
 function PlayPress({ audioId, title, onPlay, isDim, style, children }: PlayPressProps) {
   const t = useTexts(texts);
   const { isWaiting } = usePlaying(audioId);
+  if (!onPlay) return <View style={[style, styles.dim]}>{children}</View>;
   return (
     <FixedPressable
       role="button"

@@ -1,0 +1,31 @@
+import { Page } from '@/core/kit/page/Page';
+import { openRoute, usePageParams } from '@/core/navigation';
+import { SpokenLanguage } from '@/core/state/language';
+import { ArticleMenuComponent } from '@/pad/sharing/contentMenus';
+import { DetailPage } from '@/pad/shell/DetailPage';
+import { ArticleContent } from '@/shared/reading/ArticleContent';
+import { useArticle } from '@/shared/reading/useArticle';
+
+/** Tablets show articles in simplified Chinese, whatever language is chosen. */
+export default function Article() {
+  const { id } = usePageParams('Article');
+  const { load, board } = useArticle(id);
+  return (
+    <SpokenLanguage value="CHS">
+      <DetailPage>
+        <Page load={load}>
+          {(article) => (
+            <ArticleContent
+              article={article}
+              board={board}
+              openAlbum={({ album_id, album_type }) =>
+                openRoute('Album', { id: album_id, albumType: album_type, immersiveTopBar: true })
+              }
+            />
+          )}
+        </Page>
+      </DetailPage>
+      <ArticleMenuComponent article={load.record} />
+    </SpokenLanguage>
+  );
+}

@@ -1,0 +1,147 @@
+import { StyleSheet, View } from 'react-native';
+import melody from '@/assets/pictures/melody.svg';
+import { bookFont } from '@/core/kit/bookFont';
+import { formatFullDateTime } from '@/core/kit/formatters';
+import { given } from '@/core/kit/given';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Image } from '@/core/kit/Image';
+import { useContentWidth, useFrame } from '@/core/kit/page/frame';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { openRoute } from '@/core/navigation';
+import { getLayout, useAppState } from '@/core/state';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { MessageBoard } from '@/shared/messages/MessageBoard';
+import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
+import { TrackRow } from '@/shared/playback/tracks/TrackRow';
+import { Gate } from './Gate';
+import { Html } from './html/Html';
+import { playArticle } from './play';
+import type { ArticleRecord } from './records';
+import { articleBoardTexts, articleTexts } from './texts';
+
+interface ArticleContentProps {
+  article: ArticleRecord;
+  board: MessageBoardModel;
+  openAlbum: (album: ArticleRecord['albums'][number]) => void;
+}
+
+/** Everything on an article's page. */
+export function ArticleContent({ article, board, openAlbum }: ArticleContentProps) {
+  const { audio, unlock_mode: unlockMode, creation_time } = article;
+  const t = useTexts(articleTexts);
+  const language = useLanguage();
+  const width = useContentWidth();
+  const { ground } = useFrame();
+  const isVip = useAppState((state) => state.my_profile.is_vip === true);
+  const [album] = article.albums;
+  /** Only English falls back on the simplified text. */
+  const titleIn = language === 'ENG' ? localized : exactText;
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <Text
+          look="display"
+          role="heading"
+          style={[styles.title, { fontFamily: bookFont(language) }]}
+        >
+          {titleIn(article, 'title', language)}
+        </Text>
+        {getLayout() === 'phone' && (
+          <Text look="note" ink="faint">
+            {formatFullDateTime(creation_time).slice(0, -3)}
+          </Text>
+        )}
+      </View>
+      <Authors article={article} />
+      {audio && (
+        <TrackRow
+          audioId={audio.audio_id}
+          title={titleIn(audio, 'filename_without_suffix', language)}
+          credits={exactText(audio, 'credits', language)}
+          isDim={!audio.can_listen}
+          onPlay={audio.can_listen ? () => void playArticle(article, audio) : undefined}
+        />
+      )}
+      {album && (
+        <Text role="link" look="body" style={styles.album} onPress={() => openAlbum(album)}>
+          {t.album}
+          {albumTitle(album, language)}
+        </Text>
+      )}
+      <Image source={melody} style={styles.melody} />
+      <View>
+        <Html html={localized(article, 'context', language)} width={width} language={language} />
+        {unlockMode !== 0 && !isVip && (
+          <View style={[styles.fade, verticalGradient(['transparent', ground], [0, 1])]} />
+        )}
+      </View>
+      <Gate unlockMode={unlockMode} words={t} />
+      <Image source={melody} style={styles.melody} />
+      <MessageBoard board={board} writesOn="sheet" texts={articleBoardTexts} />
+    </View>
+  );
+}
+
+function Authors({ article }: { article: ArticleRecord }) {
+  const { author } = useTexts(articleTexts);
+  return (
+    <View style={styles.authors}>
+      {article.author_profiles.map(({ photo, nickname, user: { username } }) => (
+        <FixedPressable
+          key={username}
+          onPress={() => openRoute('Profile', { username })}
+          style={({ pressed }) => [styles.author, pressed && styles.pressed]}
+        >
+          <ReloadableImage source={photo} style={styles.photo} />
+          <Text look="note" ink="soft" numberOfLines={2}>
+            {author}
+            {nickname}
+          </Text>
+        </FixedPressable>
+      ))}
+    </View>
+  );
+}
+
+const albumTitle = (album: ArticleRecord['albums'][number], language: 'CHS' | 'CHT' | 'ENG') =>
+  ({
+    CHS: album.chinese_title,
+    CHT: album.traditional_chinese_title,
+    ENG: album.english_title,
+  })[language];
+
+const sizes = given({ photo: 100, photoCorners: 5, fade: 120, melody: [180, 90] });
+const link = given('rgb(94, 107, 146)');
+
+const styles = StyleSheet.create({
+  page: { gap: space[24] },
+  top: { gap: space[8] },
+  title: { fontWeight: 'bold' },
+  authors: { flexDirection: 'row', flexWrap: 'wrap', gap: space[16] },
+  author: { width: sized(sizes.photo), gap: space[8] },
+  photo: {
+    width: sized(sizes.photo),
+    height: sized(sizes.photo),
+    borderRadius: sized(sizes.photoCorners),
+  },
+  pressed: { opacity: 0.7 },
+  album: { color: link },
+  melody: {
+    alignSelf: 'center',
+    width: sized(sizes.melody[0]!),
+    height: sized(sizes.melody[1]!),
+  },
+  /** The words run out into the page. */
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: sized(sizes.fade),
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useImageSize } from '@/core/kit/AutoSizeImage';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { ImageViewer } from '@/core/kit/ImageViewer';
+import { openUsualSignIn } from '@/core/kit/LoginPrompt';
+import { Pager } from '@/core/kit/pager';
+import { Text } from '@/core/kit/Text';
+import { levels, space } from '@/core/kit/theme';
+import { getLayout, useAppState } from '@/core/state';
+import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { Dots } from './Dots';
+import type { ScoreRecord } from './records';
+import { keptPages, pagesToEnlarge, pagesToTurn } from './scoreRules';
+import { scoreTexts, withCount } from './texts';
+
+/** The height of a page whose size isn't known, as a part of its width: that of common paper. */
+const PAPER = Math.SQRT2;
+
+/** A score's pages, side by side as they are turned. A press opens one in full size. */
+export function Sheets({ score, width }: { score: ScoreRecord; width: number }) {
+  const t = useTexts(scoreTexts);
+  const title = exactText(score, 'title', useLanguage());
+  const id = useAppState((state) => state.my_profile.id);
+  const is_vip = useAppState((state) => state.my_profile.is_vip);
+  const reader = { id, is_vip };
+  const [current, setCurrent] = useState(0);
+  const [opened, setOpened] = useState<number>();
+
+  const { score_images: all } = score;
+  const size = useImageSize(all[0]!.image_url);
+  const height = width * (size ? size.height / size.width : PAPER);
+  const kept = keptPages(all, score, reader);
+  const { pages, asksToSignIn } = pagesToTurn(kept, reader);
+  const large = pagesToEnlarge(kept, score, reader);
+  const last = pages.length + (asksToSignIn ? 1 : 0) - 1;
+  const page = Math.min(current, last);
+  const isTablet = getLayout() === 'tablet';
+  const hidden = (isTablet ? kept : all).length - 1;
+
+  return (
+    <View style={styles.sheets}>
+      <View style={[isTablet && styles.paper, { width, height }]}>
+        <Pager key={String(asksToSignIn)} index={page} onIndexChange={setCurrent}>
+          {[
+            ...pages.map(({ image_url }, index) => (
+              <Pressable
+                key={index}
+                role="button"
+                aria-label={`${title} ${withCount(t.page, index + 1)}`}
+                onPress={() => setOpened(index)}
+                style={styles.page}
+              >
+                {/* The pages near the one that shows are ready when it is turned. */}
+                {Math.abs(index - page) < 3 && (
+                  <Image source={image_url} resizeMode="contain" style={styles.page} />
+                )}
+              </Pressable>
+            )),
+            ...(asksToSignIn
+              ? [
+                  <View key="signIn" style={[styles.page, styles.signIn]}>
+                    <Text look="heading">{t.signedOut}</Text>
+                    <Text look="body" ink="soft" style={styles.centred}>
+                      {withCount(t.signInFor, hidden)}
+                    </Text>
+                    <Button kind="main" label={t.signIn} onPress={openUsualSignIn} />
+                  </View>,
+                ]
+              : []),
+          ]}
+        </Pager>
+      </View>
+      <Dots count={kept.length} current={page} />
+      <ImageViewer
+        images={large.map(({ image_url }) => image_url)}
+        index={opened !== undefined && opened >= large.length ? 0 : opened}
+        isOnWhite
+        onClose={() => setOpened(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheets: { alignItems: 'center', gap: space[8] },
+  // On a tablet's wide page they lie as sheets of paper; a phone shows nothing else.
+  paper: { ...levels.picture, overflow: 'hidden' },
+  page: { flex: 1 },
+  signIn: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space[16],
+    padding: space[24],
+    backgroundColor: given('#f2f2f2'),
+  },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,143 @@
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import { opener } from '@/core/device/opener';
+import { AutoHeightImage } from '@/core/kit/AutoSizeImage';
+import { bookFont } from '@/core/kit/bookFont';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, space } from '@/core/kit/theme';
+import type { Language } from '@/core/state';
+import { parseArticle, type Block, type Role, type Run } from './parse';
+
+interface HtmlProps {
+  html: string;
+  /** How wide the column is. */
+  width: number;
+  /** Of the words: each script is set by its own rules. */
+  language: Language;
+}
+
+/** An article's body, set as the page of a book. */
+export function Html({ html, width, language }: HtmlProps) {
+  return (
+    <View>
+      {parseArticle(html).map((block, index) => (
+        <Part key={index} block={block} width={width} language={language} />
+      ))}
+    </View>
+  );
+}
+
+const PICTURE_PART = 0.882;
+
+function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Block }) {
+  if (block.kind === 'rule') return <View style={styles.rule} />;
+  if (block.kind === 'picture') {
+    const { source, label, ratio } = block;
+    const picture = { source, label, style: styles.picture };
+    const wide = width * PICTURE_PART;
+    return ratio ? (
+      <Image {...picture} style={[styles.picture, { width: wide, aspectRatio: ratio }]} />
+    ) : (
+      <AutoHeightImage {...picture} width={wide} />
+    );
+  }
+  const { role, align, marker, runs } = block;
+  const isChinese = language !== 'ENG';
+  const isProse = role === 'context' || role === 'item';
+  // Chinese prose begins two signs in, unless its editor has seen to that.
+  const isIndented = isChinese && role === 'context' && !align && !/^\s/.test(runs[0]!.text);
+  return (
+    <View style={[styles[role], marker !== undefined && styles.marked]}>
+      {marker && <Text style={[words.item, { fontFamily: bookFont(language) }]}>{marker}</Text>}
+      <Text
+        selectable
+        role={role === 'heading' ? 'heading' : undefined}
+        style={[
+          { fontFamily: bookFont(language) },
+          words[role],
+          isChinese && isProse && styles.justified,
+          align && { textAlign: align },
+          marker !== undefined && styles.beside,
+        ]}
+      >
+        {isIndented && '\u3000\u3000'}
+        {runs.map(drawRun)}
+      </Text>
+    </View>
+  );
+}
+
+function drawRun({ text, isBold, isItalic, isUnderlined, link }: Run, index: number) {
+  if (!isBold && !isItalic && !isUnderlined && !link) return text;
+  const open = link ? () => void opener.open(link) : undefined;
+  return (
+    <Text
+      key={index}
+      role={link ? 'link' : undefined}
+      onPress={open}
+      style={[
+        isBold && styles.bold,
+        isItalic && styles.italic,
+        (isUnderlined || link) && styles.underlined,
+        link && styles.link,
+      ]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const set = (fontSize: number, lineHeight: number, more?: TextStyle): TextStyle => ({
+  fontSize: sized(fontSize),
+  lineHeight: sized(lineHeight),
+  color: colors.ink,
+  ...more,
+});
+
+const centred = { textAlign: 'center' } as const;
+
+const words: Record<Role, TextStyle> = given({
+  context: set(16, 28),
+  item: set(16, 28),
+  quote: set(16, 28, { color: colors.inkSoft }),
+  intro: set(15, 26, { color: colors.inkSoft }),
+  lyric: set(16, 30, centred),
+  heading: set(18, 28, { fontWeight: 'bold' }),
+  imageLabel: set(15, 22, { color: colors.inkFaint, ...centred }),
+  imageDescription: set(12, 18, { color: colors.inkFaint, ...centred }),
+});
+
+const paragraph = { marginTop: space[12] };
+
+const styles = StyleSheet.create({
+  context: paragraph,
+  item: { marginTop: space[4] },
+  marked: { flexDirection: 'row', gap: space[8] },
+  beside: { flex: 1 },
+  quote: {
+    ...paragraph,
+    paddingLeft: space[16],
+    borderLeftWidth: 2,
+    borderColor: colors.leaf,
+  },
+  intro: { width: '92%', alignSelf: 'center', marginBottom: space[12] },
+  lyric: { marginTop: space[16] },
+  heading: { marginTop: space[40], marginBottom: space[4] },
+  imageLabel: { marginTop: space[12] },
+  imageDescription: { marginTop: space[4] },
+  picture: { alignSelf: 'center', marginTop: space[24], borderRadius: corners.small },
+  rule: {
+    width: '24%',
+    alignSelf: 'center',
+    marginVertical: space[24],
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.inkFaint,
+  },
+  justified: { textAlign: 'justify' },
+  bold: { fontWeight: 'bold' },
+  italic: { fontStyle: 'italic' },
+  underlined: { textDecorationLine: 'underline' },
+  link: { color: colors.leafInk },
+});

@@ -1,0 +1,165 @@
+import { parseDocument } from 'htmlparser2';
+
+/** Words that look alike. */
+export interface Run {
+  text: string;
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  /** A web page that they lead to. */
+  link?: string;
+}
+
+/** What a paragraph is for; the platform's editors mark the first five by classes. */
+export type Role =
+  'context' | 'intro' | 'lyric' | 'imageLabel' | 'imageDescription' | 'heading' | 'quote' | 'item';
+
+export type Align = 'left' | 'center' | 'right';
+
+export type Block =
+  | { kind: 'text'; role: Role; align?: Align; marker?: string; runs: Run[] }
+  | { kind: 'picture'; source: string; label: string; ratio?: number }
+  | { kind: 'rule' };
+
+interface Node {
+  type: string;
+  name?: string;
+  data?: string;
+  attribs?: Record<string, string>;
+  children?: unknown[];
+}
+
+/** How words are meant that stand at some place of the document. */
+type Context = Omit<Run, 'text'> & { role: Role; align?: Align; marker?: string };
+
+/** What is no text of the article, whatever stands in it. */
+const left = new Set(
+  'script style title head noscript template iframe object embed svg math form button input select textarea audio video canvas'.split(
+    ' ',
+  ),
+);
+const paragraphs = new Set(
+  'p div section article header footer main figure figcaption blockquote ul ol li table tr pre address dl dt dd h1 h2 h3 h4 h5 h6'.split(
+    ' ',
+  ),
+);
+const classes: readonly Role[] = ['context', 'intro', 'lyric', 'imageLabel', 'imageDescription'];
+
+const webAddress = (address = '') => (/^https?:\/\//i.test(address.trim()) ? address.trim() : '');
+
+const alignments: Record<string, Align> = { left: 'left', center: 'center', right: 'right' };
+
+function contextOf({ name = '', attribs = {} }: Node, around: Context): Context {
+  const style = attribs.style ?? '';
+  const names = (attribs.class ?? '').split(/\s+/);
+  const align = /text-align:\s*(\w+)/i.exec(style)?.[1] ?? attribs.align ?? '';
+  const isHeading = /^h[1-6]$/.test(name);
+  return {
+    ...around,
+    role:
+      classes.find((one) => names.includes(one)) ??
+      (isHeading ? 'heading' : name === 'blockquote' ? 'quote' : around.role),
+    align: alignments[align.toLowerCase()] ?? around.align,
+    isBold:
+      around.isBold || /^(b|strong)$/.test(name) || /font-weight:\s*(bold|[6-9]00)/i.test(style),
+    isItalic: around.isItalic || /^(i|em|cite)$/.test(name) || /font-style:\s*italic/i.test(style),
+    isUnderlined: around.isUnderlined || name === 'u' || /underline/i.test(style),
+    link: name === 'a' ? webAddress(attribs.href) || undefined : around.link,
+  };
+}
+
+/**
+ * Reads an article's body as the server sends it. Only words, pictures and rules come through, with
+ * the few looks named here; nothing of it can run or load anything else.
+ */
+export function parseArticle(html: string): Block[] {
+  const blocks: Block[] = [];
+  let runs: Run[] = [];
+  let open: Context | undefined;
+
+  function close() {
+    const first = runs[0];
+    const last = runs.at(-1);
+    if (first) first.text = first.text.replace(/^[ \n]+/, '');
+    if (last) last.text = last.text.replace(/[ \n]+$/, '');
+    const sound = runs.filter(({ text }) => text !== '');
+    if (open && sound.some(({ text }) => text.trim() !== '')) {
+      const { role, align, marker } = open;
+      blocks.push({
+        kind: 'text',
+        role,
+        ...(align && { align }),
+        ...(marker && { marker }),
+        runs: sound,
+      });
+    }
+    runs = [];
+    open = undefined;
+  }
+
+  function add(text: string, context: Context) {
+    const { isBold, isItalic, isUnderlined, link } = context;
+    open ??= context;
+    // Blanks and line ends of the markup count as one blank; the wide ones of Chinese stay.
+    const before = runs.at(-1)?.text ?? '';
+    const joined = /[ \n]$/.test(before) ? text.replace(/^ /, '') : text;
+    const look = {
+      ...(isBold && { isBold }),
+      ...(isItalic && { isItalic }),
+      ...(isUnderlined && { isUnderlined }),
+      ...(link && { link }),
+    };
+    const last = runs.at(-1);
+    if (last && JSON.stringify({ ...last, text: '' }) === JSON.stringify({ text: '', ...look })) {
+      last.text += joined;
+    } else if (joined !== '') runs.push({ text: joined, ...look });
+  }
+
+  function readAll(nodes: readonly unknown[] = [], context: Context) {
+    let position = 0;
+    for (const child of nodes) {
+      const node = child as Node;
+      if (node.name === 'li') position += 1;
+      read(node, context, position);
+    }
+  }
+
+  function read(node: Node, around: Context, position: number) {
+    const { name = '', attribs = {} } = node;
+    if (node.type === 'text') {
+      add((node.data ?? '').replace(/[ \t\r\n\f\v]+/g, ' '), around);
+      return;
+    }
+    if (left.has(name) || !node.children) return;
+    if (name === 'br') add('\n', around);
+    else if (name === 'hr') {
+      close();
+      blocks.push({ kind: 'rule' });
+    } else if (name === 'img') {
+      const source = webAddress(attribs.src);
+      if (!source) return;
+      close();
+      const ratio = Number(attribs.width) / Number(attribs.height);
+      const label = attribs.alt ?? '';
+      blocks.push({ kind: 'picture', source, label, ...(ratio > 0 && ratio < 20 && { ratio }) });
+    } else {
+      const context = contextOf(node, around);
+      if (!paragraphs.has(name)) {
+        readAll(node.children, context);
+        return;
+      }
+      close();
+      if (name === 'li') {
+        context.role = 'item';
+        context.marker = around.marker === '1' ? `${position}.` : '•';
+      }
+      if (name === 'ol') context.marker = '1';
+      readAll(node.children, context);
+      close();
+    }
+  }
+
+  readAll(parseDocument(html).children, { role: 'context' });
+  close();
+  return blocks;
+}

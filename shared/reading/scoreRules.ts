@@ -1,0 +1,28 @@
+import type { ProfileRecord } from '@/core/state';
+import type { ScoreRecord } from './records';
+
+type Reader = Pick<ProfileRecord, 'id' | 'is_vip'>;
+type Locks = Pick<ScoreRecord, 'unlock_mode' | 'free'>;
+
+const isGuest = ({ id }: Reader) => id < 0;
+
+/** The pages that a reader's membership leaves; of a score to be bought, nobody has more than one. */
+export function keptPages<Page>(pages: readonly Page[], { unlock_mode }: Locks, reader: Reader) {
+  const isLocked = unlock_mode === 2 || (unlock_mode === 1 && !reader.is_vip);
+  return isLocked ? pages.slice(0, 1) : [...pages];
+}
+
+/** What the score's pager shows: guests see how it begins, and then where to sign in. */
+export const pagesToTurn = <Page>(kept: readonly Page[], reader: Reader) =>
+  isGuest(reader) && kept.length > 0
+    ? { pages: kept.slice(0, 1), asksToSignIn: true }
+    : { pages: kept, asksToSignIn: false };
+
+/** The pages that open in full size. */
+export const pagesToEnlarge = <Page>(kept: readonly Page[], { free }: Locks, reader: Reader) =>
+  !isGuest(reader) && (free !== false || reader.is_vip) ? [...kept] : kept.slice(0, 1);
+
+/** So many dots show at a time. */
+export const DOTS = 10;
+
+export const dotGroupOf = (page: number) => Math.floor(page / DOTS);
