@@ -148,16 +148,24 @@ test('too few coins lead to the packs, and goods that ran out are named', async 
   await answer(other, '以下商品库存不足，无法支付：\n茶杯');
 });
 
-test('a pack with goods asks where to send them', async () => {
+test('a pack with goods goes to the usual address, or to another one', async () => {
   const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
-  await server.rule({ path: '/api/v1/profile/my_default_address/', body: {}, times: 1 });
-  await page.reload();
   await page.getByRole('radio', { name: '328 岚币' }).click();
-  await says(page, '请点击此处添加地址');
   await server.clearRequests();
   await button(page, '支付宝支付').click();
   await answer(page, '请选择收货地址', '好');
   expect(await server.requests('/api/v1/alipay/')).toEqual([]);
+
+  const other = await openApp({ user: 'vip', path: '/app/RechargeCoins' });
+  await other.getByRole('radio', { name: '328 岚币' }).click();
+  await other.getByRole('button', { name: /^远航/ }).click();
+  await button(other, '选此地址 远航（工作室）').click();
+  await outside(other, 'alipay', '6001');
+  await button(other, '支付宝支付').click();
+  await expect
+    .poll(async () => (await server.requests('/api/v1/alipay/')).at(-1)?.body)
+    .toMatchObject({ product_id: 806, express: { receiver: '远航（工作室）' } });
+  expect(await dialog(other).count()).toBe(0);
 });
 
 test('the number of a gift card brings its benefit, once', async () => {
@@ -197,7 +205,7 @@ test('coupons come page by page, and a failed list can be asked for again', asyn
   await server.clearRules();
   await server.clearRequests();
   await button(page, '加载失败，点此重试').click();
-  await says(page, '岚铺实体商品八五折，特殊商品除外。');
+  await page.getByText('春夜八五折券').first().waitFor();
   const [first] = await server.requests('/api/v1/coupon_record/');
   expect(first?.query).toMatch(/^username=vip&is_used=false&no_expired=true&from=app&version=/);
   await expect

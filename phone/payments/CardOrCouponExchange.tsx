@@ -25,19 +25,23 @@ function say(message: string, heading?: string) {
   return showAlert({ title: heading ?? title, message, buttons: [{ text: ok, bold: true }] });
 }
 
+function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumber>>) {
+  const t = textsFor(exchangeTexts, getState().current_language);
+  const { title, signedOut: message, nextTime: notNow, signIn } = t;
+  if (outcome === 'signedOut') return askForLogin({ title, message, notNow, signIn });
+  if (outcome === 'exchanged')
+    return say(`${t.exchanged}\n${grantedText(granted)}`, t.exchangedTitle);
+  if (outcome === 'refused') return say(`${t.unknownError}[${code}]`);
+  if (outcome === 'neverSent') return say(`${t.unknownError}\n${t.offline}`);
+  if (outcome === 'unknown') return say(`${t.unknownError}\n${t.unanswered}`);
+  return say(t[outcome]);
+}
+
+/** What came of it is said to the same listener wherever they are by then. */
 async function exchange(number: string) {
-  const { outcome, code, granted } = await exchangeNumber(number);
-  return () => {
-    const t = textsFor(exchangeTexts, getState().current_language);
-    const { title, signedOut: message, nextTime: notNow, signIn } = t;
-    if (outcome === 'signedOut') return askForLogin({ title, message, notNow, signIn });
-    if (outcome === 'exchanged')
-      return say(`${t.exchanged}\n${grantedText(granted)}`, t.exchangedTitle);
-    if (outcome === 'refused') return say(`${t.unknownError}[${code}]`);
-    if (outcome === 'neverSent') return say(`${t.unknownError}\n${t.offline}`);
-    if (outcome === 'unknown') return say(`${t.unknownError}\n${t.unanswered}`);
-    return say(t[outcome]);
-  };
+  const userId = getState().my_profile.id;
+  const exchanged = await exchangeNumber(number);
+  if (getState().my_profile.id === userId) void tell(exchanged);
 }
 
 /** Takes the number of a gift card or a coupon. */
@@ -47,15 +51,12 @@ export default function CardOrCouponExchange() {
   const [number, setNumber] = useState('');
   const { run, isBusy } = useAct();
 
-  async function submit() {
-    const tell = await run(() => exchange(number));
-    await tell?.();
-  }
+  const submit = () => void run(() => exchange(number));
 
   return (
     <Page style={styles.page}>
       <Image source={preview} resizeMode="contain" style={styles.preview} />
-      <Form onSubmit={() => void submit()}>
+      <Form onSubmit={submit}>
         <View>
           <Field
             name="number"
@@ -65,7 +66,7 @@ export default function CardOrCouponExchange() {
             onChangeText={setNumber}
             maxLength={LONGEST_NUMBER}
           />
-          <Button kind="main" label={t.exchange} isBusy={isBusy} onPress={() => void submit()} />
+          <Button kind="main" label={t.exchange} isBusy={isBusy} onPress={submit} />
         </View>
       </Form>
       <View style={styles.instructions}>
