@@ -1,0 +1,52 @@
+import { albums, musicPackages } from '../content';
+import {
+  albumRecord,
+  audioRecord,
+  musicPackageRecord,
+  named,
+  sourceFields,
+} from '../content/records';
+import { scores } from '../content/related';
+import { page } from '../http/paging';
+import { route } from '../http/router';
+import { pictureUrl } from '../media';
+import { skinRecord, skins } from './skins';
+
+const SHOWN = 9;
+
+const isForMembers = ({ access }: { access: string }) => access !== 'free';
+
+/** Albums that are worth a membership, those without any free track first. */
+const memberAlbums = [...albums]
+  .filter(({ audios }) => audios.some(isForMembers))
+  .sort((one, other) => Number(other.needsMembership) - Number(one.needsMembership))
+  .slice(0, SHOWN);
+
+/** A track of each of the albums. */
+const memberAudios = albums.flatMap(({ audios }) => audios.find(isForMembers) ?? []);
+
+/** What a membership brings, for those who think about one. */
+export const vipContentRoutes = [
+  route('GET', 'vip_content/vipaudio', (call) =>
+    page(call, memberAudios, (audio) => ({
+      ...sourceFields(audio, call.origin),
+      audio: audioRecord(audio, call),
+    })),
+  ),
+  route('GET', 'vip_content/apptheme', (call) =>
+    page(call, skins, (skin) => skinRecord(skin, call.origin)),
+  ),
+  route('GET', 'vip_content/album', (call) =>
+    page(call, memberAlbums, (album) => albumRecord(album, call)),
+  ),
+  route('GET', 'vip_content/musicpackage', (call) =>
+    page(call, musicPackages.slice(0, SHOWN), (pack) => musicPackageRecord(pack, call)),
+  ),
+  route('GET', 'vip_content/score', (call) =>
+    page(call, [...scores.entries()], ([index, { title }]) => ({
+      score_id: index + 1,
+      ...named('title', title),
+      cover: pictureUrl(call.origin, 'article', index + 1, { size: '500x700' }),
+    })),
+  ),
+];
