@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Image } from './Image';
 import type { ImageSource } from './images';
@@ -12,6 +12,8 @@ export type ButtonKind = 'main' | 'second' | 'quiet' | 'destroy';
 
 export interface ButtonProps {
   label: string;
+  /** A smaller second line. */
+  note?: string;
   /** What screen readers add to the label where several buttons say the same. */
   hint?: string;
   onPress: () => void;
@@ -34,6 +36,7 @@ export interface ButtonProps {
 
 export function Button({
   label,
+  note,
   hint,
   onPress,
   kind = 'second',
@@ -51,7 +54,7 @@ export function Button({
   return (
     <Pressable
       role="button"
-      aria-label={hint ? `${label} ${hint}` : label}
+      aria-label={[label, hint, note].filter(Boolean).join(' ')}
       aria-pressed={isPressed}
       aria-busy={isBusy}
       aria-disabled={isDisabled}
@@ -78,9 +81,16 @@ export function Button({
               filled={Boolean(iconFill) || icon === 'play'}
             />
           )}
-          <Text look={isSmall ? 'note' : 'body'} ink={ink} numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
+          <View style={styles.words}>
+            <Text look={isSmall ? 'note' : 'body'} ink={ink} numberOfLines={1} style={styles.label}>
+              {label}
+            </Text>
+            {note && (
+              <Text look="caption" ink={ink} style={styles.note}>
+                {note}
+              </Text>
+            )}
+          </View>
         </>
       )}
     </Pressable>
@@ -115,5 +125,7 @@ const styles = StyleSheet.create({
   destroy: { ...outlined, borderColor: colors.seal },
   dimmed: { opacity: 0.6 },
   picture: { width: sized(20), height: sized(20) },
-  label: { flexShrink: 1, fontWeight: '600' },
+  words: { flexShrink: 1, alignItems: 'center' },
+  label: { fontWeight: '600' },
+  note: { textAlign: 'center' },
 });

@@ -1,16 +1,20 @@
 import { headers } from './headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
+const vip = () => import('@/pad/membership/Vip');
+
 /** Memberships, coins and payments. */
 export const membership = {
   CorvalaVIP: {
     in: everywhere,
+    screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
     except: { Home: push },
     title: ['岚栖VIP', '嵐棲VIP'],
   },
   SubscribeVip: {
     in: ['top'],
+    screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?', ...titles },
     alsoCalled: ['VIP', 'Shop/CorvalaVIP'],
     header: headers.plain,

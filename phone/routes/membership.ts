@@ -1,10 +1,13 @@
 import { headers } from '../headers';
 import { everywhere, type PhonePages } from './stacks';
 
+const vip = () => import('@/phone/membership/Vip');
+
 /** Memberships, coins, coupons and payments. */
 export const membership = {
   VIP: {
     in: ['HomeTab', 'ShopTab'],
+    screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
     alsoCalled: ['CorvalaVIP'],
     header: headers.plain,
@@ -12,12 +15,14 @@ export const membership = {
   },
   SubscribeVip: {
     in: ['top'],
+    screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
     header: headers.plain,
     title: ['我的会员', '我的會員', 'My Membership'],
   },
   VipWithoutHeader: {
     in: ['ShopTab'],
+    screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
     extras: { withoutHeader: true },
     title: ['我的会员', '我的會員', 'My Membership'],

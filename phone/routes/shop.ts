@@ -15,7 +15,10 @@ export const shop = {
     in: ['ShopTab'],
     screen: () => import('@/phone/shop/ShopTopTabs'),
     pages: {
-      VIP: { title: ['岚栖会员', '嵐棲會員', 'VIP'] },
+      VIP: {
+        title: ['岚栖会员', '嵐棲會員', 'VIP'],
+        screen: () => import('@/phone/membership/Vip'),
+      },
       Shop: { title: ['实体产品', '實體產品', 'Product'] },
     },
   },

@@ -42,7 +42,6 @@ const music: Membership = {
   ],
 };
 
-const none: Text = ['', '', ''];
 const month = 30;
 const year = 365;
 
@@ -61,7 +60,7 @@ export const plans: readonly Plan[] = [
     ],
     price: 1800,
     originalPrice: 1800,
-    slogan: none,
+    slogan: ['先探索一个月', '先探索一個月', 'Try it for a month'],
   },
   {
     id: 2002,
@@ -83,7 +82,7 @@ export const plans: readonly Plan[] = [
     name: ['听曲会员 · 一个月', '聽曲會員 · 一個月', 'Music VIP for one month'],
     price: 1000,
     originalPrice: 1000,
-    slogan: none,
+    slogan: ['一杯茶的价钱', '一杯茶的價錢', 'The price of a tea'],
   },
   {
     id: 4002,

@@ -39,7 +39,7 @@ async function payByCoins(purchase_record_id: number): Promise<Paid<Refusal>> {
 }
 
 /** WeChat is offered until it turns out to be missing. */
-function useHasWechat() {
+export function useHasWechat() {
   const [hasWechat, setHasWechat] = useState(true);
   useEffect(() => {
     wechat.isInstalled().then(setHasWechat, () => undefined);

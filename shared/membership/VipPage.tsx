@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/core/kit/page/Page';
+import { useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { space } from '@/core/kit/theme';
+import { usePageExtras } from '@/core/navigation';
+import { isSignedIn, refreshProfile } from '@/core/session';
+import { BuyButton } from './buying/BuyButton';
+import { MemberCard } from './plans/MemberCard';
+import { usePlans, type PlanChooserProps } from './plans/usePlans';
+import { Showcase } from './showcase/Showcase';
+import { useShowcase } from './showcase/useShowcase';
+
+/** Where a listener stands, the memberships for sale, and what they bring. */
+export function VipPage({ Chooser }: { Chooser: ComponentType<PlanChooserProps> }) {
+  const { withoutHeader } = usePageExtras<{ withoutHeader: boolean }>();
+  const topInset = useTopInset();
+  const { load, plans, chosen, choose, upgradeDays } = usePlans();
+  const content = useShowcase();
+
+  const refresh = async () => {
+    await Promise.all([load.refresh(), content.refresh(), isSignedIn() && refreshProfile()]);
+  };
+
+  return (
+    <Page
+      load={{ ...load, refresh }}
+      canRefresh
+      style={[styles.page, withoutHeader && { marginTop: topInset + sized(10) }]}
+    >
+      <MemberCard />
+      <Chooser plans={plans} chosen={chosen} choose={choose} />
+      <BuyButton plan={chosen} upgradeDays={upgradeDays} />
+      <View style={styles.showcase}>
+        <Showcase content={content} plan={chosen} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space[24] },
+  showcase: { marginTop: space[16] },
+});

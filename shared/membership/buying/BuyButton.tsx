@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { useAppState } from '@/core/state';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import type { VipPlanRecord } from '../plans/records';
+import { canBuy, offerOf } from '../plans/rules';
+import { planTexts } from '../plans/texts';
+import { PaySheet } from './PaySheet';
+import { showLoginAlert } from './usePayForVip';
+
+interface BuyButtonProps {
+  plan: VipPlanRecord | undefined;
+  upgradeDays: number;
+}
+
+/** Buys the chosen plan, or says why that isn't possible; with what the buyer agrees to. */
+export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
+  const t = useTexts(planTexts);
+  const language = useLanguage();
+  const profile = useAppState((state) => state.my_profile);
+  const [isPaying, setPaying] = useState(false);
+  const offer = plan && offerOf(plan, profile);
+
+  const label =
+    offer === 'notForSale' ? localized(plan, 'product_status_text', language) : offer && t[offer];
+  const notes: Partial<Record<NonNullable<typeof offer>, string>> = {
+    noDowngrade: t.isFullMember,
+    upgrade: t.upgradeDays.replace('{n}', String(upgradeDays)),
+  };
+
+  return (
+    <View style={styles.group}>
+      <Button
+        kind="main"
+        label={label ?? ''}
+        note={offer && notes[offer]}
+        isDisabled={!offer || !canBuy(offer)}
+        onPress={() => (isSignedIn() ? setPaying(true) : void showLoginAlert())}
+        style={styles.button}
+      />
+      <Text look="note" ink="faint" style={styles.agree}>
+        {t.agree}
+        <Text role="link" ink="leaf" onPress={() => openRoute('VipUserAgreement')}>
+          {t.agreement}
+        </Text>
+      </Text>
+      <PaySheet plan={plan} isOpen={isPaying} close={() => setPaying(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: space[12] },
+  button: { alignSelf: 'center', width: '100%', maxWidth: sized(400), paddingVertical: space[8] },
+  agree: { textAlign: 'center' },
+});

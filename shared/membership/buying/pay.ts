@@ -1,0 +1,105 @@
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import type { Channel } from '@/shared/payments/payChannels';
+import type { Method } from '@/shared/payments/usePay';
+import type { VipPlanRecord } from '../plans/records';
+import { createBill, payBill, requestZivraCoinSubscribe } from './requests';
+import { buyingTexts } from './texts';
+
+/** What a payment comes to, and what there is to say about it. */
+export interface End {
+  outcome: 'paid' | 'signedOut' | 'tooFewCoins' | 'notPaid' | 'unsure';
+  message?: string;
+}
+
+export const words = () => textsFor(buyingTexts, getState().current_language);
+
+const notPaid = (message?: string): End => ({ outcome: 'notPaid', message });
+const unsure = (message?: string): End => ({ outcome: 'unsure', message });
+
+async function payWithCoins(plan: VipPlanRecord): Promise<End> {
+  const { outcome, code } = await requestZivraCoinSubscribe(plan);
+  const t = words();
+  switch (outcome) {
+    case 'paid':
+    case 'signedOut':
+    case 'tooFewCoins':
+      return { outcome };
+    case 'neverSent':
+      return notPaid(t.networkError);
+    case 'unknown':
+      return unsure(t.networkError);
+    case 'refused':
+      return notPaid(`[${code}]${t.unknownError}`);
+    default:
+      return notPaid(t[outcome]);
+  }
+}
+
+async function payByOutside(channel: Channel, billId: unknown, onChecking: () => void) {
+  const { outcome, code, wasOffline } = await payBill(channel, billId, onChecking);
+  const t = words();
+  switch (outcome) {
+    case 'paid':
+    case 'signedOut':
+      return { outcome };
+    case 'cancelled':
+    case 'notOpened':
+      return notPaid();
+    case 'notYet':
+      // The money often comes a moment later.
+      return unsure();
+    case 'unclear':
+      return unsure(`[${code}]${t.unknownError}`);
+    case 'unanswered':
+      return unsure(`${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
+    case 'notPaid':
+      return notPaid(`${t.notPaid} [${code}]`);
+    case 'refused':
+    case 'outOfStock':
+      return notPaid(`[${code}] ${t.unknownError}`);
+    default:
+      return notPaid(t[outcome]);
+  }
+}
+
+/** Plans that renew themselves can't be paid by WeChat or Alipay yet; one bill is enough to say so. */
+const billed = new Set<string>();
+
+interface Payment {
+  plan: VipPlanRecord;
+  method: Method;
+  say: (text: string) => void;
+}
+
+/** Pays a plan; `say` tells meanwhile what is being done. */
+export async function payPlan({ plan, method, say }: Payment): Promise<End> {
+  if (method === 'coins') return payWithCoins(plan);
+  const { purchasable_item_id: itemId, is_auto_subscription: renewsItself } = plan.purchasable_item;
+  const bill = `${getState().my_profile.id} ${itemId}`;
+  if (renewsItself && billed.has(bill)) return notPaid(words().notSupported);
+
+  say(words().creatingBill);
+  const { outcome, code, reply } = await createBill(plan);
+  const t = words();
+  switch (outcome) {
+    case 'written':
+      if (renewsItself) {
+        billed.add(bill);
+        return notPaid(t.notSupported);
+      }
+      say(t.paying);
+      return payByOutside(method, reply.purchase_record_id, () => say(t.checking));
+    case 'signedOut':
+      return { outcome };
+    case 'neverSent':
+    case 'unknown':
+      return notPaid(
+        `[-1] ${t.unknownError}\n${outcome === 'neverSent' ? t.offline : t.unanswered}`,
+      );
+    case 'refused':
+      return notPaid(`[${code}] ${t.unknownError}`);
+    default:
+      return notPaid(t[outcome]);
+  }
+}

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { formatShortPrice } from '@/core/kit/formatters';
+import { Text } from '@/core/kit/Text';
+import type { Look } from '@/core/kit/theme';
+import { getLayout } from '@/core/state';
+import { useLanguage, useTexts } from '@/core/state/language';
+import type { VipPlanRecord } from './records';
+import { planTexts } from './texts';
+
+interface PriceProps {
+  item: VipPlanRecord['purchasable_item'];
+  look?: Look;
+}
+
+/** What is paid: 18 元, or ¥18. */
+export function Price({ item, look = 'title' }: PriceProps) {
+  const { currency } = useTexts(planTexts);
+  const isEnglish = useLanguage() === 'ENG';
+  const amount = formatShortPrice(item.price, true);
+  const sign = (
+    <Text look="note" ink="brass">
+      {isEnglish ? currency : ` ${currency}`}
+    </Text>
+  );
+  return (
+    <Text look={look} ink="brass" numberOfLines={1}>
+      {isEnglish ? sign : amount}
+      {isEnglish ? amount : sign}
+    </Text>
+  );
+}
+
+/** What it cost before a discount; nothing without one. */
+export function OriginalPrice({ item }: PriceProps) {
+  const { currency, originalPrice } = useTexts(planTexts);
+  const isEnglish = useLanguage() === 'ENG';
+  if (item.original_price === undefined || item.original_price === item.price) return null;
+  const amount = formatShortPrice(item.original_price, true);
+  const gap = isEnglish || getLayout() === 'phone' ? ' ' : '';
+  return (
+    <Text look="caption" ink="faint" numberOfLines={1} style={styles.struck}>
+      {originalPrice}
+      {gap}
+      {isEnglish ? currency + amount : amount + currency}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ struck: { textDecorationLine: 'line-through' } });

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useList } from '@/core/loading';
+import { number } from '@/core/loading/read';
+import { usePageParams } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { readPlan, type VipPlanRecord } from './records';
+import { chosenPlan, rightsOf, type PlanChoice } from './rules';
+
+export const idOf = ({ purchasable_item }: VipPlanRecord) => purchasable_item.purchasable_item_id;
+
+const toDays = number(0);
+
+/** The memberships for sale, one of them chosen. */
+export function usePlans() {
+  const { defaultSelectItemKey: askedKey = '' } = usePageParams();
+  const profile = useAppState((state) => state.my_profile);
+  const [choice, setChoice] = useState<PlanChoice>();
+  const { items, meta, ...load } = useList({
+    request: { path: ['product', 'vip'] },
+    read: readPlan,
+    idOf,
+    needs: ['is_vip', 'is_music_vip'],
+  });
+  return {
+    load,
+    plans: items,
+    chosen: chosenPlan(items, { askedKey, choice, profile }),
+    choose: (plan: VipPlanRecord) => setChoice({ itemId: idOf(plan), rights: rightsOf(profile) }),
+    /** What is left of a music membership makes so many days of the full one. */
+    upgradeDays: toDays(meta.music_vip_upgrade_convert_days),
+  };
+}
+
+export interface PlanChooserProps {
+  plans: readonly VipPlanRecord[];
+  chosen: VipPlanRecord | undefined;
+  choose: (plan: VipPlanRecord) => void;
+}
