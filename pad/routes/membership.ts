@@ -22,7 +22,12 @@ export const membership = {
     isTitledByPage: true,
     presentation: 'push',
   },
-  VipUserAgreement: { in: ['top'], header: headers.plain, title: ['会员用户协议', '會員用戶協議'] },
+  VipUserAgreement: {
+    in: ['top'],
+    screen: () => import('@/shared/membership/agreement/VipUserAgreement'),
+    header: headers.plain,
+    title: ['会员用户协议', '會員用戶協議'],
+  },
   RechargeCoins: {
     in: ['top'],
     screen: () => import('@/shared/payments/recharge/RechargeCoins'),

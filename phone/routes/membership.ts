@@ -29,6 +29,7 @@ export const membership = {
   },
   VipUserAgreement: {
     in: ['top'],
+    screen: () => import('@/shared/membership/agreement/VipUserAgreement'),
     header: headers.plain,
     title: ['会员用户协议', '會員用戶協議', 'VIP User Agreement'],
   },

@@ -25,9 +25,9 @@ const full: Membership = {
   key: 'VIP',
   kind: 'vip',
   description: [
-    '会员音乐与专辑母带完整播放，探索板块、全部琴谱和 App 美化主题一并开放，在岚铺购物另享会员价。',
-    '會員音樂與專輯母帶完整播放，探索板塊、全部琴譜和 App 美化主題一併開放，在嵐鋪購物另享會員價。',
-    'Members’ music and master reels in full, the Discover section, every score and every app theme, and member prices in the shop.',
+    '会员音乐与专辑母带完整播放，探索板块、会员琴谱和 App 美化主题一并开放，在岚铺购物另享会员价。',
+    '會員音樂與專輯母帶完整播放，探索板塊、會員琴譜和 App 美化主題一併開放，在嵐鋪購物另享會員價。',
+    'Members’ music and master reels in full, the Discover section, members’ scores and every app theme, and member prices in the shop.',
   ],
 };
 

@@ -34,7 +34,7 @@ function pagesOf(score: Score) {
 }
 
 /** A score as lists show it. */
-function scoreRecord({ id, title, tracks, isNew, unlockMode }: Score, { origin }: Call) {
+export function scoreRecord({ id, title, tracks, isNew, unlockMode }: Score, { origin }: Call) {
   const cover = (size: `${number}x${number}`) =>
     pictureUrl(origin, 'article', `score${id}`, { size, title: tracks[0]!.title[0] });
   return {

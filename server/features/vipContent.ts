@@ -1,15 +1,9 @@
 import { albums, musicPackages } from '../content';
-import {
-  albumRecord,
-  audioRecord,
-  musicPackageRecord,
-  named,
-  sourceFields,
-} from '../content/records';
-import { scores } from '../content/related';
+import { albumRecord, audioRecord, musicPackageRecord, sourceFields } from '../content/records';
+import { scores } from '../content/scores';
 import { page } from '../http/paging';
 import { route } from '../http/router';
-import { pictureUrl } from '../media';
+import { scoreRecord } from './scores';
 import { skinRecord, skins } from './skins';
 
 const SHOWN = 9;
@@ -24,6 +18,11 @@ const memberAlbums = [...albums]
 
 /** A track of each of the albums. */
 const memberAudios = albums.flatMap(({ audios }) => audios.find(isForMembers) ?? []);
+
+/** Scores that members see whole. */
+const memberScores = scores
+  .filter(({ unlockMode, isFree }) => unlockMode === 1 || (unlockMode === 0 && !isFree))
+  .slice(0, SHOWN);
 
 /** What a membership brings, for those who think about one. */
 export const vipContentRoutes = [
@@ -43,10 +42,6 @@ export const vipContentRoutes = [
     page(call, musicPackages.slice(0, SHOWN), (pack) => musicPackageRecord(pack, call)),
   ),
   route('GET', 'vip_content/score', (call) =>
-    page(call, [...scores.entries()], ([index, { title }]) => ({
-      score_id: index + 1,
-      ...named('title', title),
-      cover: pictureUrl(call.origin, 'article', index + 1, { size: '500x700' }),
-    })),
+    page(call, memberScores, (score) => scoreRecord(score, call)),
   ),
 ];

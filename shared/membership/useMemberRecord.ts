@@ -9,21 +9,18 @@ interface MemberRecordOptions<Data> {
   request: Request | undefined;
   /** Keep it outside the component. */
   read: Reader<Data>;
-  /** A music membership changes the record too. */
-  followsMusicVip?: boolean;
   /** Called with each record that the server sends. */
   onReply?: () => void;
 }
 
 /** A detail record that depends on a membership, and tells when one began or ended. */
 export function useMemberRecord<Data extends MembershipFields>({
-  followsMusicVip = false,
   onReply,
   ...options
 }: MemberRecordOptions<Data>): LoadedRecord<Data> {
   return useRecord({
     ...options,
-    needs: followsMusicVip ? ['is_vip', 'is_music_vip'] : ['is_vip'],
+    needs: ['is_vip', 'is_music_vip'],
     onReply(record, userId) {
       onReply?.();
       if (getLayout() === 'phone') checkVipValid(record, userId);

@@ -19,7 +19,6 @@ export function useMusicPackage(id: string | number) {
   const load = useMemberRecord({
     request: musicPackageRequest(id),
     read: readMusicPackage,
-    followsMusicVip: isPhone,
   });
   const musicPackage = load.record;
   const favorite = useFavorite(load);

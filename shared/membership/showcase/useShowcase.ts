@@ -1,19 +1,10 @@
 import { useList } from '@/core/loading';
-import { id, maybe, record, text, type Read } from '@/core/loading/read';
 import type { Query } from '@/core/server/url';
 import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { readMusicPackage } from '@/shared/musicPackages/records';
+import { readScoreCard, type ScoreCard } from '@/shared/reading/records';
 import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
 import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
-
-const readScore = record({
-  score_id: id(),
-  cover: text(),
-  title: text(),
-  title_cht: maybe(text()),
-  title_eng: maybe(text()),
-});
-export type ScoreCardRecord = Read<typeof readScore>;
 
 const contentOf = (kind: string, query?: Query) => ({
   path: ['vip_content', kind],
@@ -24,7 +15,7 @@ const contentOf = (kind: string, query?: Query) => ({
 const audioIdOf = ({ audio }: SmartListRecord) => audio.audio_id;
 const skinIdOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
 const albumIdOf = (album: AlbumRecord) => album.album_id;
-const scoreIdOf = (score: ScoreCardRecord) => score.score_id;
+const scoreIdOf = (score: ScoreCard) => score.score_id;
 const packageIdOf = ({ music_package_id }: { music_package_id?: number }) => music_package_id;
 
 /** A taste of what a membership brings. */
@@ -36,7 +27,7 @@ export function useShowcase() {
   });
   const skins = useList({ request: contentOf('apptheme'), read: readSkin, idOf: skinIdOf });
   const albums = useList({ request: contentOf('album'), read: readAlbum, idOf: albumIdOf });
-  const scores = useList({ request: contentOf('score'), read: readScore, idOf: scoreIdOf });
+  const scores = useList({ request: contentOf('score'), read: readScoreCard, idOf: scoreIdOf });
   // Packages aren't shown, but while there are some it isn't true that nothing is there yet.
   const packages = useList({
     request: contentOf('musicpackage'),
