@@ -5,7 +5,8 @@ export type Id = number | string;
 
 const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;
 
-async function isRead(kind: string, id: Id): Promise<boolean> {
+/** Whether an item was opened on this device. */
+export async function isRead(kind: string, id: Id): Promise<boolean> {
   return (await keyValue.get(keyOf(kind, id)).catch(() => null)) !== null;
 }
 

@@ -17,7 +17,12 @@ export const reading = {
     screen: () => import('@/pad/reading/Score'),
     headerRight: () => import('@/pad/reading/ScoreHeaderRightButton'),
   },
-  Scores: { in: ['Discover'], header: undefined, title: ['琴谱', '琴譜'] },
+  Scores: {
+    in: ['Discover'],
+    header: undefined,
+    title: ['琴谱', '琴譜'],
+    screen: () => import('@/pad/reading/Scores'),
+  },
   Book: {
     in: everywhere,
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
@@ -28,6 +33,8 @@ export const reading = {
     ...unlessImmersive,
     title: ['文集', '文集'],
     isTitledByPage: true,
+    screen: () => import('@/pad/reading/Book'),
+    headerRight: () => import('@/pad/reading/BookHeaderRightButton'),
     presentation: 'push',
   },
   Article: {
@@ -44,5 +51,10 @@ export const reading = {
     presentation: 'push',
     screen: () => import('@/pad/reading/Article'),
   },
-  ReadingRoom: { in: ['MyPage'], title: ['阅读间', '閱讀間'] },
+  ReadingRoom: {
+    in: ['MyPage'],
+    title: ['阅读间', '閱讀間'],
+    screen: () => import('@/pad/reading/ReadingRoom'),
+    headerRight: () => import('@/shared/reading/ViewModeButton'),
+  },
 } satisfies PadPages;

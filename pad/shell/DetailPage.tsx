@@ -5,7 +5,7 @@ import {
   LIQUID_GLASS_TAB_BAR_V_PADDING,
 } from '@/core/kit/glass/tabBarRules';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { immersiveFade } from '@/core/kit/immersiveFade';
+import { immersiveFade, takesTouches } from '@/core/kit/immersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useFrame } from '@/core/kit/page/frame';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -14,12 +14,14 @@ import { back, usePageParams, usePublished } from '@/core/navigation';
 interface DetailPageProps {
   /** The glass back button leaves as the page scrolls away. */
   backFades?: boolean;
+  /** What would stand in the header, for a page that has none. */
+  buttons?: ReactNode;
   /** A `Page`. */
   children: ReactNode;
 }
 
 /** A page about one piece of content: it may reach up to the window's edge, with its own way back. */
-export function DetailPage({ backFades = false, children }: DetailPageProps) {
+export function DetailPage({ backFades = false, buttons, children }: DetailPageProps) {
   const { immersiveTopBar } = usePageParams();
   const barInset = useTopTabBarInset();
   const topInset = useTopInset();
@@ -32,6 +34,11 @@ export function DetailPage({ backFades = false, children }: DetailPageProps) {
         {children}
       </TopTabBarInsetContext>
       {isImmersive && <Chrome backFades={backFades} topInset={topInset} />}
+      {immersiveTopBar && buttons && (
+        <Buttons top={isImmersive ? topInset + LIQUID_GLASS_TAB_BAR_V_PADDING : barInset}>
+          {buttons}
+        </Buttons>
+      )}
     </View>
   );
 }
@@ -50,4 +57,28 @@ function Chrome({ backFades, topInset }: { backFades: boolean; topInset: number 
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+/** They leave with the back button. */
+function Buttons({ top, children }: { top: number; children: ReactNode }) {
+  const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  return (
+    <View
+      style={[
+        styles.buttons,
+        { top, opacity: button, pointerEvents: takesTouches(button) ? 'auto' : 'none' },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  buttons: {
+    position: 'absolute',
+    right: 14,
+    height: LIQUID_GLASS_PILL_HEIGHT,
+    justifyContent: 'center',
+    zIndex: 4,
+  },
+});

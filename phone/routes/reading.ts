@@ -22,6 +22,7 @@ export const reading = {
     header: headers.plain,
     title: ['书籍', '書籍', 'Book'],
     ...shareable('book'),
+    screen: () => import('@/phone/reading/Book'),
   },
   Article: {
     in: everywhere,
@@ -37,5 +38,7 @@ export const reading = {
     in: ['DiscoverTab', 'MyPageTab'],
     header: headers.plain,
     title: ['岚栖书屋', '嵐棲書屋', 'Reading Room'],
+    screen: () => import('@/phone/reading/ReadingRoom'),
+    headerRight: () => import('@/shared/reading/ViewModeButton'),
   },
 } satisfies PhonePages;

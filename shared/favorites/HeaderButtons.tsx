@@ -16,16 +16,19 @@ const texts = {
 
 interface HeaderButtonsProps {
   onShare: () => void;
+  /** The star goes as the page scrolls, unless all of the header does. */
+  fades?: boolean;
   /** What the share button opens, when it stays beside it. */
   children?: ReactNode;
 }
 
-/** The star and the share button above an album or a music package. The star goes as it scrolls. */
-export function HeaderButtons({ onShare, children }: HeaderButtonsProps) {
+/** The star and the share button above some content. */
+export function HeaderButtons({ onShare, fades = true, children }: HeaderButtonsProps) {
   const t = useTexts(texts);
   const isFavorite = usePublished<boolean>('isFavorite') ?? false;
   const changeFavorite = usePublished<() => void>('changeFavorite');
-  const opacity = getStarOpacity(usePublished<number>('scrollOffset'));
+  const scrollOffset = usePublished<number>('scrollOffset');
+  const opacity = fades ? getStarOpacity(scrollOffset) : 1;
   return (
     <View style={styles.buttons}>
       <Pressable

@@ -56,4 +56,26 @@ export const lockTexts = {
   paid: ['[付费] ', '[付費] ', '[Pay] '],
 } satisfies Texts;
 
+/** The tablet's book pages have words of their own. */
+export const bookTexts = {
+  phone: {
+    count: ['共有{count}篇文章', '共有{count}篇文章', '{count} articles in total'],
+    toCards: ['点击切换为图文模式', '點選切換為圖文模式', 'Switch to image-text mode'],
+    toContents: ['点击切换为列表模式', '點選切換為列錶模式', 'Switch to list mode'],
+    empty: [
+      '- 该文集暂无文章，敬请期待 -',
+      '- 該文集暫無文章，敬請期待 -',
+      'This book has no articles. Please stay tuned.',
+    ],
+  },
+  tablet: {
+    count: ['共 {count} 篇文章', '共 {count} 篇文章'],
+    toCards: ['图文模式', '圖文模式'],
+    toContents: ['列表模式', '列表模式'],
+    empty: ['- 该文集暂无文章，敬请期待 -', '- 該文集暫無文章，敬請期待 -'],
+  },
+} satisfies Record<string, Texts>;
+
+export const contentsTexts = { title: ['目录', '目錄', 'Contents'] } satisfies Texts;
+
 export const withCount = (text: string, count: number) => text.replace('{count}', String(count));

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTopTabBarInset } from '../glass/TopTabBarInset';
 import { List } from '../List';
 import { space, type Space } from '../theme';
-import { useFrame, useRoom } from './frame';
+import { useContentWidth, useFrame, useRoom } from './frame';
 import { End, InPlaceOfRows } from './listStates';
 import type { ListLoad } from './load';
 import { useRefresh, type MarkMs } from './useRefresh';
@@ -17,6 +17,8 @@ interface ListPageProps<Item> {
   gap?: Space | 0;
   /** Makes it a grid: as many cards in a row as fit at this width. */
   cardWidth?: number;
+  /** Or so many in a row, in a column as wide as text. */
+  columns?: number;
   /** Above the rows, also while there are none. */
   header?: ReactElement;
   /** Says that the list holds nothing. */
@@ -47,6 +49,7 @@ export function ListPage<Item>({
   renderItem,
   gap = 24,
   cardWidth,
+  columns: fixed,
   header,
   empty,
   behind,
@@ -54,11 +57,13 @@ export function ListPage<Item>({
 }: ListPageProps<Item>) {
   const { ground } = useFrame();
   const room = useRoom(cardWidth ? 'all' : 'text');
+  const textWidth = useContentWidth();
   const { scrollProps, mark } = useRefresh(load, useTopTabBarInset(), refreshMs);
   const [width, setWidth] = useState(useWindowDimensions().width);
   const between = gap && space[gap];
-  const inner = width - 2 * space.edge + between;
-  const columns = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
+  const inner = (fixed ? textWidth : width - 2 * space.edge) + between;
+  const fitting = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
+  const columns = fixed ?? fitting;
 
   return (
     <View

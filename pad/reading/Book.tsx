@@ -1,0 +1,34 @@
+import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { Page } from '@/core/kit/page/Page';
+import { openRoute, usePageParams } from '@/core/navigation';
+import { SpokenLanguage, useLanguage } from '@/core/state/language';
+import { DetailPage } from '@/pad/shell/DetailPage';
+import { BookContent } from '@/shared/reading/BookContent';
+import { useBook } from '@/shared/reading/useBook';
+import { BookButtons } from './BookHeaderRightButton';
+
+/** Of a tablet's book page, only the book's title and description follow the language. */
+export default function Book() {
+  const { id, immersiveTopBar } = usePageParams('Book');
+  const { load, asksToSignIn, stopAsking } = useBook(id);
+  const language = useLanguage();
+  return (
+    <SpokenLanguage value="CHS">
+      <DetailPage backFades buttons={<BookButtons fades={false} />}>
+        <Page load={load} canRefresh>
+          {(book) => (
+            <BookContent
+              book={book}
+              language={language}
+              openArticle={(article) => {
+                const { title, title_cht = title, title_eng = title } = book;
+                openRoute('Article', { id: article, title, title_cht, title_eng, immersiveTopBar });
+              }}
+            />
+          )}
+        </Page>
+      </DetailPage>
+      <LoginDialog visible={asksToSignIn} onClose={stopAsking} />
+    </SpokenLanguage>
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Artwork } from '@/core/kit/Artwork';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { Text } from '@/core/kit/Text';
+import { levels, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { openRoute } from '@/core/navigation';
+import { exactText, useLanguage } from '@/core/state/language';
+import { NewBadge } from '@/shared/reading/NewBadge';
+import { useScores } from '@/shared/reading/useReadingRoom';
+
+/** All scores, as the booklets that they are. */
+export default function Scores() {
+  const { markOpened, ...scores } = useScores();
+  const { width, height } = useWindowDimensions();
+  const language = useLanguage();
+  return (
+    <ListPage
+      load={scores}
+      idOf={(score) => score.score_id}
+      cardWidth={(Math.min(width, height) - 100) * 0.19}
+      renderItem={({ item }) => (
+        <FixedPressable
+          onPress={() => {
+            markOpened(item);
+            openRoute('Score', { id: item.score_id, title: item.title, immersiveTopBar: true });
+          }}
+          style={({ pressed }) => [styles.score, pressed && styles.pressed]}
+        >
+          <Artwork source={item.cover} resizeMode="contain" style={styles.cover} />
+          <Text look="body" numberOfLines={2} style={styles.title}>
+            {exactText(item, 'title', language)}
+          </Text>
+          {item.is_new && <NewBadge size={27} />}
+        </FixedPressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  score: { gap: space[8] },
+  cover: { ...levels.picture, width: '100%', aspectRatio: 600 / 774 },
+  title: { textAlign: 'center' },
+  pressed: { opacity: 0.8 },
+});

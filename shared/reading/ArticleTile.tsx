@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Artwork } from '@/core/kit/Artwork';
+import { Text } from '@/core/kit/Text';
+import { levels, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { exactText, localized, useLanguage } from '@/core/state/language';
+import { LockedTitle } from './LockedTitle';
+import { NewBadge } from './NewBadge';
+import type { ArticleCard } from './records';
+
+interface ArticleTileProps {
+  article: ArticleCard;
+  isNew: boolean;
+  /** Of the picture, to its width. */
+  ratio: number;
+  badge: number;
+  titleLines: number;
+  introductionLines: number;
+  onPress: () => void;
+}
+
+/** An article with its picture, in the reading room and in books. */
+export function ArticleTile({
+  article,
+  isNew,
+  ratio,
+  badge,
+  titleLines,
+  introductionLines,
+  onPress,
+}: ArticleTileProps) {
+  const language = useLanguage();
+  const introduction = (language === 'ENG' ? localized : exactText)(
+    article,
+    'introduction',
+    language,
+  );
+  return (
+    <FixedPressable
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Artwork source={article.cover} style={{ width: '100%', aspectRatio: ratio }} />
+      <View style={styles.words}>
+        <LockedTitle article={article} look="heading" numberOfLines={titleLines} />
+        {introduction !== '' && (
+          <Text look="note" ink="faint" numberOfLines={introductionLines}>
+            {introduction}
+          </Text>
+        )}
+      </View>
+      {isNew && <NewBadge size={badge} />}
+    </FixedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...levels.card, overflow: 'hidden' },
+  words: { padding: space[16], paddingTop: space[12], gap: space[4] },
+  pressed: { opacity: 0.88 },
+});

@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native';
+import { bookFont } from '@/core/kit/bookFont';
+import { Button } from '@/core/kit/Button';
+import { fillNumber } from '@/core/kit/formatters';
+import { Nothing } from '@/core/kit/page/states';
+import { partOfWidth } from '@/core/kit/scale';
+import { Section } from '@/core/kit/Section';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { getLayout, type Language } from '@/core/state';
+import { exactText, localized, useTexts } from '@/core/state/language';
+import { ArticleTile } from './ArticleTile';
+import { BookCover } from './BookCover';
+import { LockedTitle } from './LockedTitle';
+import { NewBadge } from './NewBadge';
+import type { ArticleCard, BookRecord } from './records';
+import { bookTexts, contentsTexts, withCount } from './texts';
+import { useOpened } from './useOpened';
+import { useViewMode } from './useViewMode';
+
+interface BookContentProps {
+  book: BookRecord;
+  /** Of the book's own title and description. */
+  language: Language;
+  openArticle: (id: number) => void;
+}
+
+/** A book's cover and description, and what stands in it. */
+export function BookContent({ book, language, openArticle }: BookContentProps) {
+  const isPhone = getLayout() === 'phone';
+  const t = useTexts(isPhone ? bookTexts.phone : bookTexts.tablet);
+  const { title: contents } = useTexts(contentsTexts);
+  const { hasCards, change } = useViewMode();
+  const { articles } = book;
+  const { isUnread, markOpened } = useOpened(articles.map(({ article_id }) => article_id));
+
+  const entryOf = (article: ArticleCard) => ({
+    article,
+    isNew: article.is_new === true && isUnread(article.article_id),
+    onPress() {
+      if (article.is_new) markOpened(article.article_id);
+      openArticle(article.article_id);
+    },
+  });
+
+  const list = hasCards ? (
+    <View style={styles.cards}>
+      {articles.map((article) => (
+        <ArticleTile
+          key={article.article_id}
+          {...entryOf(article)}
+          ratio={isPhone ? 0.87 / 0.37 : 1 / 0.32}
+          badge={sized(28)}
+          titleLines={2}
+          introductionLines={isPhone ? 10 : 2}
+        />
+      ))}
+    </View>
+  ) : (
+    <View>
+      {articles.map((article, index) => (
+        <Line
+          key={article.article_id}
+          {...entryOf(article)}
+          mark={isPhone ? '•' : fillNumber(index + 1)}
+          isFirst={index === 0}
+        />
+      ))}
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <BookCover source={book.cover_image_url} {...(isPhone ? phoneCover : tabletCover)} />
+        <View style={styles.about}>
+          <Text
+            look="title"
+            role="heading"
+            numberOfLines={isPhone ? undefined : 3}
+            style={{ fontFamily: bookFont(language) }}
+          >
+            {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
+          </Text>
+          <Description book={book} language={language} />
+          <Text look="note" ink="faint">
+            {withCount(t.count, articles.length)}
+          </Text>
+          <Button
+            isSmall
+            icon={hasCards ? 'list' : 'image'}
+            label={hasCards ? t.toContents : t.toCards}
+            onPress={change}
+            style={styles.switch}
+          />
+        </View>
+      </View>
+      {isPhone ? list : <Section title={contents}>{articles.length > 0 && list}</Section>}
+      {articles.length === 0 && <Nothing text={t.empty} />}
+    </View>
+  );
+}
+
+/** On a phone, a missing translation leaves it out. */
+function Description({ book, language }: Pick<BookContentProps, 'book' | 'language'>) {
+  const isPhone = getLayout() === 'phone';
+  const text = (isPhone ? exactText : localized)(book, 'description', language);
+  return (
+    text !== '' && (
+      <Text look="note" ink="soft" numberOfLines={isPhone ? undefined : 5}>
+        {text}
+      </Text>
+    )
+  );
+}
+
+interface LineProps {
+  article: ArticleCard;
+  isNew: boolean;
+  mark: string;
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+/** An entry in the table of contents. */
+const Line = ({ article, isNew, mark, isFirst, onPress }: LineProps) => (
+  <FixedPressable
+    onPress={onPress}
+    style={({ pressed }) => [styles.line, isFirst && styles.first, pressed && styles.pressed]}
+  >
+    <Text look="body" ink="faint" style={styles.mark}>
+      {mark}
+    </Text>
+    <LockedTitle article={article} look="body" numberOfLines={2} style={styles.title} />
+    {isNew && <NewBadge size={sized(24)} />}
+  </FixedPressable>
+);
+
+const phoneCover = { width: partOfWidth(0.2482), height: partOfWidth(0.36) };
+const tabletCover = { width: 168, height: (168 * 1800) / 1241 };
+
+const styles = StyleSheet.create({
+  page: { gap: space[40] },
+  top: { flexDirection: 'row', gap: space[24] },
+  about: { flex: 1, gap: space[8] },
+  switch: { alignSelf: 'flex-start', marginTop: space[4] },
+  cards: { gap: space[24] },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: space[12],
+    paddingVertical: space[16],
+    paddingRight: space[24],
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  first: { borderTopWidth: StyleSheet.hairlineWidth },
+  pressed: { opacity: 0.6 },
+  mark: { fontVariant: ['tabular-nums'] },
+  title: { flex: 1 },
+});

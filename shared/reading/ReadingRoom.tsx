@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { useContentWidth } from '@/core/kit/page/frame';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { usePageFocus } from '@/core/navigation';
+import { getLayout, useAppState } from '@/core/state';
+import { localized, exactText, useLanguage } from '@/core/state/language';
+import { ArticleTile } from './ArticleTile';
+import { BookCover } from './BookCover';
+import { NewBadge } from './NewBadge';
+import type { BookCard } from './records';
+import { useOpened } from './useOpened';
+import { useArticles, useBooks } from './useReadingRoom';
+
+interface ReadingRoomProps {
+  openArticle: (id: number) => void;
+  openBook: (book: BookCard) => void;
+}
+
+/** Either the articles or the books, as the button in the header says. */
+export function ReadingRoom({ openArticle, openBook }: ReadingRoomProps) {
+  const showsArticles = useAppState((state) => state.articles_and_books_mode === 0);
+  return showsArticles ? <Articles open={openArticle} /> : <Books open={openBook} />;
+}
+
+const isPhone = () => getLayout() === 'phone';
+
+function Articles({ open }: { open: (id: number) => void }) {
+  const { markOpened, ...articles } = useArticles();
+  return (
+    <ListPage
+      load={articles}
+      idOf={(article) => article.article_id}
+      cardWidth={isPhone() ? undefined : 300}
+      renderItem={({ item }) => (
+        <ArticleTile
+          article={item}
+          isNew={item.is_new === true}
+          ratio={isPhone() ? 0.875 / 0.37 : 0.4375 / 0.2}
+          badge={32}
+          titleLines={isPhone() ? 2 : 1}
+          introductionLines={isPhone() ? 2 : 1}
+          onPress={() => {
+            markOpened(item);
+            open(item.article_id);
+          }}
+        />
+      )}
+    />
+  );
+}
+
+/** A cover's height, to its width. */
+const COVER = 506 / 353;
+
+function Books({ open }: { open: (book: BookCard) => void }) {
+  const books = useBooks();
+  const { isUnread } = useOpened(books.items.flatMap((book) => book.new_article_ids));
+  const isLookedAt = useSeenBefore(books.items);
+  const language = useLanguage();
+  const columns = isPhone() ? 3 : 4;
+  const width = (useContentWidth() - (columns - 1) * space[24]) / columns;
+  return (
+    <ListPage
+      load={books}
+      idOf={(book) => book.book_id}
+      columns={columns}
+      renderItem={({ item }) => {
+        const hasUnread = item.new_article_ids.some(isUnread);
+        return (
+          <FixedPressable
+            onPress={() => open(item)}
+            style={({ pressed }) => [styles.book, pressed && styles.pressed]}
+          >
+            <BookCover source={item.cover_image_url} width={width} height={width * COVER} />
+            <Text look="note" numberOfLines={1} style={styles.title}>
+              {(isPhone() || language === 'ENG' ? localized : exactText)(item, 'title', language)}
+            </Text>
+            {(hasUnread || (item.is_new && !isLookedAt)) && <NewBadge size={28} />}
+          </FixedPressable>
+        );
+      }}
+    />
+  );
+}
+
+/** Whether the page has been left and opened again since these came. */
+function useSeenBefore(items: readonly unknown[]) {
+  const isShown = usePageFocus();
+  const [left, setLeft] = useState<readonly unknown[]>();
+  useEffect(() => (isShown ? () => setLeft(items) : undefined), [isShown, items]);
+  return left === items;
+}
+
+const styles = StyleSheet.create({
+  book: { alignItems: 'center', gap: space[8] },
+  title: { fontWeight: 'bold' },
+  pressed: { opacity: 0.8 },
+});
