@@ -71,3 +71,58 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => order(page)).toEqual(after);
   });
 });
+
+test('the favourites of the My page unfold, and follow the player and the albums', async () => {
+  const page = await openApp({ path: '/app/MyPage', user: 'vip' });
+  const tracks = page.getByRole('button', { name: /^播放 / });
+  await button(page, /展开全部 \(共130首\)/).click();
+  await expect.poll(() => tracks.count()).toBe(100);
+  await server.rule({ path: '/api/v1/favorite_music/', status: 500, body: {}, times: 1 });
+  const more = button(page, '继续载入');
+  await more.click();
+  await expect.poll(async () => (await server.requests('/api/v1/favorite_music/')).length).toBe(2);
+  await more.click();
+  await expect.poll(() => tracks.count()).toBe(130);
+  await button(page, '折叠显示').click();
+  await expect.poll(() => tracks.count()).toBe(3);
+
+  await tracks.nth(1).click();
+  await expect.poll(() => queue(page)).toMatchObject({ active: 1, titles: { length: 130 } });
+
+  await button(page, '凌晨便当').click();
+  await button(page, '取消收藏').click();
+  await button(page, '收藏').first().waitFor();
+  await expect
+    .poll(async () => (await server.requests('/api/v1/favorite/album/32/')).length)
+    .toBe(1);
+  await page.goBack();
+  await button(page, '展开全部 (共38张)').waitFor();
+
+  await button(page, /^打开播放器/).click();
+  await button(page, '取消收藏').last().click();
+  await button(page, '收藏').last().waitFor();
+  await page.goBack();
+  await button(page, '展开全部 (共129首)').waitFor();
+});
+
+test('all albums play as one queue, or say why not', async () => {
+  const page = await openApp({ path: '/app/MyPage', user: 'listener' });
+  const play = button(page, '播放全部 我喜欢的专辑');
+  const path = '/api/v1/favorite/album_audios/';
+  for (const [rule, answer] of [
+    [{ body: { code: 40002 } }, '登录状态失效，请重新登录'],
+    [{ body: { code: 500 } }, '发送未知错误，请稍后重试 [500]'],
+    [{ body: { error_message: 'later' } }, /^发送未知错误，请稍后重试\s+later$/],
+    [{ drop: true }, '发生错误，请检查网络并重试'],
+    [{ body: { code: 200, meta: { total_count: 4 }, data: [] } }, '未包含可播放的音乐'],
+  ] as const) {
+    await server.rule({ path, ...rule });
+    await play.click();
+    await page.getByText(answer).waitFor();
+    await button(page, '好的').click();
+    await server.clearRules();
+  }
+  await play.click();
+  await expect.poll(() => queue(page)).toMatchObject({ active: 0, state: 'playing' });
+  expect((await queue(page)).titles.length).toBeGreaterThan(40);
+});

@@ -4,7 +4,7 @@ import { FlatList } from 'react-native';
 import type { ListProps } from './lists';
 
 /** A long vertical list or grid that draws only what is near the window. */
-export function List<Item>({ ref, rowHeight, ...props }: ListProps<Item>) {
+export function List<Item>({ ref, rowHeight, keptRow: _, ...props }: ListProps<Item>) {
   const layOut = (length: number) => (_: unknown, index: number) => ({
     length,
     offset: length * index,

@@ -29,6 +29,7 @@ export function List<Item>({
   refreshControl,
   onScroll,
   rowHeight,
+  keptRow,
   ref,
   ...scrollProps
 }: ListProps<Item>) {
@@ -99,6 +100,7 @@ export function List<Item>({
           data={rows}
           bufferSize={400}
           itemSize={rowHeight}
+          keepMounted={keptRow === undefined ? undefined : [keptRow]}
         >
           {(items, row) => (
             <Row

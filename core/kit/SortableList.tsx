@@ -185,7 +185,9 @@ export function SortableList<Item>({
       scheduleOnRN(follower.setActive, true);
     },
     onUpdate({ y }) {
-      top.set(grip.get() + y);
+      // It stays in sight of a finger that has left the list.
+      const lowest = Math.max(frame.get().height - rowHeight, 0);
+      top.set(Math.min(Math.max(grip.get() + y, 0), lowest));
     },
     onFinalize() {
       const last = phase.get();
@@ -225,6 +227,7 @@ export function SortableList<Item>({
               ref={handle}
               data={data}
               rowHeight={rowHeight}
+              keptRow={from < 0 ? undefined : from}
               keyExtractor={keyExtractor}
               onScroll={(event) => {
                 const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;

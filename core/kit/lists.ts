@@ -48,6 +48,8 @@ export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
   keyExtractor: (item: Item, index: number) => string;
   /** Of lists whose rows are all equally high; they can be scrolled to rows not drawn yet. */
   rowHeight?: number;
+  /** Stays drawn wherever the list scrolls: a browser loses a finger with the row that it took. */
+  keptRow?: number;
   ref?: Ref<ListHandle>;
 };
 

@@ -74,7 +74,11 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <View style={[styles.sign, isSkin && styles.leafSign]}>
-        <Icon name={icon} size={sized(18)} color={isSkin ? colors.leafInk : colors.brass} />
+        <Icon
+          name={icon}
+          size={sized(isPhone ? 17 : 20)}
+          color={isSkin ? colors.leafInk : colors.brass}
+        />
       </View>
       <View style={styles.words}>
         <Text look="body" numberOfLines={1} style={styles.title}>
@@ -90,11 +94,11 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
 }
 
 const line = StyleSheet.hairlineWidth;
-const signSize = sized(isPhone ? 34 : 40);
+const signSize = sized(isPhone ? 30 : 40);
 
 const styles = StyleSheet.create({
-  card: { ...levels.card, paddingHorizontal: space[16] },
-  pair: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  card: { ...levels.card, paddingHorizontal: space[12] },
+  pair: { flexDirection: 'row', alignItems: 'center', gap: space[isPhone ? 8 : 12] },
   divider: { width: line, height: sized(32), backgroundColor: colors.line },
   below: { flexDirection: 'row', borderTopWidth: line, borderColor: colors.line },
   tile: {

@@ -1,12 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { listen } from '@/core/events';
 import { useList } from '@/core/loading';
-import { useAppState } from '@/core/state';
+import { usePageFocus } from '@/core/navigation';
+import { getLayout, useAppState } from '@/core/state';
 import { readFavoriteAlbum, type FavoriteAlbumRecord } from './records';
 
 const idOf = ({ content_object }: FavoriteAlbumRecord) => content_object.album_id;
 
-/** The listener's favourite albums. It follows the stars of the albums' pages. */
+/**
+ * The listener's favourite albums. They follow the stars of the albums' pages: a phone's tell of each
+ * change, after a tablet's the list is asked for anew.
+ */
 export function useMyAlbums() {
   const username = useAppState((state) => state.my_profile.user.username);
   const list = useList({
@@ -32,6 +36,16 @@ export function useMyAlbums() {
     () => listen('onChangeAlbumFavoriteState', ({ type, album }) => follow(type, album)),
     [],
   );
+
+  const isShown = usePageFocus();
+  const wasLeft = useRef(false);
+  const comeBack = useEffectEvent(() => {
+    if (wasLeft.current && getLayout() === 'tablet') list.retry();
+  });
+  useEffect(() => {
+    if (isShown) comeBack();
+    wasLeft.current = !isShown;
+  }, [isShown]);
 
   return list;
 }

@@ -12,13 +12,9 @@ import { exactText, localized, useLanguage, useTexts } from '@/core/state/langua
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { Empty } from '../pane/Empty';
-import {
-  compactBodyHeight,
-  getMusicRowHeight,
-  MUSIC_LIST_DIVIDER_HEIGHT,
-  musicPreview,
-} from '../pane/metrics';
+import { getMusicRowHeight, MUSIC_LIST_DIVIDER_HEIGHT } from '../pane/metrics';
 import { Pane } from '../pane/Pane';
+import { compactBodyHeight, musicPreview } from '../pane/thisTablet';
 import { playAllAudios, playAudio } from './play';
 import type { FavoriteMusicRecord } from './records';
 import { texts } from './texts';

@@ -6,7 +6,7 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Icon } from '@/core/kit/Icon';
 import { End, InPlaceOfRows } from '@/core/kit/page/listStates';
 import { useRefresh } from '@/core/kit/page/useRefresh';
-import { useContentBottomPad } from '@/core/kit/safeArea';
+import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { SortableList } from '@/core/kit/SortableList';
@@ -27,7 +27,7 @@ export default function MyMusic() {
   const load = useMyMusic();
   const { items, status, more, move } = load;
   const top = useTopTabBarInset();
-  const paddingBottom = useContentBottomPad();
+  const paddingBottom = useAboveMiniPlayerOffset();
   const { scrollProps, mark } = useRefresh(load, 0);
 
   const play = (position: number) =>
@@ -38,7 +38,7 @@ export default function MyMusic() {
     );
 
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={[styles.page, { paddingTop: top, paddingBottom }]}>
       {status === 'loaded' && <Bar onPlayAll={() => void playAllAudios(items)} />}
       <View style={styles.column}>
         <SortableList
@@ -55,7 +55,7 @@ export default function MyMusic() {
           onEndReachedThreshold={0.3}
           ListEmptyComponent={<InPlaceOfRows load={load} empty={t.empty} />}
           ListFooterComponent={items.length > 0 ? <End load={load} /> : undefined}
-          contentContainerStyle={{ flexGrow: 1, paddingBottom }}
+          contentContainerStyle={styles.rows}
         />
         {mark}
       </View>
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
   },
   tip: { flex: 1 },
+  rows: { flexGrow: 1, paddingBottom: space[24] },
 });

@@ -1,4 +1,3 @@
-import { Dimensions } from 'react-native';
 import { info } from '@/core/device/info';
 import type { Orientation } from '@/core/device/orientation';
 
@@ -45,15 +44,3 @@ export function computeAlbumGridMetrics(shortSide: number) {
     rowItemHeight: coverSize! + titleMarginTop! + titleHeight! + gap!,
   };
 }
-
-const { width, height } = Dimensions.get('window');
-
-export const albumGrid = computeAlbumGridMetrics(Math.min(width, height));
-
-const albumsHeight = 2 * albumGrid.rowItemHeight;
-
-/** The tracks that a tablet shows before it is asked for all. */
-export const musicPreview = getCompactMusicPreviewItemCount(Infinity, albumsHeight);
-
-/** The least height below the headings of both cards. */
-export const compactBodyHeight = getSyncedCompactPreviewBodyHeight(albumsHeight, musicPreview);
