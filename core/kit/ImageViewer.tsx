@@ -41,8 +41,6 @@ export function ImageViewer({ index, ...viewer }: ImageViewerProps) {
   );
 }
 
-const FAR_ENOUGH = 80;
-
 /** Pictures are drawn so much larger than they first show, and so stay sharp when enlarged. */
 const SHARPNESS = 2;
 
@@ -83,9 +81,7 @@ function Pictures({
         onIndexChange={setIndex}
         onTap={onClose}
         onLongPress={(_, at) => onLongPress?.(images[at]!)}
-        onVerticalPull={({ translateY, released }) => {
-          if (released && translateY > FAR_ENOUGH) onClose();
-        }}
+        onSwipe={(direction) => direction === 'down' && onClose()}
       />
       <View style={[styles.top, { top }]}>
         {hasCounter && (

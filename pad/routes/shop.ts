@@ -6,7 +6,13 @@ const addresses = () => import('@/shared/addresses/AddressSelect');
 
 /** The shop, its orders and their addresses. */
 export const shop = {
-  Shop: { in: ['Store'], alsoCalled: ['Store'], header: undefined, title: ['岚铺', '嵐鋪'] },
+  Shop: {
+    in: ['Store'],
+    alsoCalled: ['Store'],
+    header: undefined,
+    title: ['岚铺', '嵐鋪'],
+    screen: () => import('@/pad/shop/Shop'),
+  },
   Product: {
     in: everywhere,
     params: { id: 'digits', showFloatingBack: 'flag?' },

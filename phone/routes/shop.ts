@@ -19,7 +19,10 @@ export const shop = {
         title: ['岚栖会员', '嵐棲會員', 'VIP'],
         screen: () => import('@/phone/membership/Vip'),
       },
-      Shop: { title: ['实体产品', '實體產品', 'Product'] },
+      Shop: {
+        title: ['实体产品', '實體產品', 'Product'],
+        screen: () => import('@/phone/shop/Shop'),
+      },
     },
   },
   Product: {

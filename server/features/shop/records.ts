@@ -67,7 +67,7 @@ export function shopProductRecord(state: State, origin: string, product: Product
     ),
     created_by_key: isHandmade ? 'Corvala_handcraft_workshop' : 'Corvala',
     cover: picture(origin, product, 0, '900x900'),
-    cover_for_store: picture(origin, product, 0, '600x600'),
+    cover_for_store: picture(origin, product, 4, '600x600'),
     full_row_cover_for_store: picture(origin, product, 1, '1020x600'),
     pad_cover_for_store: picture(origin, product, 1, '1400x640'),
     visible_mode: isWide ? 1 : 0,

@@ -192,8 +192,16 @@ const packed =
     );
   };
 
-/** A product's picture: by itself, at home, from close by, and as it arrives. */
+/** Without any ground, for pages that have their own. */
+const alone =
+  (good: Good): Scene =>
+  (sheet) => {
+    const x = sheet.width / 2;
+    return shadow(sheet.palette, x, 548, 180) + place(x, 548, 1.3, good(sheet));
+  };
+
+/** A product's picture: by itself, at home, from close by, as it arrives, and cut out. */
 export function goodScene(number: number, view: number): Scene {
   const good = goodOf(number);
-  return [shown(good), atHome(good, number), near(good), packed(good)][view % 4]!;
+  return [shown(good), atHome(good, number), near(good), packed(good), alone(good)][view % 5]!;
 }

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/core/kit/Card';
+import { given } from '@/core/kit/given';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { Text } from '@/core/kit/Text';
+import { corners, space } from '@/core/kit/theme';
+import { localized, useLanguage } from '@/core/state/language';
+import type { ProductRecord } from '@/shared/products/records';
+import { useStore } from '@/shared/storeFront/useStore';
+import { onPressProduct } from './openGoods';
+
+/** The store front: a wide card for each product. */
+export default function Shop() {
+  const store = useStore();
+  return (
+    <ListPage
+      load={store}
+      idOf={({ product_id }) => product_id}
+      cardWidth={Infinity}
+      gap={16}
+      renderItem={({ item }) => <ProductCard product={item} />}
+    />
+  );
+}
+
+const coverOf = (product: ProductRecord) =>
+  product.pad_cover_for_store ||
+  product.full_row_cover_for_store ||
+  product.cover_for_store ||
+  product.cover;
+
+function ProductCard({ product }: { product: ProductRecord }) {
+  const language = useLanguage();
+  return (
+    <Card onPress={() => onPressProduct(product)} style={styles.card}>
+      <View style={styles.cover}>
+        <ReloadableImage source={coverOf(product)} style={styles.picture} />
+      </View>
+      <Text look="heading" numberOfLines={2} style={styles.name}>
+        {localized(product, 'product_name', language)}
+      </Text>
+    </Card>
+  );
+}
+
+/** Of a card's width. */
+const coverRatio = given(1 / 0.44);
+
+const styles = StyleSheet.create({
+  card: { padding: space[12], gap: space[12] },
+  cover: { aspectRatio: coverRatio, borderRadius: corners.small, overflow: 'hidden' },
+  picture: { flex: 1 },
+  name: { paddingHorizontal: space[4], paddingBottom: space[4] },
+});
