@@ -61,12 +61,17 @@ export const shop = {
     header: undefined,
     title: ['精选买家秀', '精選買家秀'],
   },
-  ShopCar: { in: everywhere, title: ['购物车', '購物車'] },
+  ShopCar: {
+    in: everywhere,
+    title: ['购物车', '購物車'],
+    screen: () => import('@/pad/shop/ShopCar'),
+  },
   PayCheckout: {
     in: ['top'],
     needsHandOver: true,
     header: headers.plain,
     title: ['确认订单', '確認訂單'],
+    screen: () => import('@/shared/checkout/PayCheckout'),
   },
   PurchaseRecords: { in: ['Store', 'MyPage'], title: ['购买记录', '購買記錄'] },
   PurchaseRecord: {

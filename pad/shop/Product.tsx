@@ -6,13 +6,14 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { immersiveFade } from '@/core/kit/immersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { ImageViewer } from '@/core/kit/ImageViewer';
+import { FOOT_BAR_HEIGHT } from '@/core/kit/page/FootBar';
 import { useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
 import { back, usePageParams, usePublished } from '@/core/navigation';
-import { BUY_BAR_HEIGHT, BuyBar } from '@/shared/products/page/BuyBar';
+import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
 import { picturesOf } from '@/shared/products/page/pictures';
@@ -49,7 +50,7 @@ function Loaded({ product, model }: { product: ProductRecord; model: ProductMode
   const { width, height } = useWindowDimensions();
   // Lying, the window has no room for price and name below the pictures.
   const isLying = width > height;
-  const paddingBottom = useContentBottomPad(BUY_BAR_HEIGHT);
+  const paddingBottom = useContentBottomPad(FOOT_BAR_HEIGHT);
   const images = picturesOf(product);
   useBarsHidden(model.isChoosing);
   return (

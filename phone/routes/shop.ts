@@ -56,12 +56,18 @@ export const shop = {
     header: headers.plain,
     title: ['精选买家秀', '精選買家秀', 'Buyer Show'],
   },
-  ShopCar: { in: everywhere, header: headers.plain, title: ['购物车', '購物車', 'Shop Car'] },
+  ShopCar: {
+    in: everywhere,
+    header: headers.plain,
+    title: ['购物车', '購物車', 'Shop Car'],
+    screen: () => import('@/phone/shop/ShopCar'),
+  },
   PayCheckout: {
     in: ['top'],
     needsHandOver: true,
     header: headers.plain,
     title: ['确认订单', '確認訂單', 'Confirm Order'],
+    screen: () => import('@/shared/checkout/PayCheckout'),
   },
   PurchaseRecords: {
     in: ['ShopTab', 'MyPageTab'],

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/core/kit/IconButton';
 import { ImageViewer } from '@/core/kit/ImageViewer';
+import { FOOT_BAR_HEIGHT } from '@/core/kit/page/FootBar';
 import { useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
@@ -10,7 +11,7 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { back, openRoute, usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
-import { BUY_BAR_HEIGHT, BuyBar } from '@/shared/products/page/BuyBar';
+import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
 import { picturesOf } from '@/shared/products/page/pictures';
@@ -37,7 +38,7 @@ const openWorkshop = () => void openRoute('Handcraft');
 function Loaded({ product, model }: { product: ProductRecord; model: ProductModel }) {
   const [viewed, setViewed] = useState<number>();
   const { onScroll } = useFrame();
-  const paddingBottom = useContentBottomPad(BUY_BAR_HEIGHT);
+  const paddingBottom = useContentBottomPad(FOOT_BAR_HEIGHT);
   const images = picturesOf(product);
   const isHandmade = product.created_by_key === 'Corvala_handcraft_workshop';
   return (

@@ -20,6 +20,9 @@ export const FrameContext = createContext<Frame>({ ground: colors.page });
 
 export const useFrame = () => use(FrameContext);
 
+/** What a bar at the page's foot covers. */
+export const FootRoomContext = createContext(0);
+
 /** How wide a tablet's content may get; a phone's takes the window. */
 const widest = {
   text: 680,
@@ -34,7 +37,7 @@ const isPhone = info.layout === 'phone';
 /** The room around a page's content: clear of the bars above and below, and well to read. */
 export function useRoom(width: PageWidth) {
   const paddingTop = useTopTabBarInset() + space[isPhone ? 16 : 24];
-  const paddingBottom = useContentBottomPad();
+  const paddingBottom = useContentBottomPad(use(FootRoomContext));
   const limit = widest[width];
   return {
     flexGrow: 1,

@@ -1,0 +1,47 @@
+import { act } from '@/core/acting/act';
+import { getState } from '@/core/state';
+import type { Request } from '@/core/server/request';
+
+const cart = 'shop_car_item';
+
+export const cartRequest: Request = { path: [cart], query: { limit: 30 } };
+
+const SETTLED_MS = 1000;
+
+interface Change {
+  timer: ReturnType<typeof setTimeout>;
+  send: () => Promise<unknown>;
+}
+
+/** By line. They outlive the page: what was changed is sent also when that has closed. */
+const pending = new Map<number, Change>();
+
+export const hasPendingQuantities = () => pending.size > 0;
+
+/** Sends a line's new quantity, once it has not been changed for a moment. */
+export function updateQuantity(id: number, quantity: number) {
+  const userId = getState().my_profile.id;
+  function send() {
+    forgetQuantity(id);
+    return act(
+      { method: 'PATCH', path: [cart, id], body: { quantity }, userId, success: 'status' },
+      {},
+    );
+  }
+  forgetQuantity(id);
+  pending.set(id, { send, timer: setTimeout(() => void send(), SETTLED_MS) });
+}
+
+function forgetQuantity(id: number) {
+  clearTimeout(pending.get(id)?.timer);
+  pending.delete(id);
+}
+
+/** Before the cart is loaded anew, so that it comes with what was changed. */
+export const sendPendingQuantities = () =>
+  Promise.all([...pending.values()].map(({ send }) => send()));
+
+export function removeLine(id: number) {
+  forgetQuantity(id);
+  void act({ method: 'DELETE', path: [cart, id], success: 'status' }, {});
+}

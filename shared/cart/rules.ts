@@ -1,0 +1,44 @@
+import { exactText } from '@/core/state/language';
+import type { Language } from '@/core/state/records';
+import { toCheckoutDetail, type CheckoutDetail } from '@/shared/checkout/records';
+import { sumFor } from '@/shared/payments/money';
+import { isSoldOut } from '@/shared/products/rules';
+import type { ShopCarItemRecord } from './records';
+
+/** What a line is about, as long as the shop has it. */
+export function goodsOf({ is_valid, product, purchasable_item }: ShopCarItemRecord) {
+  return is_valid && product && purchasable_item ? { product, item: purchasable_item } : undefined;
+}
+
+export function getProductName(line: ShopCarItemRecord, language: Language) {
+  return exactText(goodsOf(line)?.product ?? line, 'product_name', language);
+}
+
+export function getPurchasableItemShortName(line: ShopCarItemRecord, language: Language) {
+  const item = goodsOf(line)?.item;
+  return item
+    ? exactText(item, 'short_name', language)
+    : exactText(line, 'purchasable_item_short_name', language);
+}
+
+/** What the chosen lines come to; what can't be bought now at all doesn't count. */
+export function totalOf(lines: readonly ShopCarItemRecord[], isVip: boolean) {
+  const priced = lines.flatMap((line) => {
+    const goods = line.for_sale && goodsOf(line);
+    return goods ? [{ ...goods.item, quantity: line.quantity }] : [];
+  });
+  return sumFor(priced, isVip);
+}
+
+/** The order for the chosen lines, or why there can be none. */
+export function orderOf(
+  lines: readonly ShopCarItemRecord[],
+): CheckoutDetail[] | 'noSelectItem' | 'includeInvalidItems' {
+  const details = lines.flatMap((line) => {
+    const goods = goodsOf(line);
+    const canBuy = goods && line.for_sale && !isSoldOut(goods.item);
+    return canBuy ? [toCheckoutDetail(goods.product, goods.item, line.quantity)] : [];
+  });
+  if (details.length < lines.length) return 'includeInvalidItems';
+  return details.length > 0 ? details : 'noSelectItem';
+}

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { listen } from '@/core/events';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { useList } from '@/core/loading';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { changedQuantity } from '@/shared/checkout/records';
+import { readShopCarItem, type ShopCarItemRecord } from './records';
+import {
+  cartRequest,
+  hasPendingQuantities,
+  removeLine,
+  sendPendingQuantities,
+  updateQuantity,
+} from './requests';
+import { orderOf, totalOf } from './rules';
+import { alertTexts } from './texts';
+
+const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
+
+/** The cart comes once what was changed on the last visit has been sent. */
+function useCartList() {
+  const [isReady, setReady] = useState(() => !hasPendingQuantities());
+  useEffect(() => {
+    if (!isReady) void sendPendingQuantities().then(() => setReady(true));
+  }, [isReady]);
+  return useList({ request: isReady ? cartRequest : undefined, read: readShopCarItem, idOf });
+}
+
+/** The cart with what is ticked in it. */
+export function useCart() {
+  const list = useCartList();
+  const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
+  const isVip = useAppState((state) => state.my_profile.is_vip);
+  const t = useTexts(alertTexts);
+
+  const lines = list.items;
+  const chosen = lines.filter((line) => ticked.has(idOf(line)));
+  const isAllTicked = lines.length > 0 && chosen.length === lines.length;
+
+  /** Lines that arrive are never ticked. */
+  async function refresh() {
+    await sendPendingQuantities();
+    await list.refresh();
+    setTicked(new Set());
+  }
+  const reload = useEffectEvent(() => void refresh());
+  useEffect(() => listen('productPaySuccess', () => reload()), []);
+
+  function changeQuantity(line: ShopCarItemRecord, by: 1 | -1) {
+    const quantity = changedQuantity(line.quantity, by);
+    if (quantity === undefined) return;
+    const id = idOf(line);
+    list.change((items) => items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)));
+    updateQuantity(id, quantity);
+  }
+
+  function goToPayCheckout() {
+    if (!isSignedIn()) {
+      const { title, notLogin, nextTime, signIn } = t;
+      void askForLogin({ title, message: notLogin, notNow: nextTime, signIn });
+      return;
+    }
+    const order = orderOf(chosen);
+    if (typeof order !== 'string') openRoute('PayCheckout', {}, order);
+    else void showAlert({ title: t.title, message: t[order], buttons: [t.ok] });
+  }
+
+  return {
+    load: { ...list, refresh },
+    total: totalOf(chosen, isVip),
+    isTicked: (line: ShopCarItemRecord) => ticked.has(idOf(line)),
+    isAllTicked,
+    toggle(line: ShopCarItemRecord) {
+      const changed = new Set(ticked);
+      if (!changed.delete(idOf(line))) changed.add(idOf(line));
+      setTicked(changed);
+    },
+    toggleAll: () => setTicked(new Set(isAllTicked ? [] : lines.map(idOf))),
+    changeQuantity,
+    remove(line: ShopCarItemRecord) {
+      const id = idOf(line);
+      list.change((items) => items.filter((item) => idOf(item) !== id));
+      removeLine(id);
+    },
+    goToPayCheckout,
+  };
+}
+
+export type CartModel = ReturnType<typeof useCart>;

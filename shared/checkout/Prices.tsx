@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { Text } from '@/core/kit/Text';
+import { yuanText, type Price } from '@/shared/payments/money';
+import { hasMemberPrice } from '@/shared/products/rules';
+
+interface PricesProps {
+  price: Price;
+  words: { memberPrice: string; fullPrice: string };
+}
+
+/** What one piece costs: everybody sees both prices. */
+export function Prices({ price, words }: PricesProps) {
+  if (!hasMemberPrice(price)) return <Text look="heading">{yuanText(price.price)}</Text>;
+  return (
+    <View>
+      <Text look="heading" ink="brass">
+        <Text look="caption">{words.memberPrice}</Text>
+        {yuanText(price.vip_price)}
+      </Text>
+      <Text look="caption" ink="faint">
+        {words.fullPrice}
+        {yuanText(price.price)}
+      </Text>
+    </View>
+  );
+}

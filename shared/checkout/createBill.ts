@@ -1,0 +1,58 @@
+import { act } from '@/core/acting/act';
+import type { Express } from '@/shared/addresses/records';
+import type { CheckoutDetail } from './records';
+
+const refusals = {
+  62104: 'notLogin',
+  62105: 'limitTip',
+  83001: 'couponNotExists',
+  83002: 'couponIsUsed',
+  83003: 'couponIsExpired',
+  83004: 'productCanNotUseCoupon',
+  83005: 'couponConfigError',
+  83006: 'couponConditionsError',
+  83007: 'couponNotSupport',
+  84001: 'billError',
+  84002: 'itemNotExists',
+  84003: 'itemCannotPay',
+  84005: 'itemNotExists',
+  84007: 'itemCannotPay',
+  84008: 'quantityError',
+  84009: 'selectExpress',
+  84011: 'hasPurchased',
+} as const;
+
+const NO_COUPON = -1;
+
+/** Some pages know less of what they sell than a checkout does. */
+export type BillLine = Pick<CheckoutDetail, 'purchasable_item_id' | 'product_id' | 'quantity'> &
+  Partial<CheckoutDetail>;
+
+export interface Order {
+  details: readonly BillLine[];
+  express: Express;
+  /** A coupon's record id. */
+  couponId?: number;
+}
+
+/** Has the server write the bill for an order. It alone decides what that costs. */
+export async function createBill({ details, express, couponId = NO_COUPON }: Order) {
+  const { outcome, code, reply } = await act(
+    {
+      path: ['purchase', 'prepay'],
+      body: { details, express, coupon: { coupon_record_id: couponId } },
+      success: (answer) => answer.code === 200,
+      tag: 'order',
+    },
+    { ...refusals, success: 'created' },
+  );
+  return {
+    outcome,
+    code,
+    bill: {
+      purchaseRecordId: Number(reply.purchase_record_id),
+      totalFee: Number(reply.total_fee),
+      discountFee: Number(reply.discount ?? 0),
+    },
+  };
+}
