@@ -6,9 +6,15 @@ import { Text } from './Text';
 import { colors, levels, space, type Ink } from './theme';
 import { FixedPressable } from './touchables';
 
+interface RowsProps {
+  children: ReactNode;
+  /** Of rows from which one is chosen. */
+  role?: 'radiogroup';
+}
+
 /** A card of `Row`s with lines between them. */
-export const Rows = ({ children }: { children: ReactNode }) => (
-  <View style={styles.card}>
+export const Rows = ({ children, role }: RowsProps) => (
+  <View role={role} style={styles.card}>
     <View style={styles.rows}>{children}</View>
   </View>
 );
@@ -19,20 +25,24 @@ interface RowProps {
   onPress?: () => void;
   /** What is set, in fainter words at the right. */
   value?: string;
+  /** How many lines that may take. */
+  valueLines?: number;
   /** In place of the arrow, such as a switch. */
   end?: ReactNode;
   ink?: Ink;
+  /** Of rows from which one is chosen. */
+  isChosen?: boolean;
 }
 
 /** A line of settings, or of anything that has a name and leads on. */
-export function Row({ label, onPress, value, end, ink }: RowProps) {
+export function Row({ label, onPress, value, valueLines = 1, end, ink, isChosen }: RowProps) {
   const content = (
     <>
-      <Text look="body" ink={ink} style={styles.label}>
+      <Text look="body" ink={ink} style={value ? styles.name : styles.label}>
         {label}
       </Text>
       {value !== undefined && (
-        <Text look="body" ink="faint" numberOfLines={1} style={styles.value}>
+        <Text look="body" ink="faint" numberOfLines={valueLines} style={styles.value}>
           {value}
         </Text>
       )}
@@ -42,6 +52,8 @@ export function Row({ label, onPress, value, end, ink }: RowProps) {
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
     <FixedPressable
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
@@ -67,5 +79,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   label: { flex: 1 },
-  value: { flexShrink: 1 },
+  name: { flexShrink: 0 },
+  value: { flex: 1, textAlign: 'right' },
 });

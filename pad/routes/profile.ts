@@ -12,6 +12,7 @@ export const profile = {
     title: ['我的', '我的'],
   },
   Profile: {
+    screen: () => import('@/pad/profiles/Profile'),
     in: everywhere,
     params: { username: 'text' },
     link: 'profile/:username',
@@ -20,21 +21,53 @@ export const profile = {
     title: ['个人主页', '個人主頁'],
     headerRight: headerButton('ProfileRightButton'),
   },
-  PersonalData: { in: ['MyPage'], title: ['个人资料', '個人資料'] },
+  PersonalData: {
+    screen: () => import('@/shared/profiles/PersonalData'),
+    in: ['MyPage'],
+    title: ['个人资料', '個人資料'],
+  },
   ResetUsername: {
+    screen: () => import('@/shared/profiles/editors/ResetUsername'),
     in: ['MyPage'],
     params: { last_updated_Corvala_number_time: 'text?' },
     title: ['设置岚栖号', '設定嵐棲號'],
   },
-  ChangeNickname: { in: ['MyPage'], title: ['设置昵称', '修改暱稱'] },
-  SetEmail: { in: ['MyPage'], title: ['设置邮箱', '設定郵箱'] },
-  FullScreenSetEmail: { in: ['top'], header: headers.plain, title: ['设置邮箱', '設定郵箱'] },
-  ChangeEmail: { in: ['MyPage'], title: ['更换邮箱', '更換郵箱'] },
-  SetSex: { in: ['MyPage'], title: ['设置性别', '設置性別'] },
+  ChangeNickname: {
+    screen: () => import('@/shared/profiles/editors/ChangeNickname'),
+    in: ['MyPage'],
+    title: ['设置昵称', '修改暱稱'],
+  },
+  SetEmail: {
+    screen: () => import('@/shared/profiles/editors/Email'),
+    in: ['MyPage'],
+    title: ['设置邮箱', '設定郵箱'],
+  },
+  FullScreenSetEmail: {
+    screen: () => import('@/shared/profiles/editors/Email'),
+    in: ['top'],
+    header: headers.plain,
+    title: ['设置邮箱', '設定郵箱'],
+  },
+  ChangeEmail: {
+    screen: () => import('@/shared/profiles/editors/Email'),
+    extras: { kind: 'reset' },
+    in: ['MyPage'],
+    title: ['更换邮箱', '更換郵箱'],
+  },
+  SetSex: {
+    screen: () => import('@/shared/profiles/editors/SetSex'),
+    in: ['MyPage'],
+    title: ['设置性别', '設置性別'],
+  },
   ChangeProfileItem: {
+    screen: () => import('@/shared/profiles/editors/ChangeProfileItem'),
     in: ['MyPage'],
     params: { key: 'text', value: 'text?', ...titles },
     isTitledByPage: true,
   },
-  ShieldProfileList: { in: ['MyPage'], title: ['屏蔽用户列表', '屏蔽用戶列錶'] },
+  ShieldProfileList: {
+    screen: () => import('@/shared/profiles/ShieldProfileList'),
+    in: ['MyPage'],
+    title: ['屏蔽用户列表', '屏蔽用戶列錶'],
+  },
 } satisfies PadPages;

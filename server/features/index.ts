@@ -27,7 +27,6 @@ export { homeRoutes } from './home';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
 export { messageRoutes } from './messages';
-export { orderRoutes } from './orders';
 export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { profileRoutes } from './profiles';

@@ -7,6 +7,7 @@ import { page } from '../http/paging';
 import { json } from '../http/reply';
 import { route, type Call } from '../http/router';
 import { pictureUrl } from '../media';
+import { userNamed } from '../state';
 import { isFavorite } from './favorites';
 
 const NEW_SINCE = '2026-06-01';
@@ -95,7 +96,13 @@ const withId = <Item extends { id: number }>(items: readonly Item[], { params }:
   items.find(({ id }) => id === Number(params.id));
 
 export const readingRoutes = [
-  route('GET', 'article', (call) => page(call, articles, (one) => articleRecord(one, call))),
+  route('GET', 'article', (call) => {
+    // With a username only what this user has written.
+    const username = call.query.get('username');
+    const author = userNamed(call.state, username);
+    const found = articles.filter(({ by }) => username === null || by.includes(author?.id ?? -1));
+    return page(call, found, (one) => articleRecord(one, call));
+  }),
   route('GET', 'article/:id', (call) => {
     const article = withId(articles, call);
     return article ? articleDetail(article, call) : missing;

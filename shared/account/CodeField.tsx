@@ -18,10 +18,19 @@ interface CodeFieldProps {
   isBusy: boolean;
   /** Shown in the button's place until another code can be asked for. */
   secondsLeft: number | undefined;
+  /** Stands behind the seconds. */
+  unit?: string;
 }
 
 /** Takes a mailed code, and has it mailed. */
-export function CodeField({ buttonLabel, onAsk, isBusy, secondsLeft, ...field }: CodeFieldProps) {
+export function CodeField({
+  buttonLabel,
+  onAsk,
+  isBusy,
+  secondsLeft,
+  unit,
+  ...field
+}: CodeFieldProps) {
   const { second } = useTexts(texts);
   const action =
     secondsLeft === undefined ? (
@@ -35,7 +44,7 @@ export function CodeField({ buttonLabel, onAsk, isBusy, secondsLeft, ...field }:
         <Text style={form.getCodeLabel}>{buttonLabel}</Text>
       </Pressable>
     ) : (
-      <Text role="timer" style={form.sentCodeCount}>{`${secondsLeft}${second}`}</Text>
+      <Text role="timer" style={form.sentCodeCount}>{`${secondsLeft}${unit ?? second}`}</Text>
     );
   return <Field {...field} name="verification_code" kind="code" maxLength={6} action={action} />;
 }

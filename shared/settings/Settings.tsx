@@ -1,35 +1,41 @@
 import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
+import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
+import { PageLoading } from '@/core/kit/PageLoading';
 import { Row, Rows } from '@/core/kit/Rows';
-import { space } from '@/core/kit/theme';
-import { openRoute, useOwnPage, type PageName } from '@/core/navigation';
+import { colors, space } from '@/core/kit/theme';
+import { openRoute, useOwnPage } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
-import { useTexts } from '@/core/state/language';
-import { texts } from './texts';
+import { useLanguage, useTexts } from '@/core/state/language';
+import { settingsGroups, type SettingsRow } from './rows';
+import { languageNames, texts } from './texts';
+import { useVersionCheck } from './useVersionCheck';
 
-interface Entry {
-  text: keyof typeof texts;
-  route: PageName;
-}
+const isPhone = info.layout === 'phone';
 
-/** Leads to the listener's account and to the app's own pages. */
+/** Leads to what is the listener's own, and to how the app behaves. */
 export default function Settings() {
   const t = useTexts(texts);
+  const language = useLanguage();
   const page = useOwnPage();
-  const { run } = useAct();
+  const { run, isBusy } = useAct();
+  const { isChecking, check } = useVersionCheck();
   const isSignedIn = useAppState((state) => state.my_profile.id >= 0);
   const hasNoPassword = useAppState((state) => state.my_profile.has_not_set_password);
+  const isTeenage = useAppState((state) => state.teenage_mode);
+  const followsSystem = useAppState((state) => isPhone && state.language_follows_system);
+  const version = useAppState((state) => state.version);
 
-  const account: Entry[] = [
-    { text: hasNoPassword ? 'setPassword' : 'changePassword', route: 'ChangePassword' },
-    { text: 'socialAccounts', route: 'SocialAccounts' },
-    { text: 'removeAccount', route: 'RemoveAccount' },
-  ];
-  const app: Entry[] = [{ text: 'privacyPolicy', route: 'PrivacyPolicy' }];
+  const labels = { ...t, changePassword: hasNoPassword ? t.setPassword : t.changePassword };
+  const values: Partial<typeof t> = {
+    languages: followsSystem ? t.followsSystem : languageNames[language],
+    teenage: isTeenage ? t.teenageOn : t.teenageOff,
+    checkVersion: isChecking && isPhone ? undefined : t.currentVersion + version,
+  };
 
   /** Teenage mode would be too easy to leave by leaving the account. */
   async function isAllowed() {
@@ -40,8 +46,9 @@ export default function Settings() {
     return false;
   }
 
-  async function open({ route }: Entry) {
-    if (route !== 'RemoveAccount' || (await isAllowed())) openRoute(route);
+  async function open({ route }: SettingsRow) {
+    if (!route) void check();
+    else if (route !== 'RemoveAccount' || (await isAllowed())) openRoute(route);
   }
 
   async function logout() {
@@ -51,16 +58,32 @@ export default function Settings() {
     else if (isDone === false) void showAlert({ message: t.unreachable });
   }
 
+  const groups = settingsGroups
+    .map((rows) =>
+      rows.filter((row) => (isSignedIn || !row.isOwn) && (isPhone || !row.isForPhones)),
+    )
+    .filter((rows) => rows.length > 0);
+
   return (
     <Page style={styles.page}>
-      {(isSignedIn ? [account, app] : [app]).map((rows) => (
-        <Rows key={rows[0]!.route}>
+      {groups.map((rows) => (
+        <Rows key={rows.at(-1)!.text}>
           {rows.map((row) => (
-            <Row key={row.route} label={t[row.text]} onPress={() => void open(row)} />
+            <Row
+              key={row.text}
+              label={labels[row.text]}
+              value={values[row.text]}
+              end={
+                !row.route && isChecking && isPhone ? (
+                  <PageLoading color={colors.inkFaint} />
+                ) : undefined
+              }
+              onPress={() => void open(row)}
+            />
           ))}
         </Rows>
       ))}
-      {isSignedIn && <Button label={t.logout} onPress={() => void logout()} />}
+      {isSignedIn && <Button label={t.logout} isBusy={isBusy} onPress={() => void logout()} />}
     </Page>
   );
 }

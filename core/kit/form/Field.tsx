@@ -15,31 +15,24 @@ interface FieldProps extends Omit<InputProps, 'errorId' | 'onFocus' | 'onBlur' |
   action?: ReactNode;
 }
 
-/** One line of a form. */
+/** One entry of a form. */
 export function Field({ action, ...input }: FieldProps) {
-  const { kind, label, value, error } = input;
+  const { kind, label, value, error, isMultiline } = input;
   const errorId = useId();
   const [isFocused, setFocused] = useState(false);
   const isLong = label.length > LONGEST_LABEL;
-  const inputWithAction = kind === 'code' ? form.inputFieldCode : form.inputField;
+  const card = isMultiline ? form.multiLineCard : action ? form.passwordCard : form.inputCard;
+  const plain = isMultiline ? form.inputFieldMulti : form.inputFieldPlain;
+  const withAction = kind === 'code' ? form.inputFieldCode : form.inputField;
   return (
     <View style={styles.field}>
-      <View
-        style={[
-          action ? form.passwordCard : form.inputCard,
-          isFocused && styles.focused,
-          !!error && styles.wrong,
-        ]}
-      >
+      <View style={[card, isFocused && styles.focused, !!error && styles.wrong]}>
         <Input
           {...input}
           errorId={errorId}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={[
-            action ? inputWithAction : form.inputFieldPlain,
-            isLong && value === '' && styles.longLabel,
-          ]}
+          style={[action ? withAction : plain, isLong && value === '' && styles.longLabel]}
         />
         {action}
       </View>

@@ -3,12 +3,21 @@ import { placeholderInk } from '../capsuleForm';
 import { useFormStep } from './Form';
 import { kinds, type InputProps } from './kinds';
 
-export function Input({ name, kind, label, error, errorId: _, ...input }: InputProps) {
+export function Input({
+  name,
+  kind,
+  label,
+  error,
+  errorId: _,
+  isMultiline = false,
+  ...input
+}: InputProps) {
+  const step = useFormStep(name);
   return (
     <TextInput
       {...input}
       {...kinds[kind]}
-      {...useFormStep(name)}
+      {...(isMultiline ? { ref: step.ref, multiline: true } : step)}
       aria-label={label}
       accessibilityHint={error}
       placeholder={label}

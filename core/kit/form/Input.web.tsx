@@ -8,11 +8,21 @@ import { placeholderInk } from '../capsuleForm';
 import { kinds, type InputProps } from './kinds';
 
 /** The page's own input: the framework's has no name, by which password managers know a field. */
-export function Input({ kind, label, error, errorId, onChangeText, style, ...input }: InputProps) {
+export function Input({
+  kind,
+  label,
+  error,
+  errorId,
+  isMultiline = false,
+  onChangeText,
+  style,
+  ...input
+}: InputProps) {
   const { autoComplete, inputMode, secureTextEntry }: TextInputProps = kinds[kind];
-  return createElement('input', {
+  const type = secureTextEntry ? 'password' : inputMode === 'email' ? 'email' : 'text';
+  return createElement(isMultiline ? 'textarea' : 'input', {
     ...input,
-    type: secureTextEntry ? 'password' : inputMode === 'email' ? 'email' : 'text',
+    type: isMultiline ? undefined : type,
     inputMode,
     autoComplete,
     autoCapitalize: 'none',
@@ -32,6 +42,7 @@ const styles = StyleSheet.create({
     margin: 0,
     borderWidth: 0,
     boxSizing: 'border-box',
+    resize: 'none',
     fontFamily: 'System',
     placeholderTextColor: placeholderInk,
   } as object,

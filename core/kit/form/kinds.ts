@@ -22,6 +22,8 @@ export const kinds = {
   },
   fullName: { autoComplete: 'name', textContentType: 'name' },
   phone: { autoComplete: 'tel', textContentType: 'telephoneNumber', inputMode: 'tel' },
+  /** Anything in the listener's own words. */
+  words: {},
   address: { autoComplete: 'street-address', textContentType: 'fullStreetAddress' },
 } satisfies Record<string, TextInputProps>;
 
@@ -33,6 +35,8 @@ export interface InputProps {
   value: string;
   onChangeText: (text: string) => void;
   maxLength?: number;
+  /** Room for several lines; the keyboard's return key then starts a new one. */
+  isMultiline?: boolean;
   /** What is wrong with the entry, and where the page says so. */
   error?: string;
   errorId: string;

@@ -1,0 +1,42 @@
+import { use, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { usePageFocus, usePageParams } from '@/core/navigation';
+import { RowContext } from '@/core/navigation/row';
+import { dispatch, useAppState } from '@/core/state';
+import { setProfileMenuVisible } from '@/core/state/actions';
+import { ProfileRightButton } from '@/pad/shell/headerButtons';
+import { ProfilePage } from '@/shared/profiles/page/ProfilePage';
+import { ShieldMenu } from '@/shared/profiles/page/ShieldMenu';
+import { useProfile } from '@/shared/profiles/page/useProfile';
+import { Works } from './Works';
+
+const closeMenu = () => void dispatch(setProfileMenuVisible(false));
+
+export default function Profile() {
+  const { username } = usePageParams('Profile');
+  const model = useProfile(username);
+  const hasHeader = Boolean(use(RowContext).header);
+  const top = useTopTabBarInset();
+  const isAsked = useAppState((state) => state.profile_menu_visible === true);
+  const isMenuOpen = usePageFocus() && isAsked;
+
+  // Who leaves the page with its menu open must not find the next page's open.
+  useEffect(() => (isMenuOpen ? closeMenu : undefined), [isMenuOpen]);
+
+  return (
+    <>
+      <ProfilePage model={model}>
+        <Works username={username} />
+      </ProfilePage>
+      {!hasHeader && (
+        <View style={[styles.more, { top }]}>
+          <ProfileRightButton />
+        </View>
+      )}
+      <ShieldMenu model={model} visible={isMenuOpen} onClose={closeMenu} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ more: { position: 'absolute', right: 0 } });

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
+import { Row, Rows } from '@/core/kit/Rows';
+import { Section } from '@/core/kit/Section';
+import { space } from '@/core/kit/theme';
+import { useList } from '@/core/loading';
+import type { Reader } from '@/core/loading/read';
+import { openRoute } from '@/core/navigation';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { readArticleTitle, readJoinedTheme, readTheme } from '@/shared/profiles/records';
+import { profileTexts } from '@/shared/profiles/texts';
+
+/** All that somebody has of a kind, page after page. */
+function useAll<Item extends object>(
+  resource: string,
+  username: string,
+  read: Reader<Item>,
+  idOf: (item: Item) => number,
+) {
+  const { items, more, loadMore } = useList({
+    request: { path: [resource], query: { limit: 100, username }, isAnonymous: true },
+    read,
+    idOf,
+  });
+  const goOn = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (more === 'waiting') goOn();
+  }, [more, items]);
+  return items;
+}
+
+interface TitlesProps {
+  heading: string;
+  titles: readonly { id: number; title: string }[];
+  open: (id: number) => void;
+}
+
+const Titles = ({ heading, titles, open }: TitlesProps) =>
+  titles.length > 0 && (
+    <Section title={heading}>
+      <Rows>
+        {titles.map(({ id, title }, index) => (
+          <Row key={id} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
+        ))}
+      </Rows>
+    </Section>
+  );
+
+const openArticle = (id: number) => openRoute('Article', { id, immersiveTopBar: true });
+const openTheme = (id: number) => openRoute('Theme', { id, immersiveTopBar: true });
+
+/** What somebody has written, joined and asked for on the platform. */
+export function Works({ username }: { username: string }) {
+  const t = useTexts(profileTexts);
+  const language = useLanguage();
+  const { adjustTextWithLang } = useChineseScript();
+  const convert = (text: string) => adjustTextWithLang(text, language);
+  const articles = useAll('article', username, readArticleTitle, (one) => one.article_id);
+  const joined = useAll('application', username, readJoinedTheme, ({ theme }) => theme.theme_id);
+  const themes = useAll('theme_approved_preview', username, readTheme, (one) => one.theme_id);
+
+  return (
+    <View style={styles.works}>
+      <Titles
+        heading={t.articles}
+        titles={articles.map((one) => ({
+          id: one.article_id,
+          title: localized(one, 'title', language),
+        }))}
+        open={openArticle}
+      />
+      <Titles
+        heading={t.projects}
+        titles={joined
+          .filter(({ theme }) => theme.theme_status === 'approved')
+          .map(({ theme, proposal }) => ({
+            id: theme.theme_id,
+            title: `${localized(proposal, 'proposal_type_text', language)}｜${convert(theme.title)}`,
+          }))}
+        open={openTheme}
+      />
+      <Titles
+        heading={t.themes}
+        titles={themes.map((one) => ({ id: one.theme_id, title: convert(one.title) }))}
+        open={openTheme}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  works: { alignSelf: 'stretch', gap: space[40], marginTop: space[24] },
+});

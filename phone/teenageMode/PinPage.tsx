@@ -1,0 +1,97 @@
+import { useRef, type ReactNode } from 'react';
+import { Pressable, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { Page } from '@/core/kit/page/Page';
+import { partOfWidth, scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+
+const LENGTH = 4;
+
+interface PinPageProps {
+  title: string;
+  pin: string;
+  onChange: (pin: string) => void;
+  /** Called with each fourth digit. */
+  onComplete: (pin: string) => void;
+  hint?: string;
+  /** Below, such as the way to reset a forgotten PIN. */
+  children?: ReactNode;
+}
+
+/** Asks for four digits, which are never shown. */
+export function PinPage({ title, pin, onChange, onComplete, hint, children }: PinPageProps) {
+  const input = useRef<TextInputInstance>(null);
+
+  function take(text: string) {
+    if (!/^\d*$/.test(text)) return;
+    onChange(text);
+    if (text.length === LENGTH && text !== pin) onComplete(text);
+  }
+
+  return (
+    <Page style={styles.page}>
+      <Text look="title" role="heading" style={styles.centred}>
+        {title}
+      </Text>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()}>
+        <View style={styles.boxes}>
+          {Array.from({ length: LENGTH }, (_, index) => (
+            <View key={index} style={[styles.box, index === pin.length && styles.next]}>
+              {index < pin.length && <View style={styles.dot} />}
+            </View>
+          ))}
+        </View>
+        <TextInput
+          ref={input}
+          autoFocus
+          aria-label={title}
+          value={pin}
+          onChangeText={take}
+          maxLength={LENGTH}
+          inputMode="numeric"
+          secureTextEntry
+          autoComplete="off"
+          caretHidden
+          style={styles.input}
+        />
+      </Pressable>
+      {hint && (
+        <Text look="note" ink="faint" style={styles.centred}>
+          {hint}
+        </Text>
+      )}
+      {children}
+    </Page>
+  );
+}
+
+interface ForgottenProps {
+  label: string;
+  onPress: () => void;
+}
+
+export const Forgotten = ({ label, onPress }: ForgottenProps) => (
+  <Button kind="quiet" isSmall label={label} onPress={onPress} />
+);
+
+const sizes = given({ box: scale(30), between: scale(12), height: scale(44) });
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: space[24], paddingTop: space[40] },
+  centred: { maxWidth: partOfWidth(0.86), textAlign: 'center' },
+  boxes: { flexDirection: 'row', gap: sizes.between },
+  box: {
+    width: sizes.box,
+    height: sizes.height,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderColor: colors.line,
+  },
+  next: { borderColor: colors.leafInk },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.ink },
+  // The boxes stand for what is typed here.
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

@@ -1,0 +1,38 @@
+import { act } from '@/core/acting/act';
+import type { AskForCode } from '@/shared/account/requests';
+
+const ofEmail = {
+  15101: 'loginTip',
+  15102: 'notBindEmail',
+  15103: 'emailFormatError',
+} as const;
+
+/** The code goes to the signed-in user's own address. */
+export const askForPinCode: AskForCode<(typeof ofEmail)[keyof typeof ofEmail]> = () =>
+  act(
+    { path: ['user', 'send_verification_code_to_reset_teenage_mode'] },
+    { 200: 'sent', 71105: 'sendEmailTooFrequently', ...ofEmail },
+  );
+
+/** Whether the code proves that the PIN may go. */
+export async function proveByCode(verification_code: string) {
+  const { outcome } = await act(
+    { path: ['user', 'reset_teenage_mode_password'], body: { verification_code } },
+    {
+      200: 'proved',
+      ...ofEmail,
+      15104: 'notInputVerificationCode',
+      15105: 'notGetVerificationCode',
+      15106: 'verificationCodeError',
+    },
+  );
+  return outcome;
+}
+
+const SHOWN_END = 8;
+
+/** An address of which only the beginning and the end can be read; of a short one even less. */
+export const hideMiddle = (email: string) =>
+  email.length > SHOWN_END + 2
+    ? `${email.slice(0, 2)}***${email.slice(-SHOWN_END)}`
+    : `${email.slice(0, 1)}***${email.slice(email.lastIndexOf('.'))}`;

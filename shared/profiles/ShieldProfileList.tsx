@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAct } from '@/core/acting';
+import { Button } from '@/core/kit/Button';
+import { ModalDialog } from '@/core/kit/ModalDialog';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { corners, levels, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { useList } from '@/core/loading';
+import { openRoute } from '@/core/navigation';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { readProfile, type PublicProfile } from './records';
+import { setShielded } from './requests';
+import { shieldListTexts } from './texts';
+
+const idOf = ({ id }: PublicProfile) => id;
+
+/** Those whose messages the listener doesn't want to see, to be let in again. */
+export default function ShieldProfileList() {
+  const t = useTexts(shieldListTexts);
+  const { run } = useAct();
+  const userId = useAppState((state) => state.my_profile.id);
+  const request = userId < 0 ? undefined : { path: ['profile', userId, 'shield_profile'] };
+  const shielded = useList({ request, read: readProfile, idOf });
+  const [chosen, setChosen] = useState<PublicProfile>();
+
+  async function remove({ id }: PublicProfile) {
+    const outcome = await run(() => setShielded(id, false));
+    if (outcome === 'done') shielded.change((all) => all.filter((one) => one.id !== id));
+    // Without an answer the question stays, to be tried again.
+    if (outcome === 'done' || outcome === 'refused') setChosen(undefined);
+  }
+
+  return (
+    <>
+      <ListPage
+        load={shielded}
+        idOf={idOf}
+        gap={12}
+        empty={t.empty}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <FixedPressable
+              style={styles.person}
+              onPress={() => openRoute('Profile', { username: item.user.username })}
+            >
+              <ReloadableImage source={item.photo} style={styles.photo} />
+              <Text look="body" numberOfLines={1} style={styles.nickname}>
+                {item.nickname}
+              </Text>
+            </FixedPressable>
+            <Button isSmall label={t.remove} hint={item.nickname} onPress={() => setChosen(item)} />
+          </View>
+        )}
+      />
+      <ModalDialog
+        visible={chosen !== undefined}
+        message={t.question.replace('{nickname}', () => chosen?.nickname ?? '')}
+        cancelText={t.cancel}
+        confirmText={t.confirm}
+        onCancelPressed={() => setChosen(undefined)}
+        onDismiss={() => setChosen(undefined)}
+        onConfirmPressed={() => chosen && void remove(chosen)}
+      />
+    </>
+  );
+}
+
+const photoSize = sized(40);
+
+const styles = StyleSheet.create({
+  row: {
+    ...levels.card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    padding: space[12],
+  },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  photo: { width: photoSize, height: photoSize, borderRadius: corners.pill },
+  nickname: { flex: 1 },
+});

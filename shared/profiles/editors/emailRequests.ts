@@ -1,0 +1,58 @@
+import { act } from '@/core/acting/act';
+import { record, text, type Read } from '@/core/loading/read';
+import { mergeProfile } from '@/core/session';
+import { getState } from '@/core/state';
+import type { AskForCode } from '@/shared/account/requests';
+
+/** Whether an account gets its first address or another one. */
+export type EmailKind = 'set' | 'reset';
+
+const readHolder = record({ nickname: text(), photo: text() });
+/** The other account that an address belongs to so far. */
+export type Holder = Read<typeof readHolder>;
+
+/** Asks whether an address is free. One that somebody else holds can be taken over. */
+export async function checkEmail(email: string) {
+  const { outcome, reply } = await act(
+    {
+      method: 'GET',
+      path: ['user', 'check_email'],
+      query: { email },
+      success: ({ code }) => code === 0,
+    },
+    { success: 'free', 11302: 'emailInputTip', 11303: 'emailFormatError', 11304: 'held' },
+  );
+  return { outcome, holder: readHolder(reply.data) ?? { nickname: '', photo: '' } };
+}
+
+export const askForEmailCode =
+  (kind: EmailKind): AskForCode<'notLogin'> =>
+  (email) =>
+    act(
+      { path: ['user', `send_verification_code_to_${kind}_email`], body: { email } },
+      {
+        success: 'sent',
+        71104: 'sendVerificationCodeFailed',
+        71105: 'sendEmailTooFrequently',
+        15101: 'notLogin',
+      },
+    );
+
+export async function bindEmail(kind: EmailKind, email: string, verification_code: string) {
+  const { id } = getState().my_profile;
+  const { outcome } = await act(
+    { path: ['user', `${kind}_email`], body: { email, verification_code } },
+    {
+      success: 'saved',
+      15101: 'notLogin',
+      11301: 'notInputEmail',
+      11302: 'notInputEmail',
+      11303: 'badEmail',
+      81104: 'validCodeError',
+      81105: 'validCodeError',
+      11304: 'emailHasUsed',
+    },
+  );
+  if (outcome === 'saved') mergeProfile(id, { user: { ...getState().my_profile.user, email } });
+  return outcome;
+}

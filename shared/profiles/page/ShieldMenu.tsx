@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useAct } from '@/core/acting';
+import { info } from '@/core/device/info';
+import { Icon } from '@/core/kit/Icon';
+import { openSignIn } from '@/core/kit/LoginPrompt';
+import { Motion } from '@/core/kit/Motion';
+import { showAlert } from '@/core/kit/overlay';
+import { Popup } from '@/core/kit/Popup';
+import { getMenuTop } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, levels, space } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { useTexts } from '@/core/state/language';
+import { setShielded } from '../requests';
+import { shieldTexts } from '../texts';
+import type { ProfileModel } from './useProfile';
+
+const isPhone = info.layout === 'phone';
+
+interface ShieldMenuProps {
+  model: ProfileModel;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Hides somebody's messages from the reader, after a question, or shows them again. */
+export function ShieldMenu({ model: { record, change }, visible, onClose }: ShieldMenuProps) {
+  const t = useTexts(shieldTexts);
+  const { run } = useAct();
+  const [top, setTop] = useState(0);
+  useEffect(() => void getMenuTop().then(setTop), []);
+  const isShielded = record?.shielded === true;
+
+  async function set(shielded: boolean) {
+    if (!record) return;
+    const outcome = await run(() => setShielded(record.id, shielded));
+    if (outcome === 'done') change((profile) => ({ ...profile, shielded }));
+    else if (outcome) void showAlert({ message: t.failed });
+  }
+
+  async function askToSignIn() {
+    const buttons = [t.notNow, { text: t.signIn, bold: true, color: colors.leaf }];
+    const title = isPhone ? t.title : undefined;
+    if ((await showAlert({ title, message: t.notLogin, buttons })) !== 1) return;
+    onClose();
+    if (isPhone) openSignIn();
+    else openRoute('MyPage');
+  }
+
+  async function press() {
+    // A tablet's menu waits behind the question.
+    if (isPhone || isShielded) onClose();
+    if (!isSignedIn()) return askToSignIn();
+    if (isShielded) return set(false);
+    const answer = await showAlert({
+      title: isPhone ? t.title : undefined,
+      message: t.question,
+      buttons: [t.cancel, { text: t.confirm, bold: true, color: colors.seal }],
+    });
+    if (answer >= 0) onClose();
+    if (answer === 1) await set(true);
+  }
+
+  return (
+    <Popup visible={visible} onClose={onClose} label={t.more}>
+      <Motion
+        from={{ opacity: 0, scale: 0.9 }}
+        to={{}}
+        ms={170}
+        style={[styles.menu, { top: top + space[4] }]}
+      >
+        <Pressable
+          role="menuitem"
+          onPress={() => void press()}
+          style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+        >
+          <Icon name={isShielded ? 'eye' : 'eyeOff'} size={sized(20)} />
+          <Text look="body">{isShielded ? t.unshield : t.shield}</Text>
+        </Pressable>
+      </Motion>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    right: space[12],
+    transformOrigin: 'top right',
+    ...levels.floating,
+    borderRadius: corners.card,
+  },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    minHeight: sized(48),
+    paddingHorizontal: space[16],
+  },
+  pressed: { opacity: 0.6 },
+});

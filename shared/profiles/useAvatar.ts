@@ -1,0 +1,33 @@
+import { useAct, whileLoading } from '@/core/acting';
+import { info } from '@/core/device/info';
+import { opener } from '@/core/device/opener';
+import { photos } from '@/core/device/photos';
+import { showAlert, showToast } from '@/core/kit/overlay';
+import { useTexts } from '@/core/state/language';
+import { changeAvatar } from './requests';
+import { avatarTexts } from './texts';
+
+/** Lets the listener choose a photo, cut a square out of it and make that the avatar. */
+export function useAvatar({ isToldOfSuccess }: { isToldOfSuccess: boolean }) {
+  const t = useTexts(avatarTexts);
+  const { run } = useAct();
+
+  async function askForPermission() {
+    const buttons = [t.notNow, t.toSettings];
+    if ((await showAlert({ message: t.forbidden, buttons })) === 1) void opener.openSettings();
+  }
+
+  return async function choose() {
+    const chosen = await run(() => photos.pickSquare(t));
+    if (!chosen) return;
+    if ('missing' in chosen) {
+      if (chosen.missing === 'forbidden' && info.os === 'ios') void askForPermission();
+      return;
+    }
+    const isChanged = await run(() =>
+      whileLoading(t.uploading, () => changeAvatar(chosen.picture)),
+    );
+    if (isChanged && isToldOfSuccess) showToast(t.changed, 1200);
+    if (isChanged === false) void showAlert({ message: t.failed });
+  };
+}

@@ -1,0 +1,35 @@
+import type { PageName } from '@/core/navigation';
+import type { texts } from './texts';
+
+export interface SettingsRow {
+  text: keyof typeof texts;
+  /** What it leads to; the row without a page looks for a newer version. */
+  route?: PageName;
+  /** For those who are signed in. */
+  isOwn?: boolean;
+  isForPhones?: boolean;
+}
+
+/** Everything that can be set, in groups. */
+export const settingsGroups: readonly (readonly SettingsRow[])[] = [
+  [
+    { text: 'purchaseRecords', route: 'PurchaseRecords', isOwn: true },
+    { text: 'addresses', route: 'MyAddresses', isOwn: true },
+    { text: 'coupons', route: 'MyCoupons', isOwn: true, isForPhones: true },
+    { text: 'exchange', route: 'CardOrCouponExchange', isForPhones: true },
+  ],
+  [
+    { text: 'changePassword', route: 'ChangePassword', isOwn: true },
+    { text: 'socialAccounts', route: 'SocialAccounts', isOwn: true },
+    { text: 'shielded', route: 'ShieldProfileList', isOwn: true },
+    { text: 'removeAccount', route: 'RemoveAccount', isOwn: true },
+  ],
+  [
+    { text: 'languages', route: 'Languages' },
+    { text: 'clearCache', route: 'ClearCache' },
+    { text: 'teenage', route: 'TeenageMode', isForPhones: true },
+    { text: 'checkVersion' },
+    { text: 'privacyPolicy', route: 'PrivacyPolicy' },
+    { text: 'support', route: 'CustomerService' },
+  ],
+];
