@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import branch from '@/assets/pictures/account/branch.svg';
 import hills from '@/assets/pictures/account/hills.svg';
+import welcome from '@/assets/pictures/states/welcome.svg';
 import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
@@ -13,18 +14,16 @@ import { SocialSignIn } from '@/shared/account/signIn/SocialSignIn';
 import { useSignedIn } from '@/shared/account/signIn/useSignedIn';
 import { useAccountWay } from '@/shared/account/useAccountWay';
 import { useAgreement } from '@/shared/account/useAgreement';
-import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
 import SignUp from './SignUp';
 import { useFormEnd, useFormWidth } from './sizes';
 import { FADE_MS, useCrossFade } from './useCrossFade';
 
 interface LoginProps {
-  showSettings?: boolean;
   /** It stands as the My page itself, below the sections' bar. */
   isBottomPage?: boolean;
 }
 
-export default function Login({ showSettings = false, isBottomPage = false }: LoginProps) {
+export default function Login({ isBottomPage = false }: LoginProps) {
   const agreement = useAgreement();
   const onSignedIn = useSignedIn(isBottomPage);
   const { open } = useAccountWay();
@@ -56,6 +55,7 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
           )}
           {/* What was typed here is still there for whoever comes back. */}
           <View style={shown === 'signUp' && styles.away}>
+            <Image source={welcome} resizeMode="contain" style={styles.welcome} />
             <SignInForm
               agreement={agreement}
               onSignedIn={onSignedIn}
@@ -64,7 +64,6 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
             <SocialSignIn agreement={agreement} onSignedIn={onSignedIn} />
           </View>
         </Motion>
-        {showSettings && <MyPageHeaderRight style={[styles.settings, { top }]} />}
       </KeyboardAwarePage>
     </View>
   );
@@ -95,5 +94,5 @@ const styles = StyleSheet.create({
   },
   column: { width: '100%' },
   away: { display: 'none' },
-  settings: { position: 'absolute', right: 0 },
+  welcome: { alignSelf: 'center', width: 176, height: 132, marginBottom: 8 },
 });

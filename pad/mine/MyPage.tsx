@@ -23,7 +23,7 @@ import { useMyPage } from '@/shared/mine/useMyPage';
 /** The listener's own page, or the way to become one. */
 export default function MyPage() {
   const userId = useAppState((state) => state.my_profile.id);
-  return userId < 0 ? <Login showSettings isBottomPage /> : <OwnPage key={userId} />;
+  return userId < 0 ? <Login isBottomPage /> : <OwnPage key={userId} />;
 }
 
 function OwnPage() {

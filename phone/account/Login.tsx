@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import branch from '@/assets/pictures/account/branch.svg';
 import hills from '@/assets/pictures/account/hills.svg';
+import welcome from '@/assets/pictures/states/welcome.svg';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
 import { Image } from '@/core/kit/Image';
@@ -35,6 +36,7 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
       <Image source={hills} resizeMode="contain" style={[styles.hills, { bottom }]} />
       <KeyboardAwarePage style={[styles.content, { paddingTop: top }]}>
         <View style={styles.column}>
+          <Image source={welcome} resizeMode="contain" style={styles.welcome} />
           <SignInForm
             agreement={agreement}
             onSignedIn={onSignedIn}
@@ -68,5 +70,13 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', paddingBottom: hillsHeight + scale(24) },
   column: { width: '72%', maxWidth: scale(281), marginTop: branchHeight },
+  /** In the room that the branch leaves above the heading. */
+  welcome: {
+    position: 'absolute',
+    top: scale(-76),
+    alignSelf: 'center',
+    width: scale(112),
+    height: scale(84),
+  },
   settings: { position: 'absolute', right: 0 },
 });
