@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
 import { textsFor } from '@/core/state/language';
+import { expectProblem } from './harness';
 
 export const pathOf = (page: Page) => {
   const { pathname, search } = new URL(page.url());
@@ -94,6 +95,8 @@ export async function visitPages(
   { name, stack, routes }: ReturnType<typeof pagesByStack>[number],
   hasBack: (row: PageRow) => boolean = () => true,
 ) {
+  // Not everything has a number 7; its page says so.
+  expectProblem(/status of 404/);
   for (const route of routes) {
     const row = rowFor(table, stack, route);
     if (row.needsHandOver) continue;
