@@ -148,6 +148,19 @@ test('too few coins lead to the packs, and goods that ran out are named', async 
   await answer(other, '以下商品库存不足，无法支付：\n茶杯');
 });
 
+test('coins whose payment was in doubt are looked for before more are paid', async () => {
+  const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
+  await page.route('**/__dev/payments', (route) => route.fulfill({ json: {} }));
+  await outside(page, 'alipay', '9000');
+  await button(page, '支付宝支付').click();
+  await answer(page, '查询支付结果有误，请稍后重试', '好');
+  await server.changeUser('listener', { coin_balance: 1850 });
+  await server.clearRequests();
+  await button(page, '支付宝支付').click();
+  await answer(page, '充值成功', '好');
+  expect(await server.requests('/api/v1/alipay/')).toEqual([]);
+});
+
 test('a pack with goods goes to the usual address, or to another one', async () => {
   const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
   await page.getByRole('radio', { name: '328 岚币' }).click();

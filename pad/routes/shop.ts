@@ -73,17 +73,24 @@ export const shop = {
     title: ['确认订单', '確認訂單'],
     screen: () => import('@/shared/checkout/PayCheckout'),
   },
-  PurchaseRecords: { in: ['Store', 'MyPage'], title: ['购买记录', '購買記錄'] },
+  PurchaseRecords: {
+    in: ['Store', 'MyPage'],
+    title: ['购买记录', '購買記錄'],
+    screen: () => import('@/shared/orders/Orders'),
+  },
   PurchaseRecord: {
     in: everywhere,
     params: { id: 'digits' },
     identity: 'id',
     title: ['购买详情', '購買詳情'],
+    screen: () => import('@/shared/orders/Order'),
   },
   AfterSale: {
     in: everywhere,
     params: { purchase_detail_id: 'digits' },
+    identity: 'purchase_detail_id',
     title: ['申请售后', '申請售後'],
+    screen: () => import('@/shared/orders/AfterSale'),
   },
   MyAddresses: {
     in: ['MyPage'],

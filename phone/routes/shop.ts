@@ -73,6 +73,7 @@ export const shop = {
     in: ['ShopTab', 'MyPageTab'],
     header: headers.plain,
     title: ['购买记录', '購買記錄', 'Purchase Records'],
+    screen: () => import('@/shared/orders/Orders'),
   },
   PurchaseRecord: {
     in: everywhere,
@@ -80,12 +81,15 @@ export const shop = {
     identity: 'id',
     header: headers.plain,
     title: ['购买详情', '購買詳情', 'Purchase Record'],
+    screen: () => import('@/shared/orders/Order'),
   },
   AfterSale: {
     in: everywhere,
     params: { purchase_detail_id: 'digits' },
+    identity: 'purchase_detail_id',
     header: headers.plain,
     title: ['申请售后', '申請售後', 'After-sales'],
+    screen: () => import('@/shared/orders/AfterSale'),
   },
   MyAddresses: {
     in: ['MyPageTab'],

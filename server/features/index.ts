@@ -27,6 +27,7 @@ export { homeRoutes } from './home';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
 export { messageRoutes } from './messages';
+export { orderRoutes } from './orders';
 export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { profileRoutes } from './profiles';

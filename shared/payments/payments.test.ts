@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { alipay } from '@/core/device/alipay';
 import { wechat } from '@/core/device/wechat';
+import { buyWithCoins } from './coinPurchase';
 import { billTill, payByChannel, type Channel } from './payChannels';
 
 const opened = {
@@ -81,4 +82,19 @@ it('asks for nothing without WeChat, and keeps the signed order out of the log',
   vi.spyOn(alipay, 'pay').mockResolvedValue({ resultStatus: '9000', result: 'order' } as never);
   await pay('alipay');
   expect(JSON.stringify(vi.mocked(console.info).mock.calls)).not.toContain('order');
+});
+
+it.each([
+  [{ code: 200, coin_balance: 5 }, 'bought'],
+  [{ code: 62104 }, 'signedOut'],
+  [{ code: 84002 }, 'noSuchItem'],
+  [{ code: 84010 }, 'tooFewCoins'],
+  [{ code: 84011 }, 'owned'],
+  [{ success: true }, 'refused'],
+  ['lost', 'unknown'],
+])('coins buy one thing in one request: %j is %s', async (reply, outcome) => {
+  serve(reply);
+  const bought = await buyWithCoins({ purchasable_item_id: 3, product_id: 4 });
+  expect(bought.outcome).toBe(outcome);
+  expect(asked).toEqual(['purchase/submit/?']);
 });

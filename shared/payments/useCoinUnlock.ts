@@ -1,10 +1,10 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
-import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 import { textsFor } from '@/core/state/language';
+import { askToRecharge } from './askToRecharge';
 import { buyWithCoins, type CoinPurchase } from './coinPurchase';
 import { coinText, priceFor, type Price } from './money';
 import type { UnlockTexts } from './unlockTexts';
@@ -36,13 +36,6 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     return askForLogin({ message: signedOut, notNow: nextTime, signIn });
   }
 
-  async function askToRecharge() {
-    const { title, tooFewCoins, nextTime, recharge } = words();
-    const buttons = [nextTime, { text: recharge, bold: true }];
-    if ((await showAlert({ title, message: tooFewCoins, buttons })) === 1)
-      openRoute('RechargeCoins');
-  }
-
   async function sayAndReload(message: string) {
     await say(message);
     await run(() => whileLoading(words().loading, reload));
@@ -55,7 +48,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const { unknownError, ...t } = words();
     if (outcome === 'bought' || outcome === 'owned') await sayAndReload(t[outcome]);
     else if (outcome === 'signedOut') await askToSignIn();
-    else if (outcome === 'tooFewCoins') await askToRecharge();
+    else if (outcome === 'tooFewCoins') await askToRecharge(words());
     else if (outcome === 'refused') await say(`${unknownError}[${code}]`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(`${unknownError}[-1]`);
     else await say(t[outcome]);

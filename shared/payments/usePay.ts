@@ -10,6 +10,7 @@ import { openRoute, useOwnPage } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { localized, textsFor } from '@/core/state/language';
+import { askToRecharge } from './askToRecharge';
 import { keepBalance } from './coinPurchase';
 import { billTill, payByChannel, type Channel, type Paid } from './payChannels';
 import { payTexts } from './payTexts';
@@ -67,12 +68,6 @@ export function usePay(billId: number) {
     return askForLogin({ title, message, notNow, signIn });
   }
 
-  async function askToRecharge() {
-    const { title, tooFewCoins: message, nextTime, recharge } = words();
-    const buttons = [nextTime, { text: recharge, bold: true }];
-    if ((await showAlert({ title, message, buttons })) === 1) openRoute('RechargeCoins');
-  }
-
   /** The purchase opens above the tab that lies below; this page and its checkout close. */
   const openPurchase = (id: number) => openRoute('PurchaseRecord', { id });
 
@@ -90,7 +85,7 @@ export function usePay(billId: number) {
       case 'signedOut':
         return askToSignIn();
       case 'tooFewCoins':
-        return askToRecharge();
+        return askToRecharge(words());
       case 'alreadyPaid':
         await say(t.alreadyPaid);
         return openPurchase(billId);

@@ -204,13 +204,14 @@ describe('player events', () => {
 
   it('reports a track again after its update failed', async () => {
     vi.spyOn(player, 'updateTrack').mockRejectedValueOnce(new Error('busy'));
+    const reports = (...ids: string[]) =>
+      vi.waitFor(() => expect(reported.map((path) => path.split('/').at(-1))).toEqual(ids));
     await play(album('free', 'free'));
-    await settle();
+    await reports('1');
     await player.skip(1);
-    await settle();
+    await reports('1', '2');
     await player.skip(0);
-    await settle();
-    expect(reported.map((path) => path.split('/').at(-1))).toEqual(['1', '2', '1']);
+    await reports('1', '2', '1');
   });
 });
 

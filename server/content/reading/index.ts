@@ -1,11 +1,23 @@
 import { Converter } from 'opencc-js/cn2t';
 import type { Text } from '../types';
 import type { BookEntry, Pair } from './entry';
+import { courtyardYear } from './courtyardYear';
+import { kettle } from './kettle';
+import { nightLetters } from './nightLetters';
+import { oldInstruments } from './oldInstruments';
 import { places } from './places';
+import { slowLearning } from './slowLearning';
 
 export type { ArticleEntry, BookEntry } from './entry';
 
-export const books: readonly BookEntry[] = [places];
+export const books: readonly BookEntry[] = [
+  places,
+  oldInstruments,
+  courtyardYear,
+  kettle,
+  nightLetters,
+  slowLearning,
+];
 
 /** All articles, the newest first. */
 export const articles = books

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
-import { openRoute } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
+import { askToRecharge } from '@/shared/payments/askToRecharge';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
 import { isRenewal } from '../plans/rules';
@@ -18,12 +18,6 @@ const showAlertWith = (message: string) => {
 export function showLoginAlert() {
   const { title, signedOut: message, nextTime: notNow, signIn } = words();
   return askForLogin({ title, message, notNow, signIn });
-}
-
-async function showRechargeAlert() {
-  const { title, tooFewCoins: message, nextTime, recharge } = words();
-  const buttons = [nextTime, { text: recharge, bold: true }];
-  if ((await showAlert({ title, message, buttons })) === 1) openRoute('RechargeCoins');
 }
 
 /** The listener with their memberships, as a mark that changes when one is bought. */
@@ -86,7 +80,7 @@ export function usePayForVip() {
     const { outcome, message } = end;
     const startsRenewal = method === 'coins' && plan.purchasable_item.is_auto_subscription;
     if (outcome === 'signedOut') await showLoginAlert();
-    else if (outcome === 'tooFewCoins') await showRechargeAlert();
+    else if (outcome === 'tooFewCoins') await askToRecharge(words());
     else if (outcome === 'paid')
       await showAlertWith(isRenewing && !startsRenewal ? words().renewed : words().paid);
     else if (message) await showAlertWith(message);

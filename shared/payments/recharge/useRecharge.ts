@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAct } from '@/core/acting';
 import { showAlert, showLoading } from '@/core/kit/overlay';
 import { useRecord } from '@/core/loading';
@@ -47,6 +47,17 @@ export function useRecharge() {
   const [paying, setPaying] = useState<Channel>();
   const answer = useAnswer<boolean>();
   useEffect(() => void refreshBalance(), []);
+  /** The balance before a payment of which nobody knows whether it arrived. */
+  const doubt = useRef<{ userId: number; balance: number }>(undefined);
+
+  /** Looks for the coins of that payment, so that it isn't made a second time. */
+  async function hasArrived() {
+    await refreshProfile();
+    const { id, coin_balance } = getState().my_profile;
+    const isThere = id === doubt.current?.userId && coin_balance > doubt.current.balance;
+    if (isThere) doubt.current = undefined;
+    return isThere;
+  }
 
   const words = () => textsFor(rechargeTexts, getState().current_language);
   const say = (message: string) => {
@@ -56,7 +67,10 @@ export function useRecharge() {
 
   async function buy(channel: Channel, { product_id, need_address }: CoinPackRecord) {
     const userId = getState().my_profile.id;
+    if (doubt.current?.userId === userId && (await hasArrived()))
+      return { outcome: 'paid' as const };
     const { express, isComplete } = delivery;
+    const { coin_balance: balance } = getState().my_profile;
     let hideChecking = () => {};
     setPaying(channel);
     try {
@@ -69,8 +83,10 @@ export function useRecharge() {
       });
       const { outcome, reply } = result;
       if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
-      if (outcome === 'unclear' || outcome === 'unanswered') void refreshProfile();
-      return result;
+      if (outcome === 'notYet' || outcome === 'unclear' || outcome === 'unanswered')
+        doubt.current = { userId, balance };
+      const isUnknown = outcome === 'unclear' || outcome === 'unanswered';
+      return isUnknown && (await hasArrived()) ? { ...result, outcome: 'paid' as const } : result;
     } finally {
       hideChecking();
       setPaying(undefined);
@@ -81,14 +97,14 @@ export function useRecharge() {
     const { pack } = choice;
     const ended = pack && (await run(() => buy(channel, pack)));
     if (!ended) return;
-    const { outcome, code } = ended;
+    const { outcome } = ended;
     const t = words();
     switch (outcome) {
       case 'paid':
         await say(t.paid);
         return answer(true);
       case 'notPaid':
-        return say(`${t.notPaid} [${code}]`);
+        return say(`${t.notPaid} [${ended.code}]`);
       case 'notYet':
         // WeChat's money often comes a moment later; the balance shows it at the next visit.
         return channel === 'alipay' ? say(t.unclear) : undefined;

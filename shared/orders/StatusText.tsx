@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { given } from '@/core/kit/given';
+import { Text } from '@/core/kit/Text';
+import type { OrderRecord } from './records';
+import { isSettled } from './rules';
+
+/** Red as long as there is something to wait for or to see to. */
+export const StatusText = ({ order, children }: { order: OrderRecord; children: ReactNode }) => (
+  <Text style={!isSettled(order) && { color: red }}>{children}</Text>
+);
+
+const red = given('#cb2323');

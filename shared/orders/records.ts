@@ -1,0 +1,63 @@
+import { isRecord } from '@/core/isRecord';
+import { flag, id, list, number, record, text, type Read, type Reader } from '@/core/loading/read';
+
+/** A line of an order. */
+export const readOrderDetail = record({
+  purchase_detail_id: id(),
+  product_id: number(-1),
+  /** "VIP", "blindbox", "tolvane", "souvenirCard"; all others are ordinary products. */
+  product_key: text(),
+  product_name: text(),
+  product_name_cht: text(),
+  product_name_eng: text(),
+  product_cover: text(),
+  purchasable_item_short_name: text(),
+  purchasable_item_short_name_cht: text(),
+  purchasable_item_short_name_eng: text(),
+  /** Of one piece. */
+  price: number(0),
+  quantity: number(0),
+  has_after_sale_service: flag(),
+  /** The cards that were given out for a souvenir card. */
+  gift_card_records: list(record({ is_exchanged: flag() })),
+});
+export type OrderDetailRecord = Read<typeof readOrderDetail>;
+
+/** Something that was bought. Amounts are hundredths of a yuan, or of a coin when coins paid it. */
+export const readOrder = record({
+  purchase_record_id: id(),
+  transaction_id: text(),
+  status: number(-1),
+  /** 0: with coins. */
+  paid_way: number(-1),
+  total_fee: number(0),
+  products_fee: number(0),
+  discount: number(0),
+  transport_fee: number(0),
+  has_after_sale_service: flag(),
+  creation_time: text(),
+  receiver: text(),
+  phone: text(),
+  address: text(),
+  express_company: text(),
+  express_no: text(),
+  details: list(readOrderDetail),
+});
+export type OrderRecord = Read<typeof readOrder>;
+
+const readApplication = record({
+  after_sale_apply_record_id: id(),
+  creation_time: text(),
+  after_sale_type_text: text(),
+  reason_type_text: text(),
+  apply_status: number(-1),
+  apply_status_text: text(),
+  return_address: text(),
+});
+export type AfterSaleApplyRecord = Read<typeof readApplication>;
+
+/** What a buyer wants done with a line: the first application is the one that counts. */
+export const readAfterSale: Reader<{ application?: AfterSaleApplyRecord }> = (reply) =>
+  isRecord(reply) && Array.isArray(reply.objects)
+    ? { application: list(readApplication)(reply.objects)[0] }
+    : undefined;

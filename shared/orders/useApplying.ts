@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useAct } from '@/core/acting';
+import { act } from '@/core/acting/act';
+import { info } from '@/core/device/info';
+import { showAlert } from '@/core/kit/overlay';
+import { colors } from '@/core/kit/theme';
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import { applyingTexts, type choices } from './afterSaleTexts';
+import type { AfterSaleApplyRecord } from './records';
+import { useAfterSale } from './useAfterSale';
+
+export type Choices = { [Group in keyof typeof choices]?: number };
+
+const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
+  act(
+    {
+      path: ['after_sale_apply'],
+      body: { after_sale_type: type, reason_type: reason, purchase_detail_id },
+      success: ({ code }) => code === 200,
+    },
+    {
+      success: 'applied',
+      62104: 'notLogin',
+      84030: 'selectAfterSaleType',
+      84031: 'selectReason',
+      84032: 'selectOneItem',
+      84033: 'selectOneItem',
+      84034: 'billNotExists',
+      84036: 'hasExpress',
+      84037: 'hasOtherAfterSale',
+    },
+  );
+
+const withdraw = (id: number) =>
+  act({ method: 'DELETE', path: ['after_sale_apply', id], success: 'status' }, { success: 'gone' });
+
+/** The application for a line of an order: to follow, to take back, and to make. */
+export function useApplying(lineId: number) {
+  const load = useAfterSale(lineId, info.layout === 'phone' ? 'app' : 'none');
+  const [chosen, setChosen] = useState<Choices>({});
+  const asking = useAct();
+  const { run, isBusy } = useAct();
+  const words = () => textsFor(applyingTexts, getState().current_language);
+
+  function say(reason: keyof typeof applyingTexts) {
+    const { title, ok, [reason]: message } = words();
+    return showAlert({ title, message, buttons: [ok] });
+  }
+
+  async function isSure(question: 'askForApply' | 'askForCancelApply', color: string) {
+    const { title, cancel, confirm, [question]: message } = words();
+    const buttons = [cancel, { text: confirm, bold: true, color }];
+    return (await asking.run(() => showAlert({ title, message, buttons }))) === 1;
+  }
+
+  async function submit() {
+    if (!chosen.type) return say('selectAfterSaleType');
+    if (!chosen.reason) return say('selectReason');
+    if (!(await isSure('askForApply', colors.seal))) return;
+    const outcome = (await run(() => apply(lineId, chosen)))?.outcome;
+    if (!outcome || outcome === 'neverSent') return;
+    if (outcome === 'applied' || outcome === 'refused' || outcome === 'unknown') load.retry();
+    else await say(outcome);
+  }
+
+  async function cancel({ after_sale_apply_record_id: id }: AfterSaleApplyRecord) {
+    if (!(await isSure('askForCancelApply', colors.leaf))) return;
+    const outcome = (await run(() => withdraw(id)))?.outcome;
+    // Whatever the server says of it, its list tells how things are.
+    if (outcome && outcome !== 'neverSent') load.retry();
+  }
+
+  return {
+    load,
+    chosen,
+    choose: (choice: Choices) => setChosen({ ...chosen, ...choice }),
+    isBusy,
+    submit: () => void submit(),
+    cancel: (application: AfterSaleApplyRecord) => void cancel(application),
+  };
+}
