@@ -18,7 +18,7 @@ export function useSmartList() {
     idOf: rowId,
     isCached: true,
     // Only phones know the membership for music alone.
-    needs: isPhone ? ['is_vip', 'is_music_vip'] : ['is_vip'],
+    needs: ['is_vip', 'is_music_vip'],
   });
   const { items: rows } = list;
 

@@ -1,0 +1,116 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const plan = (page: Page, name: RegExp) => page.getByRole('radio', { name });
+
+/** How many tracks the player has, and how many of them are previews. */
+const queue = (page: Page) =>
+  page.evaluate(() => {
+    const urls = globalThis.corvalaDevice!.player!.getQueue().map(({ url }) => url);
+    return [urls.length, urls.filter((url) => url.includes('preview')).length];
+  });
+
+const paidFor = async () =>
+  (await server.requests('/api/v1/subscribe/'))
+    .filter(({ method }) => method === 'POST')
+    .map(({ path }) => path.split('/').at(-2));
+
+test.each(['phone', 'tablet'] as const)(
+  'a new member on a %s hears the open album whole at once',
+  async (device) => {
+    const page = await openApp({ device, path: '/app/album/14', user: 'listener' });
+    await button(page, '播放 海底驿站').click();
+    await expect.poll(() => queue(page)).toEqual([5, 1]);
+    await button(page, '播放 云梯故障').click();
+    if (device === 'tablet') await button(page, '前往开通').click();
+
+    await plan(page, /听曲月卡/).click();
+    await button(page, '开通会员').click();
+    await page.getByText('听曲会员 · 一个月').waitFor();
+    await button(page, '立即支付').dblclick();
+    await page.getByText('开通成功').waitFor();
+    await button(page, '好').click();
+    await page.getByText(/^岚栖会员·.*到期$/).waitFor();
+    expect(await paidFor()).toEqual(['submit']);
+    if (device === 'phone') await expect.poll(() => queue(page)).toEqual([6, 0]);
+
+    await page.goBack();
+    await button(page, '播放 云梯故障').click();
+    await expect.poll(() => queue(page)).toEqual([6, 0]);
+  },
+);
+
+test('a payment that got no answer is looked up, and never made twice', async () => {
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'musicvip' });
+  const pay = async () => {
+    await button(page, /^升级会员/).click();
+    await button(page, '立即支付').click();
+  };
+  await page.getByText(/可折算并增加\d+天/).waitFor();
+  await pay();
+  await page.getByText('您的岚币余额不足').waitFor();
+  await button(page, '再想想').click();
+
+  await server.rule({ path: '/api/v1/subscribe/app_alipay_pay_query/', drop: true });
+  await page.evaluate(() => {
+    corvalaDevice!.answer('alipay', 'pay', { resultStatus: '4000' });
+    corvalaDevice!.answer('alipay', 'pay', { resultStatus: '9000' });
+  });
+  await button(page, /^升级会员/).click();
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await button(page, '立即支付').click();
+  await page.getByText('支付宝系统繁忙，请重试').waitFor();
+  await button(page, '好').click();
+  await pay();
+  await page.getByText('开通成功').waitFor();
+  await button(page, '好').click();
+  await button(page, '会员续期').waitFor();
+  await plan(page, /听曲月卡/).click();
+  await page.getByText('您当前是听曲探索会员').waitFor();
+
+  // With coins the answer is lost, and so is the way to look.
+  await server.changeUser('musicvip', { coin_balance: 9000 });
+  await server.clearRequests();
+  await plan(page, /探索月卡/).click();
+  await button(page, '会员续期').click();
+  await page.getByRole('radio', { name: /岚币支付/ }).click();
+  await server.rule({ path: '/api/v1/profile/', drop: true });
+  await server.rule({ path: '/api/v1/subscribe/submit/', status: 502, body: 'down', times: 1 });
+  await button(page, '立即支付').click();
+  await page.getByText('发生错误，请检查网络并重试').waitFor();
+  await button(page, '好').click();
+  await button(page, '会员续期').click();
+  await button(page, '立即支付').click();
+  await page.getByText('发生错误，请检查网络并重试').waitFor();
+  await button(page, '好').click();
+  expect(await paidFor()).toEqual(['submit']);
+  await server.clearRules();
+  await button(page, '会员续期').click();
+  await button(page, '立即支付').click();
+  await page.getByText('续期成功').waitFor();
+  expect(await paidFor()).toEqual(['submit', 'submit']);
+});
+
+test('a guest sees what there is, and is asked to sign in; each refusal has its words', async () => {
+  const guest = await openApp({ path: '/app/SubscribeVip', os: 'ios' });
+  await button(guest, '开通会员').click();
+  await button(guest, '前往登录').click();
+  await expect.poll(() => guest.url()).toContain('/FullScreenLogin');
+
+  const page = await openApp({ path: '/app/SubscribeVip', os: 'ios', user: 'listener' });
+  const refuse = async (code: number, words: string) => {
+    await server.rule({ path: '/api/v1/subscribe/submit/', body: { code }, times: 1 });
+    await button(page, '开通会员').click();
+    expect(await page.getByRole('dialog').getByRole('radio').count()).toBe(1);
+    await button(page, '立即支付').click();
+    await page.getByText(words).waitFor();
+  };
+  await refuse(84012, '您目前已开通自动续费项，请检查');
+  await button(page, '好').click();
+  await refuse(62105, '[62105]发生未知错误，请稍后重试');
+  await button(page, '好').click();
+  await refuse(62104, '您尚未登录，请先登录/注册');
+});
