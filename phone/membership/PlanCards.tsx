@@ -1,4 +1,12 @@
-import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import {
+  Dimensions,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+} from 'react-native';
 import { MapList } from '@/core/kit/MapList';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
@@ -10,8 +18,13 @@ import { idOf, type PlanChooserProps } from '@/shared/membership/plans/usePlans'
 
 /** The plans as a row of cards; more than three of them scroll. */
 export function PlanCards({ plans, chosen, choose }: PlanChooserProps) {
+  const strip = useRef<ScrollViewInstance>(null);
+  const place = chosen ? plans.indexOf(chosen) : 0;
+  // The chosen card comes to the middle, so that its neighbours show.
+  useEffect(() => strip.current?.scrollTo({ x: (place - 1) * (width + space[8]) }), [place]);
   return (
     <ScrollView
+      ref={strip}
       horizontal
       role="radiogroup"
       scrollEnabled={plans.length > 3}

@@ -6,7 +6,7 @@ import { route } from '../http/router';
 import { scoreRecord } from './scores';
 import { skinRecord, skins } from './skins';
 
-const SHOWN = 9;
+const SHOWN = 12;
 
 const isForMembers = ({ access }: { access: string }) => access !== 'free';
 

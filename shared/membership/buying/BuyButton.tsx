@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { space } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
@@ -27,6 +27,7 @@ export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
   const [isPaying, setPaying] = useState(false);
   const offer = plan && offerOf(plan, profile);
 
+  const isForSale = offer !== undefined && canBuy(offer);
   const label =
     offer === 'notForSale' ? localized(plan, 'product_status_text', language) : offer && t[offer];
   const notes: Partial<Record<NonNullable<typeof offer>, string>> = {
@@ -37,12 +38,12 @@ export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
   return (
     <View style={styles.group}>
       <Button
-        kind="main"
+        kind={isForSale ? 'main' : 'second'}
         label={label ?? ''}
         note={offer && notes[offer]}
-        isDisabled={!offer || !canBuy(offer)}
+        isDisabled={!isForSale}
         onPress={() => (isSignedIn() ? setPaying(true) : void showLoginAlert())}
-        style={styles.button}
+        style={[styles.button, !isForSale && styles.closed]}
       />
       <Text look="note" ink="faint" style={styles.agree}>
         {t.agree}
@@ -58,5 +59,7 @@ export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
 const styles = StyleSheet.create({
   group: { gap: space[12] },
   button: { alignSelf: 'center', width: '100%', maxWidth: sized(400), paddingVertical: space[8] },
+  // Its words are what there is to know, so they stay readable.
+  closed: { opacity: 1, backgroundColor: colors.mist },
   agree: { textAlign: 'center' },
 });

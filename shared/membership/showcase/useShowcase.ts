@@ -37,7 +37,7 @@ export function useShowcase() {
   const counted = [audios, skins, albums, packages];
   return {
     audios: audios.items,
-    skins: skins.items,
+    appThemes: skins.items,
     albums: albums.items,
     scores: scores.items,
     isEmpty: counted.every(({ status, items }) => status === 'loaded' && items.length === 0),
@@ -45,4 +45,4 @@ export function useShowcase() {
   };
 }
 
-export type Showcase = ReturnType<typeof useShowcase>;
+export type ShowcaseContent = ReturnType<typeof useShowcase>;

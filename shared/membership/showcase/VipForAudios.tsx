@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { CDCover } from '@/core/kit/CDCover';
+import { Section } from '@/core/kit/Section';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
+import type { SmartListRecord } from '@/shared/smartLabels/records';
+import { More } from './More';
+import { showcaseTexts } from './texts';
+
+/** Tracks that members hear in full, with where they come from. */
+export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] }) {
+  const t = useTexts(showcaseTexts);
+  return (
+    <Section title={t.audios}>
+      <View>
+        {audios.map((row, index) => (
+          <Track key={row.audio.audio_id} row={row} isFirst={index === 0} />
+        ))}
+        <More />
+      </View>
+    </Section>
+  );
+}
+
+function Track({ row, isFirst }: { row: SmartListRecord; isFirst: boolean }) {
+  const language = useLanguage();
+  const titleOf = language === 'CHT' ? exactText : localized;
+  return (
+    <View style={styles.row}>
+      <CDCover cover_uri={row.cover_image_url} />
+      <View style={[styles.words, !isFirst && styles.line]}>
+        <Text look="body" numberOfLines={1}>
+          {titleOf(row.audio, 'filename_without_suffix', language)}
+        </Text>
+        <View style={styles.source}>
+          <VipGlassChip />
+          <Text look="note" ink="faint" numberOfLines={1} style={styles.name}>
+            {localized(row, 'source_title', language)}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space[16] },
+  words: { flex: 1, gap: space[4], paddingVertical: space[12] },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  source: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
+  name: { flex: 1 },
+});
