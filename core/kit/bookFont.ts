@@ -1,7 +1,10 @@
+import type { TextStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import type { Language } from '@/core/state/records';
 
 const ofApple: Record<Language, string> = { CHS: 'Songti SC', CHT: 'Songti TC', ENG: 'Georgia' };
 
 /** The letters of printed books, for long texts and their titles. */
-export const bookFont = (language: Language) => (info.os === 'ios' ? ofApple[language] : 'serif');
+export const bookFont = (language: Language): TextStyle => ({
+  fontFamily: info.os === 'ios' ? ofApple[language] : 'serif',
+});

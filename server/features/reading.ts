@@ -71,9 +71,12 @@ function articleDetail(article: ArticleEntry, call: Call) {
 }
 
 /** A book as the reading room shows it. */
-function bookRecord({ id, title, description, articles: chapters }: BookEntry, { origin }: Call) {
+function bookRecord(
+  { id, title, description, scene: about, articles: chapters }: BookEntry,
+  { origin }: Call,
+) {
   const cover = (size: `${number}x${number}`) =>
-    pictureUrl(origin, 'article', `book${id}`, { size, title: title[0] });
+    pictureUrl(origin, 'article', `book${id}`, { size, about, title: title[0] });
   return {
     book_id: id,
     ...named('title', inThree(title)),

@@ -46,7 +46,7 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
   const { draw, light }: Subject =
     kind === 'product'
       ? { draw: goodScene(number, Number(view)), light: 'day' }
-      : choose(kind, random, number, options.title ?? options.about);
+      : choose(kind, random, number, options.about ?? options.title);
   const palettes = palettesFor(light);
   const height = 600;
   const { size } = options;

@@ -43,11 +43,7 @@ export function ArticleContent({ article, board, openAlbum }: ArticleContentProp
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <Text
-          look="display"
-          role="heading"
-          style={[styles.title, { fontFamily: bookFont(language) }]}
-        >
+        <Text look="display" role="heading" style={[styles.title, bookFont(language)]}>
           {titleIn(article, 'title', language)}
         </Text>
         {getLayout() === 'phone' && (

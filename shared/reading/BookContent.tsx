@@ -80,7 +80,7 @@ export function BookContent({ book, language, openArticle }: BookContentProps) {
             look="title"
             role="heading"
             numberOfLines={isPhone ? undefined : 3}
-            style={{ fontFamily: bookFont(language) }}
+            style={bookFont(language)}
           >
             {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
           </Text>
@@ -134,7 +134,7 @@ const Line = ({ article, isNew, mark, isFirst, onPress }: LineProps) => (
       {mark}
     </Text>
     <LockedTitle article={article} look="body" numberOfLines={2} style={styles.title} />
-    {isNew && <NewBadge size={sized(24)} />}
+    {isNew && <NewBadge size={sized(24)} place="row" />}
   </FixedPressable>
 );
 
@@ -152,7 +152,6 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     gap: space[12],
     paddingVertical: space[16],
-    paddingRight: space[24],
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },

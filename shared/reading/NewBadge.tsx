@@ -5,13 +5,22 @@ import { useTexts, type Texts } from '@/core/state/language';
 
 const texts = { isNew: ['新内容', '新內容', 'New'] } satisfies Texts;
 
-/** Hangs from the upper right corner of what is new. */
-export const NewBadge = ({ size }: { size: number }) => (
+interface NewBadgeProps {
+  size: number;
+  /** Over the upper right corner of what is new, a little beyond it, or at the end of its row. */
+  place?: 'corner' | 'beyond' | 'row';
+}
+
+export const NewBadge = ({ size, place = 'corner' }: NewBadgeProps) => (
   <Image
     source={newBadge}
     label={useTexts(texts).isNew}
-    style={[styles.badge, { width: size, height: size }]}
+    style={[styles[place], { width: size, height: size }]}
   />
 );
 
-const styles = StyleSheet.create({ badge: { position: 'absolute', top: 0, right: 0 } });
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, right: 0 },
+  beyond: { position: 'absolute', top: -6, right: -6 },
+  row: { alignSelf: 'center' },
+});

@@ -76,10 +76,10 @@ function Books({ open }: { open: (book: BookCard) => void }) {
             style={({ pressed }) => [styles.book, pressed && styles.pressed]}
           >
             <BookCover source={item.cover_image_url} width={width} height={width * COVER} />
-            <Text look="note" numberOfLines={1} style={styles.title}>
+            <Text look="note" numberOfLines={language === 'ENG' ? 2 : 1} style={styles.title}>
               {(isPhone() || language === 'ENG' ? localized : exactText)(item, 'title', language)}
             </Text>
-            {(hasUnread || (item.is_new && !isLookedAt)) && <NewBadge size={28} />}
+            {(hasUnread || (item.is_new && !isLookedAt)) && <NewBadge size={28} place="beyond" />}
           </FixedPressable>
         );
       }}
@@ -97,6 +97,6 @@ function useSeenBefore(items: readonly unknown[]) {
 
 const styles = StyleSheet.create({
   book: { alignItems: 'center', gap: space[8] },
-  title: { fontWeight: 'bold' },
+  title: { fontWeight: 'bold', textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });

@@ -7,6 +7,7 @@ export const courtyardYear: BookEntry = {
     '十二步长，八步宽，一棵石榴，一口水缸。四个季节轮流来住，谁也不付房租。',
     'Twelve paces long and eight wide, with a pomegranate tree and a water jar. Four seasons take turns to live here, and none of them pays any rent.',
   ],
+  scene: '庭院',
   articles: [
     {
       id: 3,

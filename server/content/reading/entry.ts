@@ -27,5 +27,7 @@ export interface BookEntry {
   id: number;
   title: Pair;
   description: Pair;
+  /** What its cover shows. */
+  scene: string;
   articles: ArticleEntry[];
 }

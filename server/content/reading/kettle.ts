@@ -7,6 +7,7 @@ export const kettle: BookEntry = {
     '水烧开要九分钟。这本小书里的每一篇，都刚好能在水开之前读完。',
     'It takes nine minutes for the water to boil. Every piece in this little book can be read to the end before it does.',
   ],
+  scene: '茶',
   articles: [
     {
       id: 16,

@@ -7,6 +7,7 @@ export const nightLetters: BookEntry = {
     '有些话白天说不出口，不是因为秘密，是因为太轻了，白天听不见。',
     'Some things can’t be said by day. Not because they are secret, but because they are so light that by day nobody would hear them.',
   ],
+  scene: '信',
   articles: [
     {
       id: 4,

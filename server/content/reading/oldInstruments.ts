@@ -2,11 +2,12 @@ import type { BookEntry } from './entry';
 
 export const oldInstruments: BookEntry = {
   id: 2,
-  title: ['旧琴铺', 'The Old Instrument Shop'],
+  title: ['旧琴铺', 'Old Instruments'],
   description: [
     '老乐器不值钱，也不大准，可是它们什么都记得。五篇文章写修琴的人、等琴的人，和那些修好以后反而没有人敢弹的琴。',
     'Old instruments aren’t worth much and are rarely in tune, but they remember everything. Five pieces about people who mend them, people who wait for them, and the ones that nobody dared to play once they were mended.',
   ],
+  scene: '琴',
   articles: [
     {
       id: 2,

@@ -7,6 +7,7 @@ export const places: BookEntry = {
     '五个地方，五种安静。作者们带着录音机出门，回来时写下了机器没有录到的部分：谁在那里生活，风从哪个方向来，以及人在什么时候会不由自主地放轻脚步。',
     'Five places and five kinds of quiet. The authors went out with a recorder and came home to write down what it had missed: who lives there, where the wind comes from, and when people begin to walk softly without being asked.',
   ],
+  scene: '远山',
   articles: [
     {
       id: 1,

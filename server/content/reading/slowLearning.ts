@@ -1,12 +1,13 @@
 import type { BookEntry } from './entry';
 
 export const slowLearning: BookEntry = {
-  id: 6,
+  id: 7,
   title: ['慢慢学', 'Learning Slowly'],
   description: [
     '写给所有觉得太晚了的人。琴键一共八十八个，先按一个。',
     'For everybody who thinks it is too late. There are eighty-eight keys. Begin with one.',
   ],
+  scene: '房间',
   articles: [
     {
       id: 23,

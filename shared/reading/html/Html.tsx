@@ -50,12 +50,12 @@ function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Blo
   const isIndented = isChinese && role === 'context' && !align && !/^\s/.test(runs[0]!.text);
   return (
     <View style={[styles[role], marker !== undefined && styles.marked]}>
-      {marker && <Text style={[words.item, { fontFamily: bookFont(language) }]}>{marker}</Text>}
+      {marker && <Text style={[words.item, bookFont(language)]}>{marker}</Text>}
       <Text
         selectable
         role={role === 'heading' ? 'heading' : undefined}
         style={[
-          { fontFamily: bookFont(language) },
+          bookFont(language),
           words[role],
           isChinese && isProse && styles.justified,
           align && { textAlign: align },

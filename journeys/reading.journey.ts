@@ -1,0 +1,161 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(name), key);
+
+/** What the player plays, or nothing while it is silent. */
+const playing = (page: Page) =>
+  page.evaluate(() => {
+    const player = globalThis.corvalaDevice!.player!;
+    return player.getState() === 'playing' ? player.getQueue().map(({ title }) => title) : [];
+  });
+
+test('the reading room loses a new mark once all that is new in a book was read', async () => {
+  const page = await openApp({ path: '/app/ReadingRoom' });
+  const book = page.getByRole('button', { name: /旧琴铺/ });
+  const mark = book.getByRole('img', { name: '新内容' });
+  await mark.waitFor();
+  await book.click();
+  await page.getByText('共有5篇文章').waitFor();
+  const article = page.getByRole('button', { name: /与一位失明调律师的下午/ });
+  await article.getByRole('img', { name: '新内容' }).waitFor();
+  await article.click();
+  await page.getByText('聂师傅进门先不碰钢琴').waitFor();
+  expect(await stored(page, '@read:Article_2')).toBe('true');
+
+  await page.goBack();
+  await article.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
+  await button(page, '点击切换为图文模式').click();
+  await page.getByText('他说，钢琴不是走音，是想家了。').waitFor();
+  expect(await stored(page, '@system:bookViewMode')).toBe('0');
+  await page.goBack();
+  await mark.waitFor({ state: 'detached' });
+
+  await button(page, '显示文章').click();
+  await page.getByRole('button', { name: /听水/ }).click();
+  await page.getByText('卖茶的老冯听力不好').waitFor();
+});
+
+describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
+  test('brings its whole board, and counts as one view', async () => {
+    const page = await openApp({ device, path: '/app/article/1' });
+    await button(page, '播放 麻雀会议').click();
+    await expect.poll(() => playing(page)).toEqual(['麻雀会议']);
+    const pages = () => server.requests('/api/v1/article_message/');
+    await expect.poll(async () => (await pages()).length).toBe(device === 'phone' ? 2 : 3);
+    const views = await server.requests('/api/v1/article/add_view_count/1/');
+    expect(views.map(({ method, status }) => [method, status])).toEqual([['PATCH', 200]]);
+    await button(page, '写留言').click();
+    await page.getByText('您还没有登录/注册哦').waitFor();
+  });
+
+  test('takes a longer message, once', async () => {
+    const page = await openApp({ device, path: '/app/article/1', user: 'listener' });
+    await button(page, '写留言').click();
+    const input = page.getByPlaceholder('请留下您的感悟、思考');
+    await button(page, '发布').click();
+    await page.getByText('所交内容为空，请填写内容').waitFor();
+    await page.keyboard.press('Escape');
+    await input.fill('水刚好烧开。');
+    await button(page, '关闭').click();
+    await input.waitFor({ state: 'detached' });
+    await button(page, '写留言').click();
+    expect(await input.inputValue()).toBe('水刚好烧开。');
+
+    await server.clearRequests();
+    await server.rule({ method: 'POST', path: '/api/v1/article_message/', delay_ms: 300 });
+    await button(page, '发布').dblclick();
+    await input.waitFor({ state: 'detached' });
+    await page.getByText('水刚好烧开。', { exact: true }).waitFor();
+    const posts = await server.requests('/api/v1/article_message/');
+    expect(posts.map(({ body }) => body)).toEqual([{ context: '水刚好烧开。', article_id: 1 }]);
+  });
+
+  test('shows members the rest as soon as they are members', async () => {
+    const page = await openApp({ device, path: '/app/article/7', user: 'listener' });
+    await button(page, '解锁该文章').waitFor();
+    expect(await page.getByText('听惯了').count()).toBe(0);
+    await server.changeUser('listener', { is_vip: true });
+    await page.reload();
+    await page.getByText('听惯了').waitFor();
+    await button(page, '解锁该文章').waitFor({ state: 'detached' });
+  });
+
+  test('signs out whom the server doesn’t know any more', async () => {
+    const page = await openApp({ device, path: '/app/article/5', user: 'listener' });
+    await button(page, '写留言').click();
+    await page.getByPlaceholder('请留下您的感悟、思考').fill('你好');
+    await server.rule({ method: 'POST', path: '/api/v1/article_message/', body: { code: 81105 } });
+    await button(page, '发布').click();
+    await page.getByText('您还没有登录，请先登录').waitFor();
+    const profile = () => page.evaluate(() => JSON.parse(localStorage.root).my_profile.id);
+    await expect.poll(profile).toBe(-1);
+  });
+});
+
+describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
+  test('shows a guest how it begins, and a listener all of it, also in full size', async () => {
+    const page = await openApp({ device, path: '/app/score/1' });
+    const sheets = page.getByRole('button', {
+      name: /^渡口来信（钢琴独奏） 第\d页$/,
+      includeHidden: true,
+    });
+    await sheets.first().waitFor();
+    expect(await sheets.count()).toBe(1);
+    await page.getByText('登录后可查看剩下的3页内容').waitFor({ state: 'attached' });
+
+    const listener = await openApp({ device, path: '/app/score/1', user: 'listener' });
+    const all = listener.getByRole('button', {
+      name: /^渡口来信（钢琴独奏） 第\d页$/,
+      includeHidden: true,
+    });
+    await expect.poll(() => all.count()).toBe(4);
+    await all.first().click();
+    await button(listener, '关闭图片').click();
+    await button(listener, '关闭图片').waitFor({ state: 'detached' });
+  });
+
+  test('is unlocked by a membership, or not sold at all', async () => {
+    const page = await openApp({ device, path: '/app/score/7' });
+    await page.getByText('* 开通会员，可解锁该琴谱剩下的3页内容').waitFor();
+    await button(page, '解锁该琴谱').click();
+    if (device === 'phone') await expect.poll(() => page.url()).toContain('SubscribeVip');
+    else await page.getByText('您还没有登录/注册哦').waitFor();
+    const vip = await openApp({ device, path: '/app/score/8', user: 'vip' });
+    await vip.getByText(/该琴谱包含需要购买才可解锁的内容/).waitFor();
+    expect(await button(vip, '解锁该琴谱').count()).toBe(0);
+  });
+});
+
+test('a tablet keeps scores and books as favourites, and turns back what the server refuses', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/Scores', user: 'listener' });
+  await page.getByRole('button', { name: /头泡/ }).click();
+  await page.getByRole('button', { name: /第1页/ }).waitFor();
+  expect(await stored(page, '@read:Score_6')).toBe('true');
+
+  await page.goto('/app/book/5?device=tablet');
+  const star = button(page, '收藏');
+  await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500, delay_ms: 200 });
+  await star.click();
+  await button(page, '取消收藏').waitFor();
+  await star.waitFor();
+  await server.clearRules();
+  await star.click();
+  await button(page, '取消收藏').waitFor();
+  await expect
+    .poll(async () => JSON.parse((await stored(page, '@favorite:books')) ?? '{}').add?.length)
+    .toBe(1);
+});
+
+test('a tablet shows articles in simplified Chinese, whatever is chosen', async () => {
+  const page = await openApp({
+    device: 'tablet',
+    path: '/app/article/3',
+    storage: { root: { current_language: '"CHT"' } },
+  });
+  await page.getByText('我奶奶不看日历，她看墙。').waitFor();
+  await button(page, '写留言').waitFor();
+});
