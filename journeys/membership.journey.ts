@@ -114,3 +114,21 @@ test('a guest sees what there is, and is asked to sign in; each refusal has its 
   await button(page, '好').click();
   await refuse(62104, '您尚未登录，请先登录/注册');
 });
+
+test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bill at most', async () => {
+  const path = '/api/v1/product/vip/';
+  const offer = await (await fetch(server.url + path)).json();
+  offer.objects[0].purchasable_item.is_auto_subscription = true;
+  await server.rule({ path, body: offer });
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  const pay = async () => {
+    await button(page, '开通会员').click();
+    await page.getByRole('radio', { name: '支付宝支付' }).click();
+    await button(page, '立即支付').click();
+    await page.getByText('该支付方式尚未支持').waitFor();
+    await button(page, '好').click();
+  };
+  await pay();
+  await pay();
+  expect(await paidFor()).toEqual(['prepay']);
+});
