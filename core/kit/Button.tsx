@@ -57,8 +57,8 @@ export function Button({
       aria-label={[label, hint, note].filter(Boolean).join(' ')}
       aria-pressed={isPressed}
       aria-busy={isBusy}
-      aria-disabled={isDisabled}
-      onPress={isBusy || isDisabled ? undefined : onPress}
+      disabled={isDisabled}
+      onPress={isBusy ? undefined : onPress}
       hitSlop={isSmall ? (TOUCH - SMALL) / 2 : undefined}
       style={({ pressed }) => [
         styles.button,

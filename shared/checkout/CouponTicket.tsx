@@ -26,9 +26,9 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
   const state = couponState(coupon, base);
   return (
     <FixedPressable
-      aria-disabled={state !== 'usable'}
+      disabled={state !== 'usable'}
       aria-selected={isChosen}
-      onPress={() => state === 'usable' && onPress()}
+      onPress={onPress}
       style={({ pressed }) => [styles.ticket, (state !== 'usable' || pressed) && styles.dimmed]}
     >
       <View style={styles.stub}>

@@ -27,7 +27,7 @@ export function Stepper({ name, quantity, onChange }: StepperProps) {
       <Pressable
         role="button"
         aria-label={`${by > 0 ? t.more : t.less} ${name}`}
-        aria-disabled={!canChange}
+        disabled={!canChange}
         hitSlop={(TOUCH - SIZE) / 2}
         onPress={() => onChange(by)}
         style={({ pressed }) => [styles.step, (pressed || !canChange) && styles.faint]}

@@ -1,0 +1,171 @@
+import type { Locator, Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { rest } from './walk';
+
+/** Pages below the one that shows may have the same. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) =>
+  page
+    .getByText(words, { exact: typeof words === 'string' })
+    .filter({ visible: true })
+    .first();
+
+/** Rolls the page until a part of its list is drawn. */
+async function find(page: Page, part: Locator) {
+  await page.mouse.move(190, 400);
+  await expect
+    .poll(async () => {
+      const isThere = await part.isVisible();
+      if (!isThere) await page.mouse.wheel(0, 300);
+      return isThere;
+    })
+    .toBe(true);
+  await part.scrollIntoViewIfNeeded();
+  await rest(part);
+}
+
+const sent = async (path: string, method: string) =>
+  (await server.requests(`/api/v1/${path}`)).filter((one) => one.method === method);
+
+const total = (page: Page) => text(page, /^合计:/).innerText();
+
+describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
+  test('leads from its front to a bill, with an address and a coupon on the way', async () => {
+    const page = await openApp({ device, path: '/app/Shop', user: 'listener' });
+    const tea = text(page, '听茶·雨前龙井');
+    await find(page, tea);
+    await tea.click();
+    await text(page, '¥19.9 起').waitFor();
+
+    // There is enough, but a style must be chosen first.
+    await button(page, '立即购买').click();
+    await text(page, '请选择款式').waitFor();
+    await button(page, '好的').click();
+    await button(page, /选择款式/).click();
+    await button(page, /一罐/).click();
+    await text(page, /¥128.*会员价¥115/).waitFor();
+    await button(page, '加入购物车').click();
+    await text(page, '添加成功').waitFor();
+
+    await button(page, '购物车').click();
+    await button(page, '增加 听茶·雨前龙井').click();
+    await button(page, '结算').click();
+    await text(page, '请先选择要购买的商品').waitFor();
+    await button(page, '好的').click();
+    await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井' }).click();
+    await expect.poll(() => total(page)).toBe('合计:¥256');
+    await button(page, '结算').click();
+
+    await text(page, '1款，共2件').waitFor();
+    await button(page, '提交订单').click();
+    await text(page, '请选择收货地址').waitFor();
+    await button(page, '好的').click();
+    expect(await sent('purchase/prepay/', 'POST')).toEqual([]);
+    await button(page, /选择收货地址/).click();
+    await button(page, '添加地址').click();
+    await page.getByLabel(device === 'phone' ? '收货人姓名' : '收件人姓名').fill('听雨');
+    await page.getByLabel('联系电话').fill('13800000001');
+    await page.getByLabel('详细地址').fill('听松巷 12 号');
+    await button(page, '确定').click();
+    await button(page, '选此地址 听雨').click();
+    await text(page, '听松巷 12 号').waitFor();
+
+    await button(page, /选择优惠券/).click();
+    // Made for a later version, and dimmed.
+    await text(page, '* 该优惠券当前App版本不支持').waitFor();
+    await button(page, /满载而归/).click();
+    await expect.poll(() => total(page)).toBe('合计:¥226');
+    await button(page, '减少 听茶·雨前龙井').click();
+    // The coupon stays, but asks for more than this.
+    await expect.poll(() => total(page)).toBe('合计:¥128');
+    await button(page, '增加 听茶·雨前龙井').click();
+
+    await button(page, '提交订单').dblclick();
+    await expect.poll(() => page.url()).toContain('totalFee=22600');
+    const bills = await sent('purchase/prepay/', 'POST');
+    expect(bills).toHaveLength(1);
+    expect(bills[0]!.body).toMatchObject({
+      details: [{ product_id: 15, purchasable_item_id: 151, quantity: 2, price: 12800 }],
+      express: { receiver: '听雨', phone: '13800000001', address: '听松巷 12 号' },
+      coupon: { coupon_record_id: expect.any(Number) },
+    });
+  });
+
+  test('keeps a cart in which some things cannot be bought any more', async () => {
+    const page = await openApp({ device, path: '/app/ShopCar', user: 'vip' });
+    await text(page, '听茶·雨前龙井').waitFor();
+    await text(page, '预约中').waitFor();
+    await page.getByText('待补货').waitFor();
+    await page.getByText('已失效').waitFor();
+
+    await page.getByRole('checkbox', { name: '全选' }).click();
+    // Members' prices; what is sold out counts, what isn't for sale does not.
+    await expect.poll(() => total(page)).toBe('合计:¥1883');
+    await button(page, '结算').click();
+    await text(page, '您选择了不可结算的商品，请检查').waitFor();
+    await button(page, '好的').click();
+
+    await button(page, '管理').click();
+    await button(page, '删除 松下听耳机').click();
+    await expect.poll(() => text(page, '松下听耳机').count()).toBe(0);
+    await expect.poll(() => sent('shop_car_item/403/', 'DELETE')).toHaveLength(1);
+  });
+});
+
+test('the cart sends each line’s last number once, also after the page has closed', async () => {
+  const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
+  const more = button(page, '增加 听茶·雨前龙井');
+  for (let times = 0; times < 5; times++) await more.click();
+  await button(page, '增加 听松唱机').click();
+  await button(page, '返回').click();
+  expect(await sent('shop_car_item/', 'PATCH')).toEqual([]);
+  await page.clock.runFor(1100);
+  const changes = async () =>
+    (await sent('shop_car_item/', 'PATCH')).map(({ path, body }) => [path, body]);
+  await expect.poll(changes).toEqual([
+    ['/api/v1/shop_car_item/401/', { quantity: 7 }],
+    ['/api/v1/shop_car_item/402/', { quantity: 2 }],
+  ]);
+});
+
+describe('a product', () => {
+  test('with one style has it chosen, and asks guests to sign in', async () => {
+    const page = await openApp({ path: '/app/product/23' });
+    await text(page, '远山').waitFor();
+    await text(page, '库存：48').waitFor();
+    await button(page, '加入购物车').click();
+    await text(page, '您尚未登录，请先登录/注册').waitFor();
+    await button(page, '再看看').click();
+
+    // The choice can be taken back.
+    await button(page, /远山/).click();
+    await button(page, '清除选择').click();
+    await text(page, '选择款式').waitFor();
+
+    await page.getByRole('button', { name: '图片 1' }).first().click();
+    await text(page, '1/4').waitFor();
+    await page.touchscreen.tap(195, 420);
+    await expect.poll(() => page.getByText('1/4').count()).toBe(0);
+  });
+
+  test('that is sold out says so, and what the server refuses is told', async () => {
+    const page = await openApp({ path: '/app/product/27', user: 'listener' });
+    await button(page, /选择款式/).click();
+    await button(page, /青釉/).click();
+    await text(page, '缺货').waitFor();
+    await expect.poll(() => button(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
+    await server.rule({ path: '/api/v1/shop_car_item/add/', body: { code: 49999 } });
+    await button(page, '加入购物车').click();
+    await text(page, '[49999]发生未知错误，请稍后重试').waitFor();
+  });
+
+  test('can be tried again when it did not come', async () => {
+    await server.rule({ path: '/api/v1/product/*', body: { code: 500 }, times: 1 });
+    const page = await openApp({ device: 'tablet', path: '/app/product/23' });
+    await text(page, '- 网络有误，请稍后重试 -').waitFor();
+    await button(page, '再试一次').click();
+    await text(page, '曲谱折扇').waitFor();
+  });
+});
