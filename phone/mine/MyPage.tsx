@@ -101,7 +101,13 @@ const styles = StyleSheet.create({
     ...verticalGradient([colors.leafMist, colors.page], [0, 1]),
   },
   hills: { position: 'absolute', right: 0, bottom: 0, width: scale(176), height: scale(130) },
-  profile: { ...phoneColumn, paddingHorizontal: space.edge, paddingBottom: space[24] },
-  content: { ...phoneColumn, gap: space[40], paddingHorizontal: space.edge },
+  profile: { ...phoneColumn, paddingHorizontal: space.edge, paddingBottom: space[40] },
+  // Its first card lies on the edge of the picture.
+  content: {
+    ...phoneColumn,
+    gap: space[40],
+    marginTop: -space[16],
+    paddingHorizontal: space.edge,
+  },
   settings: { position: 'absolute', right: 0 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { horizontalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
@@ -41,11 +42,19 @@ export const AppThemeSpaceHeader = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** Fills what it stands in with the applied skin's picture for the listener's own page. */
+/**
+ * Fills what it stands in with the applied skin's picture for the listener's own page, paler at the
+ * left, where words lie on it.
+ */
 export function AppThemeMyPageHeaderBackground() {
   const { components, resources } = useAppState((state) => state.app_theme_configs);
   if (!components?.mypage_header) return null;
-  return <Image source={resources?.mypage_header} style={styles.picture} />;
+  return (
+    <>
+      <Image source={resources?.mypage_header} style={styles.picture} />
+      <View style={[styles.picture, styles.mist]} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -57,5 +66,9 @@ const styles = StyleSheet.create({
   },
   line: given({ borderBottomWidth: 0.5, borderBottomColor: '#eee' }),
   above: { zIndex: 2 },
+  mist: horizontalGradient(
+    given(['rgba(255,253,248,0.82)', 'rgba(255,253,248,0.72)', 'rgba(255,253,248,0)']),
+    [0, 0.5, 0.85],
+  ),
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
 });
