@@ -54,12 +54,14 @@ export const shop = {
     header: undefined,
     title: ['岚栖盲盒', '嵐棲盲盒'],
     presentation: 'push',
+    screen: () => import('@/pad/shop/BlindBox'),
   },
   BuyerShowImages: {
     in: everywhere,
-    params: { id: 'digits' },
+    params: { id: 'digits', title: 'text?' },
     header: undefined,
     title: ['精选买家秀', '精選買家秀'],
+    screen: () => import('@/shared/buyerShow/BuyerShowImages'),
   },
   ShopCar: {
     in: everywhere,

@@ -48,13 +48,15 @@ export const shop = {
     header: headers.plain,
     title: ['岚栖盲盒', '嵐棲盲盒', 'BlindBox'],
     isTitledByPage: true,
+    screen: () => import('@/phone/shop/BlindBox'),
   },
   BuyerShowImages: {
     in: everywhere,
-    params: { id: 'digits' },
+    params: { id: 'digits', title: 'text?' },
     identity: 'id',
     header: headers.plain,
     title: ['精选买家秀', '精選買家秀', 'Buyer Show'],
+    screen: () => import('@/shared/buyerShow/BuyerShowImages'),
   },
   ShopCar: {
     in: everywhere,

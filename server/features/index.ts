@@ -31,6 +31,7 @@ export { orderRoutes } from './orders';
 export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { profileRoutes } from './profiles';
+export { progressRoutes } from './progress';
 export { purchaseRoutes } from './purchases';
 export { readingRoutes } from './reading';
 export { reportRoutes } from './reports';

@@ -55,6 +55,7 @@ export const mediaRoutes = [
   ...['vip', 'music'].map((kind) =>
     route('GET', `/media/pictures/pendant/${kind}.svg`, () => svg(drawPendant(kind === 'vip'))),
   ),
+  route('GET', '/media/pictures/tolvane.svg', substitute('home/tolvane')),
   route('GET', '/media/default-avatar.png', substitute('avatar')),
   route('GET', '/media/empty-cover.png', substitute('cover')),
 ];

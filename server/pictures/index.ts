@@ -8,9 +8,21 @@ import { chooseSubject, type Subject } from './scenes';
 import { calmScenes } from './scenes/calm';
 import { portrait } from './scenes/portrait';
 import { newSheet, shape } from './sheet';
+import { buyerPhoto } from './workshop/buyers';
+import { workshopScene } from './workshop';
 
 export type PictureKind =
-  'album' | 'package' | 'smart' | 'avatar' | 'photo' | 'banner' | 'article' | 'video' | 'product';
+  | 'album'
+  | 'package'
+  | 'smart'
+  | 'avatar'
+  | 'photo'
+  | 'banner'
+  | 'article'
+  | 'video'
+  | 'product'
+  | 'workshop'
+  | 'buyer';
 
 export interface PictureOptions {
   /** Set on the picture, as on a record's sleeve. */
@@ -30,6 +42,8 @@ const ratios: Record<PictureKind, number> = {
   photo: 3 / 2,
   article: 4 / 3,
   video: 16 / 9,
+  workshop: 4 / 3,
+  buyer: 4 / 3,
   banner: 5 / 2,
 };
 
@@ -73,6 +87,8 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
 
 function choose(kind: PictureKind, random: Random, number: number, title?: string): Subject {
   if (kind === 'avatar') return { draw: portrait, light: 'day' };
+  if (kind === 'workshop') return { draw: workshopScene(number), light: 'day' };
+  if (kind === 'buyer') return { draw: buyerPhoto(number), light: 'day' };
   if (kind === 'smart') return { draw: calmScenes[number % calmScenes.length]! };
   return chooseSubject(random, number, title);
 }

@@ -8,7 +8,7 @@ import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
 
 /** Sends an order and leads on to its payment, or says why there is none. */
-export function useBill() {
+export function useBill(askToSignIn: () => unknown = askForLogin) {
   const { run } = useAct();
   const words = () => textsFor(billTexts, getState().current_language);
 
@@ -23,7 +23,7 @@ export function useBill() {
     if (!created) return;
     const { outcome, code, bill } = created;
     if (outcome === 'created') openRoute('Pay', bill);
-    else if (outcome === 'notLogin') await askForLogin();
+    else if (outcome === 'notLogin') await askToSignIn();
     else if (outcome === 'refused') await say(`[${code}] ${unknownError}`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1] ${unknownError}`);
     else await say(t[outcome]);

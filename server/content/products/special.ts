@@ -51,6 +51,7 @@ export const specialProducts: readonly Product[] = [
       'Two albums, two album cards and a small book of piano scores in a handmade paper box. You choose one of the albums; we put in the other with our eyes closed.',
     ],
     takesCoupons: false,
+    buyerPhotos: 15,
     styles: [
       {
         id: 31,

@@ -26,6 +26,8 @@ export type Product = {
   /** Takes a whole row of the store. */
   isWide?: boolean;
   takesCoupons?: boolean;
+  /** How many photos its buyers have sent. */
+  buyerPhotos?: number;
   /** Why none of it is for sale. */
   closed?: Text;
   styles: readonly Style[];

@@ -57,3 +57,16 @@ export const ofPlayers: Line[] = [
   { context: '求分谱！我们四个人想在阳台上合奏。', userId: 11 },
   { context: '最后一个和弦别急着松踏板。', userId: 15 },
 ];
+
+/** Who waits for the Tolvane. */
+export const ofFriends: Line[] = [
+  { context: '它会打呼噜吗？如果会，我要两只。', userId: 12 },
+  { context: '从 2021 年等到现在，女儿都上小学了，她说可以再等等。', userId: 13 },
+  { context: '藏在帽子底下的耳朵，太可爱了吧。', userId: 15 },
+  { context: 'Please keep the orange cap. I know it lost the vote. I know.', userId: 14 },
+  { context: '电路板越做越小，喇叭越做越大，这才是做音乐的公司。', userId: 11 },
+  { context: '想给独居的妈妈留一只，有人陪她听歌就好。', userId: 12 },
+  { context: '睡前模式的进展看得我困了，谢谢，已经成功一半。', userId: 15 },
+  { context: '我愿意当第二批试住的同事，简历放在哪里？', userId: 13 },
+  { context: 'My cat has seen the pictures and approves.', userId: 14 },
+];

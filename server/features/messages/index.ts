@@ -26,7 +26,7 @@ function boardOf(state: State, resource: string, content: string): Message[] {
   const start = Date.parse(since?.(content) ?? '2026-03-01');
   const length = lines.length > 0 ? count(content) || 0 : 0;
   const board = Array.from({ length }, (_, index): Message => {
-    const { context, userId } = lines[(Number(content) * 3 + index) % lines.length]!;
+    const { context, userId } = lines[((Number(content) || 0) * 3 + index) % lines.length]!;
     return {
       id: state.nextId++,
       author: state.users.find((user) => user.id === userId)!,

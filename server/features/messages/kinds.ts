@@ -1,5 +1,5 @@
 import { albums } from '../../content';
-import { ofListeners, ofPlayers, ofReaders } from './firstMessages';
+import { ofFriends, ofListeners, ofPlayers, ofReaders } from './firstMessages';
 
 /** A kind of content with a board under each of its pieces. */
 type Kind = {
@@ -48,7 +48,10 @@ export const kinds: Record<string, Kind> = {
   audio_drama_message: kind('audio_drama', 'audio_drama__audio_drama_id', { lines: [] }),
   update_message: kind('update', 'update', { lines: [] }),
   product_message: {
-    ...kind('product', 'product__product_key', { lines: [] }),
+    ...kind('product', 'product__product_key', {
+      lines: ofFriends,
+      count: (key) => (key === 'tolvane' ? ofFriends.length : 0),
+    }),
     contentField: 'product_key',
   },
 };

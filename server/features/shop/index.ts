@@ -4,7 +4,8 @@ import { json } from '../../http/reply';
 import { route } from '../../http/router';
 import { sell } from '../../purchases';
 import { cartRoutes, takeFromCart } from './cart';
-import { shopProductRecord } from './records';
+import { buyerPhotos, shopProductRecord } from './records';
+import { wishFields, wishRoutes } from './wishes';
 
 for (const product of [...specialProducts, ...products]) {
   for (const style of product.styles) {
@@ -25,6 +26,7 @@ for (const product of [...specialProducts, ...products]) {
 
 export const shopRoutes = [
   ...cartRoutes,
+  ...wishRoutes,
   route('GET', 'product_for_store', (call) =>
     page(call, storeProducts, (product) => shopProductRecord(call.state, call.origin, product)),
   ),
@@ -33,12 +35,19 @@ export const shopRoutes = [
     const found = [...specialProducts, ...products].filter(
       (product) => key === null || product.key === key,
     );
-    return page(call, found, (product) => shopProductRecord(call.state, call.origin, product));
+    return page(call, found, (product) => ({
+      ...shopProductRecord(call.state, call.origin, product),
+      ...wishFields(call.user, product),
+    }));
   }),
   route('GET', 'product/:id', ({ state, origin, params }) => {
     const product = productById.get(Number(params.id));
     return product
       ? shopProductRecord(state, origin, product)
       : json({ error_message: 'No such product' }, 404);
+  }),
+  route('GET', 'product/:id/buyer_show_images', ({ origin, params }) => {
+    const product = productById.get(Number(params.id));
+    return product ? buyerPhotos(origin, product) : json({ error_message: 'No such product' }, 404);
   }),
 ];

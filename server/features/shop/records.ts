@@ -43,6 +43,16 @@ export function styleRecord(state: State, origin: string, product: Product, styl
   };
 }
 
+/** The pages of some products have a place of another shape for it. */
+function coverOf(origin: string, product: Product) {
+  if (product.key === 'tolvane') return `${origin}/media/pictures/tolvane.svg`;
+  return picture(origin, product, 0, product.key === 'blindbox' ? '1200x620' : '900x900');
+}
+
+/** What buyers have shown of it. */
+export const buyerPhotos = (origin: string, { buyerPhotos: count = 0 }: Product) =>
+  Array.from({ length: count }, (_, index) => pictureUrl(origin, 'buyer', index));
+
 /** A product with all that its page shows. */
 export function shopProductRecord(state: State, origin: string, product: Product) {
   const { id, key = '', name, slogan, description, isHandmade, isWide, closed, styles } = product;
@@ -66,7 +76,7 @@ export function shopProductRecord(state: State, origin: string, product: Product
         : ['岚栖音乐', '嵐棲音樂', 'Corvala Music'],
     ),
     created_by_key: isHandmade ? 'Corvala_handcraft_workshop' : 'Corvala',
-    cover: picture(origin, product, 0, '900x900'),
+    cover: coverOf(origin, product),
     cover_for_store: picture(origin, product, 4, '600x600'),
     full_row_cover_for_store: picture(origin, product, 1, '1020x600'),
     pad_cover_for_store: picture(origin, product, 1, '1400x640'),
@@ -80,7 +90,9 @@ export function shopProductRecord(state: State, origin: string, product: Product
     can_buy: !closed,
     is_coupon_available: product.takesCoupons !== false,
     status_bar_color_mode: 0,
-    buyer_show_images: [],
+    buyer_show_images: buyerPhotos(origin, product)
+      .slice(0, 6)
+      .map((image_url) => ({ image_url })),
     purchasable_items: styles.map((style) => styleRecord(state, origin, product, style)),
   };
 }

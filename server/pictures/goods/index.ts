@@ -3,7 +3,8 @@ import { mountains, moonOverWater } from '../scenes/landscapes';
 import { bamboo, blossom, lotus } from '../scenes/plants';
 import { lighthouse, waves } from '../scenes/water';
 import { circle, line, path, place, shape, type Scene, type Sheet } from '../sheet';
-import { bag, card, fan, figure, notebook, surprise, teacup } from './everyday';
+import { albumsAround, surprise } from './blindBox';
+import { bag, card, fan, notebook, teacup } from './everyday';
 import { albumBox, incense, lantern, postcards, print, printed, scoreBook, teaTin } from './house';
 import {
   flutes,
@@ -16,6 +17,7 @@ import {
   speaker,
   turntable,
 } from './listening';
+import { figure } from './tolvane';
 import type { Good } from './types';
 
 /** By the shop's numbers. */
@@ -61,13 +63,15 @@ const shadow = ({ near }: Palette, x: number, y: number, width: number) =>
 
 /** On its stand, by itself. */
 const shown =
-  (good: Good): Scene =>
+  (good: Good, around: Scene = () => ''): Scene =>
   (sheet) => {
     const { palette, width, height } = sheet;
     const x = width / 2;
+    const isWide = width > 1.5 * height;
     return (
       shape('rect', { width, height, fill: wallOf(sheet) }) +
       circle(x, 280, 222, palette.light, { opacity: 0.28 }) +
+      (isWide ? around(sheet) : '') +
       shape('ellipse', {
         cx: x,
         cy: 486,
@@ -80,7 +84,7 @@ const shown =
         mix(palette.light, palette.far, 0.5),
       ) +
       shadow(palette, x, 484, 165) +
-      place(x, 484, 1.22, good(sheet))
+      place(x, 484, isWide ? 1.42 : 1.22, good(sheet))
     );
   };
 
@@ -203,5 +207,11 @@ const alone =
 /** A product's picture: by itself, at home, from close by, as it arrives, and cut out. */
 export function goodScene(number: number, view: number): Scene {
   const good = goodOf(number);
-  return [shown(good), atHome(good, number), near(good), packed(good), alone(good)][view % 5]!;
+  return [
+    shown(good, number === 3 ? albumsAround : undefined),
+    atHome(good, number),
+    near(good),
+    packed(good),
+    alone(good),
+  ][view % 5]!;
 }

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { showAlert } from '@/core/kit/overlay';
+import { useRecord } from '@/core/loading';
+import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
+import { textsFor } from '@/core/state/language';
+import type { Express } from '@/shared/addresses/records';
+import { useDelivery } from '@/shared/addresses/useDelivery';
+import type { ProductRecord, PurchasableItemRecord } from '@/shared/products/records';
+import { keyedProductRequest, readKeyedProduct } from '@/shared/products/requests';
+import { boxTexts, buyingTexts } from './texts';
+
+/** A box that can be bought: with the album that was chosen, to the place it goes to. */
+export interface Wish {
+  product: ProductRecord;
+  album: PurchasableItemRecord;
+  express: Express;
+}
+
+/** The box of two albums: one is chosen, the other is a surprise. */
+export function useBlindBox() {
+  const [albumId, setAlbumId] = useState<number>();
+  const [isChoosing, setChoosing] = useState(false);
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const delivery = useDelivery();
+  const isRefreshing = useRef(false);
+  const load = useRecord({
+    request: keyedProductRequest('blindbox'),
+    read: readKeyedProduct,
+    // What could be chosen before may be gone.
+    onReply: () => isRefreshing.current && setAlbumId(undefined),
+  });
+  const product = load.record;
+  const album = product?.purchasable_items.find((item) => item.purchasable_item_id === albumId);
+
+  async function refresh() {
+    isRefreshing.current = true;
+    await load.refresh();
+    isRefreshing.current = false;
+  }
+
+  function refuse(message: string) {
+    const { title, ok } = textsFor(buyingTexts, getState().current_language);
+    void showAlert({ title, message, buttons: [ok] });
+  }
+
+  return {
+    load: { ...load, refresh },
+    album,
+    isChoosing,
+    openAlbums: () => setChoosing(true),
+    closeAlbums: () => setChoosing(false),
+    choose(item: PurchasableItemRecord) {
+      setAlbumId(item.purchasable_item_id);
+      setChoosing(false);
+    },
+    express: delivery.express,
+    chooseAddress: () => (isSignedIn() ? void delivery.choose() : setAsksToSignIn(true)),
+    asksToSignIn,
+    askToSignIn: () => setAsksToSignIn(true),
+    closeSignIn: () => setAsksToSignIn(false),
+    /** What can be bought now; otherwise the listener learns what is missing. */
+    ready(): Wish | undefined {
+      const language = getState().current_language;
+      if (!isSignedIn()) setAsksToSignIn(true);
+      else if (!album) refuse(textsFor(buyingTexts, language).selectAlbum);
+      else if (!delivery.isComplete) refuse(textsFor(boxTexts, language).selectExpress);
+      else if (product) return { product, album, express: delivery.express };
+      return undefined;
+    },
+  };
+}
+
+export type BlindBoxModel = ReturnType<typeof useBlindBox>;
