@@ -37,4 +37,4 @@ async function load() {
 }
 
 launchScreen.keep();
-launch({ opening: open(), load });
+void launch({ opening: open(), load });

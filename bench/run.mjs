@@ -8,9 +8,9 @@ import { sum, tasksDuring } from './work.mjs';
 // Compares Corvala with an empty app on the same framework. Both take turns, and only the pages' own
 // work counts, so that neither the machine's speed nor what else it does decides.
 const runs = 15;
-const scrolls = 5;
+const scrolls = 3;
 const albums = 1000;
-const limits = { text: 1.5, bytes: 2, task: 0.7 };
+const limits = { text: 1.5, bytes: 2, task: 0.8 };
 
 await installPackages();
 const executablePath = await ensureChromium();

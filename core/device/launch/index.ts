@@ -20,13 +20,12 @@ interface Launch {
   load: () => Promise<ComponentType>;
 }
 
-/**
- * Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. The
- * system asks for a component before either is there, so it gets one that waits.
- */
-export function launch({ opening, load }: Launch) {
+/** Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. */
+export async function launch({ opening, load }: Launch) {
+  // A device asks for a component before anything is there, so it gets one that waits.
+  const first = process.env.EXPO_OS === 'web' ? await opening : undefined;
   registerRootComponent(function App() {
-    const [Shown, show] = useState<ComponentType>();
+    const [Shown, show] = useState(() => first);
     useEffect(() => {
       async function open() {
         const First = await opening;
