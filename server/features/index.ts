@@ -40,4 +40,5 @@ export { shopRoutes } from './shop';
 export { skinRoutes } from './skins/routes';
 export { startRoutes } from './start';
 export { uploadRoutes } from './uploads';
+export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';

@@ -1,7 +1,7 @@
 import { act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
-import { VideoPlayerHandle } from '@/core/kit/videoPlayerHandle';
+import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
 import { MusicCache } from '@/core/server/musicCache';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/state/actions';

@@ -1,0 +1,65 @@
+import type Hls from 'hls.js';
+
+/** What plays an address in a video element, until it is closed. */
+export interface OpenSource {
+  sounds(): string[];
+  choose(sound: string): void;
+  close(): void;
+}
+
+const isStream = (address: string) => /\.m3u8($|[?#])/i.test(address);
+
+/** Browsers that play streams themselves also offer the stream's sounds. */
+const playsStreams = (element: HTMLVideoElement) =>
+  'audioTracks' in element && element.canPlayType('application/vnd.apple.mpegurl') !== '';
+
+function openFile(element: HTMLVideoElement, address: string): OpenSource {
+  type Tracks = ArrayLike<{ label: string; enabled: boolean }>;
+  const tracks = () =>
+    Array.from((element as { audioTracks?: Tracks }).audioTracks ?? ({ length: 0 } as Tracks));
+  element.src = address;
+  return {
+    sounds: () => tracks().map(({ label }) => label),
+    choose(sound) {
+      for (const track of tracks()) track.enabled = track.label === sound;
+    },
+    close() {},
+  };
+}
+
+async function openStream(
+  element: HTMLVideoElement,
+  address: string,
+  onError: () => void,
+): Promise<OpenSource> {
+  const { default: Library } = await import('hls.js');
+  // A few videos stand ready side by side, so none hoards.
+  const hls: Hls = new Library({ maxBufferLength: 12, backBufferLength: 20 });
+  let repairs = 0;
+  hls.on(Library.Events.ERROR, (_, { fatal, type }) => {
+    if (!fatal) return;
+    if (type === Library.ErrorTypes.MEDIA_ERROR && repairs < 2) {
+      repairs += 1;
+      hls.recoverMediaError();
+    } else onError();
+  });
+  hls.loadSource(address);
+  hls.attachMedia(element);
+  return {
+    sounds: () => hls.audioTracks.map(({ name }) => name),
+    choose(sound) {
+      const track = hls.audioTracks.findIndex(({ name }) => name === sound);
+      if (track >= 0) hls.audioTrack = track;
+    },
+    close: () => hls.destroy(),
+  };
+}
+
+export const openSource = async (
+  element: HTMLVideoElement,
+  address: string,
+  onError: () => void,
+): Promise<OpenSource> =>
+  isStream(address) && !playsStreams(element)
+    ? openStream(element, address, onError)
+    : openFile(element, address);

@@ -1,0 +1,13 @@
+import { assignVariants, readVariants } from './tracks';
+
+/** The streams that a master playlist offers, for each clarity one or ''. What can't be read may still play. */
+export async function readStream(address: string, signal: AbortSignal): Promise<string[]> {
+  const variants = await fetch(address, { signal })
+    .then((reply) => (reply.ok ? reply.text() : ''))
+    .then((playlist) => readVariants(playlist, address))
+    .catch((error: Error) => {
+      if (!signal.aborted) console.warn('stream:', error.name);
+      return [];
+    });
+  return assignVariants(variants, address);
+}

@@ -1,0 +1,198 @@
+import { useEffect, useState } from 'react';
+import type { LoadedVideo } from '@/core/device/video';
+import { openRoute } from '@/core/navigation';
+import { dispatch, getState } from '@/core/state';
+import {
+  setAudioTrackSelectedIndex,
+  setLangHlsSelectedIndex,
+  setVideoTrackSelectedIndex,
+} from '@/core/state/actions';
+import { readStream } from './readStream';
+import {
+  chooseTrack,
+  clarities,
+  languages,
+  marked,
+  soundEffects,
+  type TrackOption,
+} from './tracks';
+
+/** One of the things that a listener may choose about a stream. */
+export interface Choice {
+  index: number;
+  options: TrackOption[];
+  /** Gives whether the panel has done its work; what is for members leads to the membership. */
+  select(index: number): boolean;
+}
+
+/** What plays or is on its way. */
+interface Played {
+  language: number;
+  /** The stream that `addresses` come from, for each clarity one or ''. */
+  stream: string;
+  addresses: string[];
+  clarity: number;
+  source: string;
+  startAt: number;
+  sounds: string[];
+  sound: number;
+}
+
+interface State {
+  subject: string;
+  played: Played;
+  /** What plays again if the listener's new choice can't be played. */
+  before?: Played;
+  hasFailed: boolean;
+  attempt: number;
+}
+
+function fresh(subject: string, streams: readonly string[]): State {
+  const stored = getState();
+  const language = stored.lang_hls_selected_index;
+  const played = {
+    // Without the chosen language there is still the first; what is stored stays.
+    language: streams[language] ? language : 0,
+    stream: '',
+    addresses: [],
+    clarity: stored.video_track_selected_index,
+    source: '',
+    startAt: 0,
+    sounds: [],
+    sound: stored.audio_track_selected_index,
+  };
+  return { subject, played, hasFailed: false, attempt: 0 };
+}
+
+const isVip = () => getState().my_profile.is_vip === true;
+
+/** Whether the user may have this option; who may not is shown how to. */
+function isOpen({ isVipUnlock }: TrackOption) {
+  if (!isVipUnlock || isVip()) return true;
+  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+  return false;
+}
+
+/** Keeps what the user has chosen for all later videos, and what works in case it doesn't. */
+function store({ clarity, language }: Played) {
+  const { video_track_selected_index, lang_hls_selected_index } = getState();
+  if (clarity !== video_track_selected_index) dispatch(setVideoTrackSelectedIndex(clarity));
+  if (language !== lang_hls_selected_index) dispatch(setLangHlsSelectedIndex(language));
+}
+
+/**
+ * The clarities, languages and sounds of a video. `streams` are its master playlists in the order of
+ * the languages, '' where there is none; other streams are another video. Give `source`, `startAt`
+ * and `sound` to the view, and have it tell `onLoad` and `onError`. A change keeps the place, and
+ * one that fails is taken back.
+ */
+export function useTracks(streams: readonly string[], getPosition: () => number) {
+  const subject = streams.join('\n');
+  const [held, setHeld] = useState(() => fresh(subject, streams));
+  const state = held.subject === subject ? held : fresh(subject, streams);
+  if (state !== held) setHeld(state);
+  const { played, before, hasFailed, attempt } = state;
+
+  const stream = streams[played.language] ?? '';
+  const isRead = played.stream === stream;
+  useEffect(() => {
+    if (!stream || isRead) return;
+    const reading = new AbortController();
+    void readStream(stream, reading.signal).then((addresses) => {
+      if (reading.signal.aborted) return;
+      const options = marked(clarities, (index) => addresses[index] !== '');
+      const chosen = chooseTrack(options, getState().video_track_selected_index, isVip());
+      const clarity = chosen >= 0 ? chosen : addresses.findIndex(Boolean);
+      const source = addresses[clarity] ?? '';
+      setHeld((now) => ({
+        ...now,
+        played: { ...now.played, stream, addresses, clarity, source },
+      }));
+    });
+    return () => reading.abort();
+  }, [stream, isRead, subject, attempt]);
+
+  const change = (changes: Partial<Played>) => {
+    const next = { ...played, ...changes, startAt: getPosition() };
+    setHeld({ ...state, played: next, before: before ?? played, hasFailed: false });
+  };
+
+  const clarity: Choice = {
+    index: played.clarity,
+    options: marked(clarities, (index) => Boolean(played.addresses[index])),
+    select(index) {
+      const option = clarity.options[index];
+      if (!option?.isExists || !isOpen(option)) return false;
+      if (index === played.clarity) return true;
+      const source = played.addresses[index]!;
+      change({ clarity: index, source });
+      dispatch(setVideoTrackSelectedIndex(index));
+      return true;
+    },
+  };
+
+  const language: Choice = {
+    index: played.language,
+    options: marked(languages, (index) => Boolean(streams[index])),
+    select(index) {
+      if (!streams[index]) return false;
+      if (index === played.language) return true;
+      change({ language: index });
+      dispatch(setLangHlsSelectedIndex(index));
+      return true;
+    },
+  };
+
+  const nameOfSound = (index: number, names = played.sounds) =>
+    names.find((name) => name.toLowerCase() === soundEffects[index]?.value);
+  const sound: Choice = {
+    index: played.sound,
+    options: marked(soundEffects, (index) => nameOfSound(index) !== undefined),
+    select(index) {
+      const option = sound.options[index];
+      if (!option?.isExists || !isOpen(option)) return false;
+      setHeld({ ...state, played: { ...played, sound: index } });
+      dispatch(setAudioTrackSelectedIndex(index));
+      return true;
+    },
+  };
+
+  return {
+    source: played.source,
+    startAt: played.startAt,
+    sound: nameOfSound(played.sound),
+    clarity,
+    language,
+    soundEffect: sound,
+    /** Another clarity or language is on its way; its picture isn't there yet. */
+    isSwitching: before !== undefined,
+    hasFailed,
+    onLoad({ sounds }: LoadedVideo) {
+      const options = marked(soundEffects, (index) => nameOfSound(index, sounds) !== undefined);
+      const chosen = chooseTrack(options, getState().audio_track_selected_index, isVip());
+      setHeld({
+        ...state,
+        hasFailed: false,
+        before: undefined,
+        played: { ...played, sounds, sound: chosen >= 0 ? chosen : played.sound },
+      });
+    },
+    onError() {
+      if (!before) {
+        setHeld({ ...state, hasFailed: true });
+        return;
+      }
+      store(before);
+      const startAt = played.startAt;
+      setHeld({ ...state, played: { ...before, startAt }, before: undefined });
+    },
+    /** Plays on from where it broke off. */
+    retry() {
+      const startAt = getPosition();
+      const again = { ...played, stream: '', source: '', startAt };
+      setHeld({ ...state, played: again, hasFailed: false, attempt: attempt + 1 });
+    },
+  };
+}
+
+export type Tracks = ReturnType<typeof useTracks>;
