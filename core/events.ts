@@ -18,6 +18,8 @@ export interface EventPayloads {
       album_image_url: string;
     };
   };
+  /** The server shows other messages from now on. */
+  onChangeShielded: Record<string, never>;
   onAddComposeTask: { task_id: number };
   onDeleteItem: { taskId: number };
   onMyWorkItemSwiping: { taskId: number };

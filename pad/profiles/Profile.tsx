@@ -1,6 +1,7 @@
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { TOUCH } from '@/core/kit/theme';
 import { usePageFocus, usePageParams } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { dispatch, useAppState } from '@/core/state';
@@ -26,6 +27,12 @@ export default function Profile() {
 
   return (
     <>
+      <ShieldMenu
+        model={model}
+        visible={isMenuOpen}
+        onClose={closeMenu}
+        offset={hasHeader ? 0 : top + TOUCH}
+      />
       <ProfilePage model={model}>
         <Works username={username} />
       </ProfilePage>
@@ -34,7 +41,6 @@ export default function Profile() {
           <ProfileRightButton />
         </View>
       )}
-      <ShieldMenu model={model} visible={isMenuOpen} onClose={closeMenu} />
     </>
   );
 }

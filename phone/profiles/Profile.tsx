@@ -9,12 +9,12 @@ export default function Profile() {
   const isMenuOpen = usePublished<boolean>('isMenuOpen') ?? false;
   return (
     <>
-      <ProfilePage model={model} />
       <ShieldMenu
         model={model}
         visible={isMenuOpen}
         onClose={() => publish({ isMenuOpen: false })}
       />
+      <ProfilePage model={model} />
     </>
   );
 }

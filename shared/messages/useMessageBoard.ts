@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { listen } from '@/core/events';
 import { useList } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
 import { readMessage, type Board, type MessageRecord } from './records';
@@ -26,6 +27,9 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
   useEffect(() => {
     if (bringsMore) goOn();
   }, [bringsMore, messages]);
+
+  const renew = useEffectEvent(() => void refresh());
+  useEffect(() => listen('onChangeShielded', () => renew()), []);
 
   const keyOf = (message: MessageRecord) => String(idOf(board, message));
   const without = (list: MessageRecord[], gone: MessageRecord) =>

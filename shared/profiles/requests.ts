@@ -1,4 +1,5 @@
 import { act, type Act } from '@/core/acting/act';
+import { emit } from '@/core/events';
 import type { Fields } from '@/core/loading/read';
 import { mergeProfile, storeProfile } from '@/core/session';
 import { getState } from '@/core/state';
@@ -97,5 +98,6 @@ export async function setShielded(profileId: number, isShielded: boolean) {
     },
     { success: 'done' },
   );
+  if (outcome === 'done') emit('onChangeShielded', {});
   return outcome;
 }

@@ -21,7 +21,7 @@ export const eng: PolicyText = {
   sections: [
     `How do we collect your information?
 While you use the app, we collect information in these cases:
-(1) When you sign up: the e-mail address, the account ID and the nickname you enter.
+(1) When you sign up: the e-mail address, the account ID and the nickname you enter. In your profile you can add your sex, music styles, interests and a signature. All of these but the e-mail address, and your picture, can be seen by other users.
 (2) When you change your avatar, in versions that offer it: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
 (3) When you watch videos or play games in full screen, in versions that have them: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded.
 (4) When you make music and albums your favourites: which they are and the order you give them, so that you find them on your other devices too.

@@ -56,7 +56,7 @@ export function EditAbout({ profile, setField, onSubmit }: EditAboutProps) {
     <View style={styles.form}>
       <Form onSubmit={onSubmit}>
         {entry('nickname')}
-        <View style={styles.entry}>
+        <View style={[styles.entry, styles.choice]}>
           <Text look="note" ink="soft">
             {t.sex.replace(/[：:]\s*$/, '')}
           </Text>
@@ -79,6 +79,7 @@ export function EditAbout({ profile, setField, onSubmit }: EditAboutProps) {
 
 const styles = StyleSheet.create({
   about: { alignSelf: 'stretch', gap: space[8], padding: space[24] },
-  form: { alignSelf: 'stretch', maxWidth: sized(480), gap: space[12] },
+  form: { width: '100%', maxWidth: sized(480), gap: space[12] },
   entry: { gap: space[8] },
+  choice: { paddingBottom: space[12] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
+import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -74,5 +75,5 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: space[16] },
   nickname: { textAlign: 'center' },
-  confirm: { minWidth: 200 },
+  confirm: { width: '100%', maxWidth: sized(480) },
 });

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { Icon } from '@/core/kit/Icon';
@@ -7,7 +7,6 @@ import { openSignIn } from '@/core/kit/LoginPrompt';
 import { Motion } from '@/core/kit/Motion';
 import { showAlert } from '@/core/kit/overlay';
 import { Popup } from '@/core/kit/Popup';
-import { getMenuTop } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
@@ -24,14 +23,27 @@ interface ShieldMenuProps {
   model: ProfileModel;
   visible: boolean;
   onClose: () => void;
+  /** How far below the page's top the button ends that opened it. */
+  offset?: number;
 }
 
-/** Hides somebody's messages from the reader, after a question, or shows them again. */
-export function ShieldMenu({ model: { record, change }, visible, onClose }: ShieldMenuProps) {
+/**
+ * Hides somebody's messages from the reader, after a question, or shows them again. It hangs from
+ * where it stands: at the top of the page.
+ */
+export function ShieldMenu({
+  model: { record, change },
+  visible,
+  onClose,
+  offset = 0,
+}: ShieldMenuProps) {
   const t = useTexts(shieldTexts);
   const { run } = useAct();
   const [top, setTop] = useState(0);
-  useEffect(() => void getMenuTop().then(setTop), []);
+  const pageTop = useRef<ViewInstance>(null);
+  useEffect(() => {
+    if (visible) pageTop.current?.measureInWindow((_x, y) => setTop(y));
+  }, [visible]);
   const isShielded = record?.shielded === true;
 
   async function set(shielded: boolean) {
@@ -65,23 +77,26 @@ export function ShieldMenu({ model: { record, change }, visible, onClose }: Shie
   }
 
   return (
-    <Popup visible={visible} onClose={onClose} label={t.more}>
-      <Motion
-        from={{ opacity: 0, scale: 0.9 }}
-        to={{}}
-        ms={170}
-        style={[styles.menu, { top: top + space[4] }]}
-      >
-        <Pressable
-          role="menuitem"
-          onPress={() => void press()}
-          style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    <>
+      <View ref={pageTop} />
+      <Popup visible={visible} onClose={onClose} label={t.more}>
+        <Motion
+          from={{ opacity: 0, scale: 0.9 }}
+          to={{}}
+          ms={170}
+          style={[styles.menu, { top: top + offset + space[4] }]}
         >
-          <Icon name={isShielded ? 'eye' : 'eyeOff'} size={sized(20)} />
-          <Text look="body">{isShielded ? t.unshield : t.shield}</Text>
-        </Pressable>
-      </Motion>
-    </Popup>
+          <Pressable
+            role="menuitem"
+            onPress={() => void press()}
+            style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+          >
+            <Icon name={isShielded ? 'eye' : 'eyeOff'} size={sized(20)} />
+            <Text look="body">{isShielded ? t.unshield : t.shield}</Text>
+          </Pressable>
+        </Motion>
+      </Popup>
+    </>
   );
 }
 
