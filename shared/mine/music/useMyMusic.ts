@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { listen } from '@/core/events';
 import { moved } from '@/core/kit/sorting';
 import { useList } from '@/core/loading';
-import { useAppState } from '@/core/state';
+import { getState, useAppState } from '@/core/state';
 import { updateMusicSort } from './order';
 import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
 
@@ -19,7 +19,7 @@ export function useMyMusic() {
     isCached: true,
     needs: ['is_vip', 'is_music_vip'],
   });
-  const { change, retry } = list;
+  const { change } = list;
 
   const follow = useEffectEvent((event: HeartEvent) => {
     if (event.type === 'remove') {
@@ -36,17 +36,20 @@ export function useMyMusic() {
   const moves = useRef(0);
   async function move(favoriteId: number, to: number) {
     const turn = ++moves.current;
-    const put = () =>
+    const indexIn = (all: FavoriteMusicRecord[]) =>
+      all.findIndex((one) => idOf(one) === favoriteId);
+    const put = (place: number) =>
       change((all) => {
-        const from = all.findIndex((one) => idOf(one) === favoriteId);
-        return from < 0 || from === to ? all : moved(all, { from, to });
+        const from = indexIn(all);
+        return from < 0 || from === place ? all : moved(all, { from, to: place });
       });
-    put();
+    const before = indexIn(list.items);
+    put(to);
     const { outcome } = await updateMusicSort(favoriteId, to, userId);
-    if (turn !== moves.current) return;
+    if (turn !== moves.current || getState().my_profile.id !== userId) return;
     // A list that was asked for before the server knew would set it back.
-    if (outcome === 'kept') put();
-    else if (outcome === 'refused') retry();
+    if (outcome === 'kept') put(to);
+    else if (outcome === 'refused') put(before);
   }
 
   const nobodys = { status: 'loaded', refresh: async () => {} } as const;
