@@ -2,6 +2,7 @@ import { headers } from './headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
 const product = () => import('@/pad/shop/Product');
+const tolvane = () => import('@/pad/shop/Tolvane');
 const addresses = () => import('@/shared/addresses/AddressSelect');
 
 /** The shop, its orders and their addresses. */
@@ -39,6 +40,7 @@ export const shop = {
     header: undefined,
     title: ['岚栖小柘苓', '嵐棲小柘苓'],
     presentation: 'push',
+    screen: tolvane,
   },
   FullScreenTolvane: {
     in: ['top'],
@@ -47,6 +49,8 @@ export const shop = {
     playerBar: 'shown',
     presentation: 'push',
     title: ['岚栖小柘苓', '嵐棲小柘苓'],
+    screen: tolvane,
+    extras: { isOverAll: true },
   },
   CorvalaBlindBox: {
     in: everywhere,

@@ -1,6 +1,7 @@
 import { headers } from '../headers';
 import { everywhere, titles, type PhonePages } from './stacks';
 
+const tolvane = () => import('@/phone/shop/Tolvane');
 const addresses = () => import('@/shared/addresses/AddressSelect');
 
 /** The shop, its orders and their addresses. */
@@ -37,8 +38,11 @@ export const shop = {
     in: ['HomeTab', 'DiscoverTab', 'ShopTab', 'MyPageTab'],
     params: titles,
     link: 'tolvane',
-    except: { MyPageTab: { header: headers.plain, isTitledByPage: true } },
+    except: {
+      MyPageTab: { header: headers.plain, isTitledByPage: true, extras: { hasHeader: true } },
+    },
     title: ['岚栖小柘苓', '嵐棲小柘苓', 'Tolvane'],
+    screen: tolvane,
   },
   BlindBox: {
     in: everywhere,

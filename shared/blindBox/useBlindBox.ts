@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/core/kit/overlay';
-import { useRecord } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 import { textsFor } from '@/core/state/language';
 import type { Express } from '@/shared/addresses/records';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import type { ProductRecord, PurchasableItemRecord } from '@/shared/products/records';
-import { keyedProductRequest, readKeyedProduct } from '@/shared/products/requests';
+import { useKeyedProduct } from '@/shared/products/useKeyedProduct';
 import { boxTexts, buyingTexts } from './texts';
 
 /** A box that can be bought: with the album that was chosen, to the place it goes to. */
@@ -24,9 +23,7 @@ export function useBlindBox() {
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const delivery = useDelivery();
   const isRefreshing = useRef(false);
-  const load = useRecord({
-    request: keyedProductRequest('blindbox'),
-    read: readKeyedProduct,
+  const load = useKeyedProduct('blindbox', {
     // What could be chosen before may be gone.
     onReply: () => isRefreshing.current && setAlbumId(undefined),
   });

@@ -1,6 +1,6 @@
 import { act } from '@/core/acting/act';
 import { isRecord } from '@/core/isRecord';
-import { list, type Reader } from '@/core/loading/read';
+import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { readProduct, type ProductRecord } from './records';
 
@@ -9,18 +9,6 @@ export const productRequest = (id: string | number): Request => ({ path: ['produ
 /** What a product's page needs: an answer without styles is none. */
 export const readProductPage: Reader<ProductRecord> = (reply) =>
   isRecord(reply) && Array.isArray(reply.purchasable_items) ? readProduct(reply) : undefined;
-
-/** For the products that have a page of their own kind. */
-export const keyedProductRequest = (product_key: string): Request => ({
-  path: ['product'],
-  query: { product_key },
-});
-
-/** The only one of its key; one without any content when the shop doesn't have it. */
-export const readKeyedProduct: Reader<ProductRecord> = (reply) =>
-  isRecord(reply) && Array.isArray(reply.objects)
-    ? (list(readProduct)(reply.objects)[0] ?? readProduct({ product_id: -1 }))
-    : undefined;
 
 /** Puts a piece of a style into the cart that the server keeps. */
 export const addIntoShopCar = (product_id: number, purchasable_item_id: number) =>

@@ -22,7 +22,12 @@ export const sleeve = (sheet: Sheet, side: number, front: Scene) =>
 /** An album's front, which is seen in several places. */
 export function drawnOnce(sheet: Sheet, draw: Scene): Scene {
   const drawing = sheet.reuse(
-    draw({ ...sheet, width: 600, height: 600, across: (part) => part * 600 }),
+    draw({
+      ...sheet,
+      width: 600,
+      height: 600,
+      across: (part) => (sheet.quiet === 'left' ? part : 1 - part) * 600,
+    }),
   );
   return () => drawing;
 }

@@ -1,0 +1,45 @@
+import { info } from '@/core/device/info';
+import { useRecord } from '@/core/loading';
+import { useAppState } from '@/core/state';
+import { boards } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { useKeyedProduct } from '@/shared/products/useKeyedProduct';
+import { readProgressList } from './records';
+
+const KEY = 'tolvane';
+const isPhone = info.layout === 'phone';
+
+/** The platform's own hardware, how it comes along, and what listeners say to it. */
+export function useTolvane() {
+  const product = useKeyedProduct(KEY, {
+    isCached: true,
+    lastQuery: isPhone ? undefined : { is_pad: true },
+  });
+  const progress = useRecord({
+    request: {
+      path: ['product_progress'],
+      query: { product__product_key: KEY },
+      lastQuery: isPhone ? { order_by: '-creation_time' } : undefined,
+      isAnonymous: isPhone,
+    },
+    read: readProgressList,
+    isCached: true,
+  });
+  const hasBoard = useAppState((state) => state.message_part_visible);
+  const asksForMessages = !isPhone || (hasBoard && product.record !== undefined);
+  const board = useMessageBoard(boards.product, asksForMessages ? KEY : undefined);
+  // What was kept from the last visit counts only until the server doesn't answer.
+  const failed = { record: undefined, status: 'failed' as const };
+  return {
+    load: {
+      ...product,
+      ...(product.isOutdated && failed),
+      refresh: async () => void (await Promise.all([product.refresh(), progress.refresh()])),
+    },
+    change: product.change,
+    progress: progress.record?.objects ?? [],
+    board,
+  };
+}
+
+export type TolvaneModel = ReturnType<typeof useTolvane>;
