@@ -29,7 +29,7 @@ function articleRecord(article: ArticleEntry, { origin }: Call) {
 }
 
 /** Who may not read on sees how it begins. */
-const FREE_PARAGRAPHS = 4;
+const FREE_PARAGRAPHS = 3;
 
 function bodyOf({ id, introduction, body, unlockMode = 0 }: ArticleEntry, { user, origin }: Call) {
   const isOpen = unlockMode === 0 || (unlockMode === 1 && Boolean(user?.is_vip));

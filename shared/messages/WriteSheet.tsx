@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.edge,
     color: colors.ink,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   close: {

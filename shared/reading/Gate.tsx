@@ -1,9 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/core/kit/Button';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { readableInk } from '@/core/kit/readableInk';
+import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { corners, space, TOUCH } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getLayout, useAppState } from '@/core/state';
@@ -35,13 +38,16 @@ export function Gate({ unlockMode, words }: GateProps) {
   if (unlockMode !== 1 || isVip) return null;
   return (
     <View style={styles.gate}>
-      <Button
-        kind="main"
-        icon="crown"
-        label={words.unlock}
+      <Pressable
+        role="button"
         onPress={unlock}
-        style={styles.button}
-      />
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Icon name="crown" size={sized(17)} color={gold.text} />
+        <Text look="body" style={styles.unlock}>
+          {words.unlock}
+        </Text>
+      </Pressable>
       <Text look="note" ink="faint" style={styles.tip}>
         {words.membersOnly}
       </Text>
@@ -50,10 +56,22 @@ export function Gate({ unlockMode, words }: GateProps) {
   );
 }
 
+const gold = { text: readableInk(given('#e3ab75')), line: given('#e3b77f') };
+
 const styles = StyleSheet.create({
   gate: { alignItems: 'center', gap: space[12] },
-  // Brass is membership.
-  button: { backgroundColor: colors.brass },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[8],
+    minHeight: sized(TOUCH),
+    paddingHorizontal: space[24],
+    borderWidth: 1,
+    borderColor: gold.line,
+    borderRadius: corners.small,
+  },
+  pressed: { opacity: 0.6 },
+  unlock: { color: gold.text, fontWeight: 'bold' },
   tip: { textAlign: 'center' },
   notice: { fontWeight: 'bold' },
 });
