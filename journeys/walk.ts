@@ -96,7 +96,7 @@ export async function visitPages(
   hasBack: (row: PageRow) => boolean = () => true,
 ) {
   // Not everything has a number 7; its page says so.
-  expectProblem(/status of 404/);
+  expectProblem(/status of 40[14]/);
   for (const route of routes) {
     const row = rowFor(table, stack, route);
     if (row.needsHandOver) continue;

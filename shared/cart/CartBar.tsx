@@ -42,7 +42,7 @@ export function CartBar({ cart, isManaging, onManage }: CartBarProps) {
           {isManaging ? t.cancel : t.manage}
         </Text>
       </Pressable>
-      <Text look="note" ink="soft" numberOfLines={1} style={styles.total}>
+      <Text look="note" ink="soft" style={styles.total}>
         {t.total}
         <Text look="heading" ink="brass">
           {yuanText(cart.total)}
@@ -52,7 +52,7 @@ export function CartBar({ cart, isManaging, onManage }: CartBarProps) {
         kind="main"
         label={t.checkout}
         onPress={cart.goToPayCheckout}
-        style={isManaging && styles.dimmed}
+        style={[styles.button, isManaging && styles.dimmed]}
       />
     </FootBar>
   );
@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
   },
   manage: { minHeight: sized(TOUCH), justifyContent: 'center' },
   total: { flex: 1, textAlign: 'right' },
+  button: { paddingHorizontal: space[16] },
   dimmed: { opacity: 0.8 },
 });

@@ -77,9 +77,10 @@ interface FactProps {
 }
 
 function Fact({ label, onPress, children }: FactProps) {
+  const isEnglish = useLanguage() === 'ENG';
   const content = (
     <>
-      <Text look="body" ink="faint" style={styles.label}>
+      <Text look="body" ink="faint" style={isEnglish ? styles.longLabel : styles.label}>
         {label}
       </Text>
       <View style={styles.content}>{children}</View>
@@ -108,7 +109,8 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   pressed: { opacity: 0.6 },
-  label: { minWidth: sized(36) },
+  label: { width: sized(36) },
+  longLabel: { width: sized(76) },
   content: { flex: 1, gap: space[4] },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chosen: { fontWeight: '600' },
