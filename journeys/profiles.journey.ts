@@ -121,12 +121,10 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await page.getByRole('menuitem', { name: '不看该用户留言' }).click();
     await button(page, '再看看').click();
 
-    const signedIn = await openApp({
-      device,
-      path: '/app/profile/seventhfloor',
-      user: 'listener',
-    });
-    await says(signedIn, '七楼的猫');
+    const signedIn = await openApp({ device, path: '/app/album/12', user: 'listener' });
+    const author = signedIn.getByText('七楼的猫', { exact: true }).filter({ visible: true });
+    await author.first().click();
+    await signedIn.getByRole('heading', { name: '七楼的猫' }).waitFor();
     await button(signedIn, '更多').click();
     await signedIn.getByRole('menuitem', { name: '不看该用户留言' }).click();
     await button(signedIn, '确定').click();
@@ -136,6 +134,9 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await button(signedIn, '更多').click();
     await signedIn.getByRole('menuitem', { name: '想看该用户留言' }).waitFor();
     await signedIn.keyboard.press('Escape');
+    await signedIn.goBack();
+    await says(signedIn, '青塘');
+    await expect.poll(() => author.count()).toBe(0);
 
     const list = await openApp({ device, path: '/app/ShieldProfileList', user: 'listener' });
     await button(list, '移除 七楼的猫').click();

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Card } from '@/core/kit/Card';
 import { showAlert } from '@/core/kit/overlay';
@@ -51,12 +51,12 @@ export default function TeenageMode() {
           {t.password}
         </Text>
       </Card>
-      <Text look="body">
-        {t.state}
-        <Text ink={isOn ? 'leaf' : 'faint'} style={isOn && styles.on}>
+      <View style={styles.state}>
+        <Text look="body">{t.state}</Text>
+        <Text look="body" ink={isOn ? 'leaf' : 'faint'} style={isOn && styles.on}>
           {isOn ? t.on : t.off}
         </Text>
-      </Text>
+      </View>
       <Button
         kind={isOn ? 'second' : 'main'}
         label={isOn ? t.close : t.open}
@@ -69,5 +69,6 @@ export default function TeenageMode() {
 const styles = StyleSheet.create({
   page: { gap: space[24] },
   explanation: { gap: space[12] },
+  state: { flexDirection: 'row', gap: space[4] },
   on: { fontWeight: 'bold' },
 });

@@ -73,6 +73,7 @@ export default function Settings() {
               key={row.text}
               label={labels[row.text]}
               value={values[row.text]}
+              valueLines={2}
               end={
                 !row.route && isChecking && isPhone ? (
                   <PageLoading color={colors.inkFaint} />
