@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { LoadedVideo } from '@/core/device/video';
+import type { VideoViewProps } from '@/core/device/video';
 import { openRoute } from '@/core/navigation';
 import { dispatch, getState } from '@/core/state';
 import {
@@ -16,6 +16,7 @@ import {
   soundEffects,
   type TrackOption,
 } from './tracks';
+import type { Video } from './useVideo';
 
 /** One of the things that a listener may choose about a stream. */
 export interface Choice {
@@ -43,7 +44,6 @@ interface State {
   played: Played;
   /** What plays again if the listener's new choice can't be played. */
   before?: Played;
-  hasFailed: boolean;
   attempt: number;
 }
 
@@ -61,7 +61,7 @@ function fresh(subject: string, streams: readonly string[]): State {
     sounds: [],
     sound: stored.audio_track_selected_index,
   };
-  return { subject, played, hasFailed: false, attempt: 0 };
+  return { subject, played, attempt: 0 };
 }
 
 const isVip = () => getState().my_profile.is_vip === true;
@@ -82,16 +82,19 @@ function store({ clarity, language }: Played) {
 
 /**
  * The clarities, languages and sounds of a video. `streams` are its master playlists in the order of
- * the languages, '' where there is none; other streams are another video. Give `source`, `startAt`
- * and `sound` to the view, and have it tell `onLoad` and `onError`. A change keeps the place, and
- * one that fails is taken back.
+ * the languages, '' where there is none; other streams are another video. A change keeps the place,
+ * and one that fails is taken back.
+ *
+ *     const video = useVideo({ subject: episode.id });
+ *     const tracks = useTracks([episode.video_url, episode.video_url_eng], video);
+ *     <VideoView {...tracks.view} style={styles.video} />
  */
-export function useTracks(streams: readonly string[], getPosition: () => number) {
+export function useTracks(streams: readonly string[], video: Video) {
   const subject = streams.join('\n');
   const [held, setHeld] = useState(() => fresh(subject, streams));
   const state = held.subject === subject ? held : fresh(subject, streams);
   if (state !== held) setHeld(state);
-  const { played, before, hasFailed, attempt } = state;
+  const { played, before, attempt } = state;
 
   const stream = streams[played.language] ?? '';
   const isRead = played.stream === stream;
@@ -113,8 +116,8 @@ export function useTracks(streams: readonly string[], getPosition: () => number)
   }, [stream, isRead, subject, attempt]);
 
   const change = (changes: Partial<Played>) => {
-    const next = { ...played, ...changes, startAt: getPosition() };
-    setHeld({ ...state, played: next, before: before ?? played, hasFailed: false });
+    const next = { ...played, ...changes, startAt: video.position.get() };
+    setHeld({ ...state, played: next, before: before ?? played });
   };
 
   const clarity: Choice = {
@@ -157,40 +160,43 @@ export function useTracks(streams: readonly string[], getPosition: () => number)
     },
   };
 
-  return {
+  const view = {
+    ...video.view,
     source: played.source,
     startAt: played.startAt,
     sound: nameOfSound(played.sound),
+    onLoad(loaded) {
+      const { sounds } = loaded;
+      const options = marked(soundEffects, (index) => nameOfSound(index, sounds) !== undefined);
+      const chosen = chooseTrack(options, getState().audio_track_selected_index, isVip());
+      const heard = { ...played, sounds, sound: chosen >= 0 ? chosen : played.sound };
+      setHeld({ ...state, before: undefined, played: heard });
+      video.view.onLoad(loaded);
+    },
+    onError() {
+      if (!before) {
+        video.view.onError();
+        return;
+      }
+      store(before);
+      const { startAt } = played;
+      setHeld({ ...state, played: { ...before, startAt }, before: undefined });
+    },
+  } satisfies VideoViewProps;
+
+  return {
+    /** For the `VideoView`. */
+    view,
     clarity,
     language,
     soundEffect: sound,
     /** Another clarity or language is on its way; its picture isn't there yet. */
     isSwitching: before !== undefined,
-    hasFailed,
-    onLoad({ sounds }: LoadedVideo) {
-      const options = marked(soundEffects, (index) => nameOfSound(index, sounds) !== undefined);
-      const chosen = chooseTrack(options, getState().audio_track_selected_index, isVip());
-      setHeld({
-        ...state,
-        hasFailed: false,
-        before: undefined,
-        played: { ...played, sounds, sound: chosen >= 0 ? chosen : played.sound },
-      });
-    },
-    onError() {
-      if (!before) {
-        setHeld({ ...state, hasFailed: true });
-        return;
-      }
-      store(before);
-      const startAt = played.startAt;
-      setHeld({ ...state, played: { ...before, startAt }, before: undefined });
-    },
     /** Plays on from where it broke off. */
     retry() {
-      const startAt = getPosition();
-      const again = { ...played, stream: '', source: '', startAt };
-      setHeld({ ...state, played: again, hasFailed: false, attempt: attempt + 1 });
+      const again = { ...played, stream: '', source: '', startAt: video.position.get() };
+      setHeld({ ...state, played: again, attempt: attempt + 1 });
+      video.play();
     },
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
-import type { LoadedVideo, VideoControls, VideoViewProps } from '@/core/device/video';
+import type { VideoControls, VideoViewProps } from '@/core/device/video';
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { createStore, useStore } from '@/core/store';
 import { useKeepAwake } from './useKeepAwake';
@@ -33,6 +33,8 @@ function openVideo() {
   let view: VideoControls | null = null;
   let begun: string | number | undefined;
   const set = (changes: Partial<VideoState>) => state.set({ ...state.get(), ...changes });
+  /** Until a seek arrives, reports still tell the place before it. */
+  let isSeeking = false;
 
   const controls: VideoControls = {
     play() {
@@ -47,6 +49,7 @@ function openVideo() {
       const { duration } = state.get();
       position.set(Math.max(0, duration ? Math.min(seconds, duration) : seconds));
       set({ hasEnded: false });
+      isSeeking = state.get().isLoaded;
       view?.seek(position.get());
     },
   };
@@ -61,6 +64,12 @@ function openVideo() {
       const isNew = subject !== begun;
       begun = subject;
       return isNew;
+    },
+    endSeek() {
+      isSeeking = false;
+    },
+    moved(seconds: number) {
+      if (!isSeeking) position.set(seconds);
     },
     attach(shown: VideoControls | null) {
       view = shown;
@@ -78,11 +87,6 @@ interface VideoOptions {
   startsItself?: boolean;
   /** The screen stays lit while it plays. */
   keepsAwake?: boolean;
-  onLoad?: (video: LoadedVideo) => void;
-  onProgress?: (seconds: number) => void;
-  onSeek?: () => void;
-  onEnd?: () => void;
-  onError?: () => void;
 }
 
 /**
@@ -97,8 +101,12 @@ interface VideoOptions {
  * Streams with clarities and languages come from `useTracks`, a whole player is `HlsVideo`, and
  * videos that one swipes through stand in a `VideoPager`.
  */
-export function useVideo(options: VideoOptions) {
-  const { subject, isActive = true, startsItself = true, keepsAwake = false } = options;
+export function useVideo({
+  subject,
+  isActive = true,
+  startsItself = true,
+  keepsAwake = false,
+}: VideoOptions) {
   const [video] = useState(openVideo);
   const { controls, set, position, begin } = video;
   const state = useStore(video.state);
@@ -124,14 +132,14 @@ export function useVideo(options: VideoOptions) {
 
   const view = {
     ref: video.attach,
-    onLoad(loaded) {
-      set({ isLoaded: true, hasFailed: false, isWaiting: false, duration: loaded.duration || 0 });
-      options.onLoad?.(loaded);
+    onOpen(startAt) {
+      video.endSeek();
+      position.set(startAt);
+      set({ isLoaded: false, hasFailed: false, hasEnded: false, isWaiting: false });
     },
-    onProgress(seconds) {
-      position.set(seconds);
-      options.onProgress?.(seconds);
-    },
+    onLoad: ({ duration }) => set({ isLoaded: true, duration: duration || 0 }),
+    onProgress: video.moved,
+    onSeek: video.endSeek,
     onPlayingChange(isPlaying) {
       // The platform's own controls and buttons outside of the app start it too.
       if (isPlaying && ['playing', 'buffering', 'loading'].includes(player.getState()))
@@ -139,15 +147,8 @@ export function useVideo(options: VideoOptions) {
       set({ isPlaying, ...(isPlaying && { hasEnded: false }) });
     },
     onWaitingChange: (isWaiting) => set({ isWaiting }),
-    onSeek: () => options.onSeek?.(),
-    onEnd() {
-      set({ hasEnded: true, isPlaying: false });
-      options.onEnd?.();
-    },
-    onError() {
-      set({ hasFailed: true, isWaiting: false });
-      options.onError?.();
-    },
+    onEnd: () => set({ hasEnded: true, isPlaying: false }),
+    onError: () => set({ hasFailed: true, isWaiting: false }),
   } satisfies Partial<VideoViewProps>;
 
   return {

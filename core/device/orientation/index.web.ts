@@ -1,19 +1,33 @@
+import { createStore } from '@/core/store';
 import { recordCall } from '../calls';
-import type { OrientationService } from './types';
+import type { Orientation, OrientationService } from './types';
 
 export type * from './types';
 
 const isWide = () => matchMedia('(orientation: landscape)');
 
-/** The shape of the window. A browser can't be turned, so a lock is only noted. */
+/** How the page is kept, whatever the window's shape. */
+const locked = createStore<Orientation | undefined>(undefined);
+
+/** The shape of the window. A browser can't be turned, so a page that is kept only takes it for so. */
 export const orientation: OrientationService = {
-  current: () => (isWide().matches ? 'LANDSCAPE' : 'PORTRAIT'),
+  current: () => locked.get() ?? (isWide().matches ? 'LANDSCAPE' : 'PORTRAIT'),
   listen(listener) {
     const wide = isWide();
     const tell = () => listener(orientation.current());
     wide.addEventListener('change', tell);
-    return () => wide.removeEventListener('change', tell);
+    const stop = locked.subscribe(tell);
+    return () => {
+      wide.removeEventListener('change', tell);
+      stop();
+    };
   },
-  lock: (to) => recordCall<void>('orientation', 'lock', [to], undefined),
-  unlock: () => recordCall<void>('orientation', 'unlock', [], undefined),
+  lock(to) {
+    locked.set(to);
+    return recordCall<void>('orientation', 'lock', [to], undefined);
+  },
+  unlock() {
+    locked.set(undefined);
+    return recordCall<void>('orientation', 'unlock', [], undefined);
+  },
 };

@@ -30,6 +30,8 @@ export function VideoView(props: VideoViewProps) {
   const mustPlay = useRef(false);
   const seekingTo = useRef<number>(undefined);
 
+  const open = useEffectEvent(() => props.onOpen?.(startAt));
+
   useImperativeHandle(
     ref,
     (): VideoControls => ({
@@ -54,6 +56,7 @@ export function VideoView(props: VideoViewProps) {
   useEffect(() => {
     isLoaded.current = false;
     seekingTo.current = undefined;
+    if (source) open();
     // What goes wrong is told by `statusChange`.
     player.replaceAsync(source || null).catch(() => {});
   }, [player, source]);

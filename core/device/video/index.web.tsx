@@ -56,6 +56,7 @@ export function VideoView(props: VideoViewProps) {
     let isClosed = false;
     isLoaded.current = false;
     wanted.current = undefined;
+    tell('onOpen', place());
     const fail = () => !isClosed && tell('onError');
     const whenOpen = (found: OpenSource) => {
       if (isClosed) found.close();

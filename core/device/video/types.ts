@@ -31,6 +31,8 @@ export interface VideoViewProps {
   /** How that fullscreen stands. */
   fullscreen?: 'landscape' | 'portrait';
   style?: StyleProp<ViewStyle>;
+  /** Another source begins to load. */
+  onOpen?: (startAt: number) => void;
   /** Once for each source, when it stands at its first picture. */
   onLoad?: (video: LoadedVideo) => void;
   /** Several times a second while it plays, and after each seek. */

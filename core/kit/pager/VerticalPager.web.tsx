@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react';
+import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
+
+/** Here the browser's own snapping scroller turns the pages. */
+export function VerticalPager({
+  count,
+  index,
+  onIndexChange,
+  swipeEnabled = true,
+  renderPage,
+}: VerticalPagerProps) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const rested = useRef(0);
+  const rest = useEffectEvent((page: number) => {
+    if (page !== index) onIndexChange(page);
+  });
+
+  useLayoutEffect(() => {
+    const view = scroller.current!;
+    if (rested.current === index) return;
+    rested.current = index;
+    view.scrollTop = index * view.clientHeight;
+  }, [index]);
+
+  useEffect(() => {
+    const view = scroller.current!;
+    let isHeld = false;
+    const readPlace = () => {
+      const place = view.scrollTop / view.clientHeight;
+      const page = Math.round(place);
+      const isAtPage = Math.abs(place - page) * view.clientHeight < 1.5;
+      if (isHeld || view.clientHeight === 0 || !isAtPage || page === rested.current) return;
+      rested.current = page;
+      rest(page);
+    };
+    const hold = () => (isHeld = true);
+    const release = () => {
+      isHeld = false;
+      readPlace();
+    };
+    const keys = (event: KeyboardEvent) => {
+      const step = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 }[event.key];
+      if (!step || event.target !== view) return;
+      event.preventDefault();
+      view.scrollTo({ top: (rested.current + step) * view.clientHeight, behavior: 'smooth' });
+    };
+    view.addEventListener('scroll', readPlace, { passive: true });
+    view.addEventListener('touchstart', hold, { passive: true });
+    view.addEventListener('touchend', release);
+    view.addEventListener('touchcancel', release);
+    view.addEventListener('keydown', keys);
+    // A turned device or another window keeps the page.
+    const sizes = new ResizeObserver(() => {
+      view.scrollTop = rested.current * view.clientHeight;
+    });
+    sizes.observe(view);
+    return () => {
+      sizes.disconnect();
+      view.removeEventListener('scroll', readPlace);
+      view.removeEventListener('touchstart', hold);
+      view.removeEventListener('touchend', release);
+      view.removeEventListener('touchcancel', release);
+      view.removeEventListener('keydown', keys);
+    };
+  }, []);
+
+  return (
+    <div
+      ref={scroller}
+      tabIndex={0}
+      style={{ ...pagerStyle, overflowY: swipeEnabled ? 'auto' : 'hidden' }}
+    >
+      {Array.from({ length: count }, (_, page) => (
+        <div key={page} style={pageStyle} inert={page !== index}>
+          {Math.abs(page - index) <= NEIGHBOURS && renderPage(page)}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const pagerStyle: CSSProperties = {
+  flex: '1 1 0%',
+  minHeight: 0,
+  overflowX: 'hidden',
+  overscrollBehaviorY: 'contain',
+  scrollSnapType: 'y mandatory',
+  scrollbarWidth: 'none',
+  outline: 'none',
+};
+
+const pageStyle: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  height: '100%',
+  overflow: 'hidden',
+  position: 'relative',
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+};

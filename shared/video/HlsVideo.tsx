@@ -1,0 +1,287 @@
+import { useState, type ComponentType } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { info } from '@/core/device/info';
+import { VideoView, type VideoViewProps } from '@/core/device/video';
+import { given } from '@/core/kit/given';
+import { verticalGradient } from '@/core/kit/gradient';
+import { IconButton } from '@/core/kit/IconButton';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { ClarityPanel } from './ClarityPanel';
+import { CustomStatusBar, customStatusBarHeight } from './CustomStatusBar';
+import { SeekBar, SeekTimes } from './SeekBar';
+import { playerTexts } from './texts';
+import { useAutoHide } from './useAutoHide';
+import { useFullscreen } from './useFullscreen';
+import { useSeek } from './useSeek';
+import { useTracks } from './useTracks';
+import { useVideo } from './useVideo';
+
+interface HlsVideoProps {
+  /** The place that the page gives it while it isn't fullscreen. */
+  style?: StyleProp<ViewStyle>;
+  /** The master playlist of the whole episode. */
+  videoUrl?: string;
+  /** In seconds, for the times of a preview. */
+  fullDuration?: number;
+  /** The playlist of the preview, for who may not see the whole. */
+  auditionUrl?: string;
+  /** Where in the episode the preview lies, in seconds. */
+  auditionOffset?: number;
+  auditionDuration?: number;
+  /** The page must not scroll meanwhile. */
+  onTouchStartProgress?: () => void;
+  onTouchEndProgress?: () => void;
+  /** The page shows nothing but the player from now on, and fills the window with it. */
+  onVideoRequestFullscreen?: () => void;
+  onVideoRequestExitFullscreen?: () => void;
+  onShare?: () => void;
+  /** The offer that shows when the preview is over, or when there is nothing to see. */
+  outOfAuditionComponent?: ComponentType;
+  shareButtonVisibleInLandscape?: boolean;
+  videoResizeMode?: VideoViewProps['fit'];
+  /** Phones always turn for a film; a tablet's player only grows, unless its page wants it turned. */
+  turns?: boolean;
+}
+
+const HIDE_AFTER = 3000;
+
+/**
+ * The player of episodes and films: one stream or its preview, with its own controls, clarities and
+ * fullscreen. It hides the page's header and the app's bars by itself.
+ *
+ *     <HlsVideo
+ *       videoUrl={episode.video_url}
+ *       auditionUrl={episode.audition_url}
+ *       outOfAuditionComponent={Offer}
+ *       onVideoRequestFullscreen={() => setFullscreen(true)}
+ *       onVideoRequestExitFullscreen={() => setFullscreen(false)}
+ *     />
+ *
+ * Pages that need no more than content below it take a `FilmPage`, which does that.
+ */
+export function HlsVideo({
+  style,
+  videoUrl = '',
+  fullDuration = 0,
+  auditionUrl = '',
+  auditionOffset = 0,
+  auditionDuration = 0,
+  onTouchStartProgress,
+  onTouchEndProgress,
+  onVideoRequestFullscreen,
+  onVideoRequestExitFullscreen,
+  onShare,
+  outOfAuditionComponent: Offer = DefaultOutOfAuditionComponent,
+  shareButtonVisibleInLandscape = false,
+  videoResizeMode = 'contain',
+  turns = info.layout === 'phone',
+}: HlsVideoProps) {
+  const texts = useTexts(playerTexts);
+  const stream = videoUrl || auditionUrl;
+  const isAudition = !videoUrl && auditionUrl !== '';
+  const video = useVideo({ subject: stream, startsItself: stream !== '' });
+  const tracks = useTracks([stream], video);
+  const [isPanelOpen, setPanelOpen] = useState(false);
+
+  const { isFullscreen, change } = useFullscreen({
+    turns,
+    onChange(isNow) {
+      setPanelOpen(false);
+      if (isNow) onVideoRequestFullscreen?.();
+      else onVideoRequestExitFullscreen?.();
+    },
+    onBack: () => turns && video.pause(),
+  });
+
+  const total = isAudition ? fullDuration : video.duration;
+  // A finger may lead beyond the preview's end, where the offer stands.
+  const [isBeyond, setBeyond] = useState(false);
+  const isOver = isAudition && (isBeyond || video.hasEnded);
+  const isOffered = stream === '' || isOver;
+  const seek = useSeek(video, {
+    total,
+    onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
+    onSeek(seconds) {
+      const isPastEnd = isAudition && video.duration > 0 && seconds >= video.duration;
+      setBeyond(isPastEnd);
+      if (isPastEnd) video.pause();
+      video.seek(seconds);
+      if (!isPastEnd) video.play();
+    },
+  });
+  const controls = useAutoHide(video.isPlaying && !isOffered, seek.isDragging, HIDE_AFTER);
+  const isBarShown = controls.isShown && !isPanelOpen;
+
+  function togglePlay() {
+    if (isOffered) return;
+    if (video.hasEnded) video.seek(0);
+    video.toggle();
+  }
+
+  const { width, height } = useWindowDimensions();
+  const frame = isFullscreen ? { width, height } : { height: (Math.min(width, height) * 9) / 16 };
+  const marks = isAudition
+    ? [
+        ...(auditionOffset > 0 ? [auditionOffset] : []),
+        ...(auditionDuration > 0 ? [auditionOffset + auditionDuration] : []),
+      ]
+    : [];
+
+  return (
+    <View style={[styles.frame, frame, style, isFullscreen && styles.whole]}>
+      <VideoView {...tracks.view} fit={videoResizeMode} style={StyleSheet.absoluteFill} />
+      <Pressable
+        aria-label={video.isPlaying ? texts.pause : texts.play}
+        aria-hidden
+        tabIndex={-1}
+        onPress={controls.toggle}
+        style={StyleSheet.absoluteFill}
+      />
+      {stream !== '' && !video.hasFailed && (!video.isLoaded || video.isWaiting) && (
+        <PageLoading light style={styles.middle} />
+      )}
+      {video.hasFailed && (
+        <Pressable role="button" onPress={tracks.retry} style={styles.middle}>
+          <Text look="note" ink="white">
+            {texts.retry}
+          </Text>
+        </Pressable>
+      )}
+      {isOffered && (
+        <View style={styles.offer}>
+          <Offer />
+        </View>
+      )}
+
+      {isFullscreen && controls.isShown && (
+        <>
+          <CustomStatusBar />
+          <View style={styles.header}>
+            <IconButton
+              icon="back"
+              label={texts.back}
+              color={colors.paper}
+              size={19}
+              onPress={back}
+              style={styles.headerButton}
+            />
+            {shareButtonVisibleInLandscape && (
+              <IconButton
+                icon="share"
+                label={texts.share}
+                color={colors.paper}
+                size={19}
+                onPress={onShare}
+                style={styles.headerButton}
+              />
+            )}
+          </View>
+        </>
+      )}
+
+      {isBarShown && (
+        <View style={[styles.bar, isFullscreen && styles.wideBar]}>
+          {isAudition && <Text style={styles.tag}>试看中</Text>}
+          <IconButton
+            icon={video.isPlaying ? 'pause' : 'play'}
+            label={video.isPlaying ? texts.pause : texts.play}
+            color={colors.paper}
+            size={18}
+            onPress={togglePlay}
+            style={styles.button}
+          />
+          <SeekBar video={video} seek={seek} marks={marks} />
+          <SeekTimes video={video} seek={seek} />
+          {stream !== '' && (
+            <Pressable
+              role="button"
+              aria-label={texts.clarity}
+              onPress={() => setPanelOpen(true)}
+              style={styles.button}
+            >
+              <Text style={styles.clarity}>
+                {tracks.clarity.options[tracks.clarity.index]?.label}
+              </Text>
+            </Pressable>
+          )}
+          <IconButton
+            icon={isFullscreen ? 'exitFullscreen' : 'fullscreen'}
+            label={isFullscreen ? texts.reduce : texts.enlarge}
+            color={colors.paper}
+            size={18}
+            onPress={() => change(!isFullscreen)}
+            style={styles.button}
+          />
+        </View>
+      )}
+      <ClarityPanel
+        clarity={tracks.clarity}
+        isOpen={isPanelOpen}
+        isFullscreen={isFullscreen}
+        distance={width}
+        width={isFullscreen ? Math.max(width, height) * 0.3 : Math.min(width, height) * 0.4}
+        onClose={() => setPanelOpen(false)}
+      />
+    </View>
+  );
+}
+
+function DefaultOutOfAuditionComponent() {
+  return <Text style={styles.missing}>此处需要用outOfAuditionComponent定义解锁组件</Text>;
+}
+
+const styles = StyleSheet.create({
+  frame: given({ width: '100%', backgroundColor: 'black', overflow: 'hidden' }),
+  whole: { flex: 0, alignSelf: 'flex-start' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  offer: given({
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  }),
+  missing: given({ fontSize: sized(10), color: 'white' }),
+  header: {
+    position: 'absolute',
+    top: customStatusBarHeight,
+    left: 0,
+    right: 0,
+    height: sized(39),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    zIndex: 2,
+  },
+  headerButton: { width: sized(52), height: sized(39) },
+  bar: given({
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: sized(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.65)'], [0, 1]),
+  }),
+  wideBar: { height: sized(info.layout === 'phone' ? 54 : 64) },
+  tag: given({
+    position: 'absolute',
+    left: sized(44),
+    top: sized(-6),
+    fontSize: sized(10),
+    color: '#f1db9b',
+  }),
+  button: { width: sized(44), height: sized(44), alignItems: 'center', justifyContent: 'center' },
+  clarity: given({ fontSize: sized(12), color: 'white', fontWeight: '600' }),
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { info } from '@/core/device/info';
+import { orientation } from '@/core/device/orientation';
+import { useOrientation } from '@/core/device/orientation/useOrientation';
+import { statusBar } from '@/core/device/statusBar';
+import { emit } from '@/core/events';
+import { usePublish } from '@/core/navigation';
+import { useOwnPageShows } from '@/core/navigation/belonging';
+import { useKeepAwake } from './useKeepAwake';
+
+/** Tablets may be held either way, so nothing keeps them upright. */
+const standUpright = () =>
+  info.layout === 'phone' ? orientation.lock('PORTRAIT') : orientation.unlock();
+
+interface FullscreenOptions {
+  /** Turned onto its side, the device shows the video alone; else the page only makes room for it. */
+  turns: boolean;
+  onChange?: (isFullscreen: boolean) => void;
+  /** The way back leads out of fullscreen first. */
+  onBack?: () => void;
+}
+
+/**
+ * A page that gives the whole window to its video for a while. The header, the bars and the system's
+ * own bar go, and the screen stays lit. Only the page in front has a say in any of these.
+ */
+export function useFullscreen({ turns, onChange, onBack }: FullscreenOptions) {
+  const isShown = useOwnPageShows();
+  const isLandscape = useOrientation() === 'LANDSCAPE';
+  const [isEnlarged, setEnlarged] = useState(false);
+  const isFullscreen = turns ? isLandscape && isShown : isEnlarged;
+  const isInForce = isFullscreen && isShown;
+  const publish = usePublish();
+  const navigation = useNavigation();
+
+  useKeepAwake(isInForce);
+  useEffect(() => {
+    if (!isInForce) return;
+    publish({ isHeaderHidden: true });
+    statusBar.setHidden(true);
+    emit('BottomBarDisplay', { display: false });
+    return () => {
+      publish({ isHeaderHidden: false });
+      statusBar.setHidden(false);
+      emit('BottomBarDisplay', { display: true });
+    };
+  }, [isInForce, publish]);
+
+  useEffect(() => {
+    if (isShown)
+      emit('OrientationChanged', { orientation: isLandscape ? 'LANDSCAPE' : 'PORTRAIT' });
+  }, [isShown, isLandscape]);
+
+  const tell = useEffectEvent((isNow: boolean) => onChange?.(isNow));
+  useEffect(() => tell(isFullscreen), [isFullscreen]);
+
+  function change(toFullscreen: boolean) {
+    if (!turns) setEnlarged(toFullscreen);
+    else void (toFullscreen ? orientation.lock('LANDSCAPE') : standUpright());
+  }
+
+  // Whatever covers or follows the page is no film.
+  useEffect(() => {
+    if (!turns || !isShown) return;
+    return () => void standUpright();
+  }, [turns, isShown]);
+
+  const leaveFullscreen = useEffectEvent(() => {
+    change(false);
+    onBack?.();
+  });
+  useEffect(() => {
+    if (!isInForce) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      event.preventDefault();
+      leaveFullscreen();
+    });
+  }, [navigation, isInForce]);
+
+  return { isFullscreen, isLandscape, change };
+}

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent, ViewInstance, ViewProps } from 'react-native';
+import { createStore, useStore } from '@/core/store';
+import type { Video } from './useVideo';
+
+interface SeekOptions {
+  /** What the bar's whole length stands for, in seconds. */
+  total: number;
+  onSeek: (seconds: number) => void;
+  onDragChange?: (isDragging: boolean) => void;
+}
+
+/** How far a key or a screen reader's gesture moves a video, in seconds. */
+const STEP = 10;
+
+/** Moves a video by a finger on its progress bar. Spread `handlers` onto the bar's whole touch area. */
+export function useSeek(video: Video, { total, onSeek, onDragChange }: SeekOptions) {
+  const area = useRef<ViewInstance>(null);
+  const frame = useRef({ x: 0, width: 0 });
+  const [dragged] = useState(() => createStore<number | undefined>(undefined));
+  const [isDragging, setDragging] = useState(false);
+
+  function follow({ nativeEvent }: GestureResponderEvent) {
+    const { x, width } = frame.current;
+    const part = width > 0 ? (nativeEvent.pageX - x) / width : 0;
+    dragged.set(Math.min(1, Math.max(0, part)) * total);
+  }
+  function change(isNow: boolean) {
+    setDragging(isNow);
+    onDragChange?.(isNow);
+  }
+  function end(seconds = dragged.get()) {
+    dragged.set(undefined);
+    change(false);
+    if (seconds !== undefined) onSeek(seconds);
+  }
+
+  const handlers = {
+    ref: area,
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderGrant(event) {
+      event.persist();
+      change(true);
+      area.current?.measureInWindow((x, _, width) => {
+        frame.current = { x, width };
+        follow(event);
+      });
+    },
+    onResponderMove: follow,
+    onResponderRelease: () => end(),
+    onResponderTerminate() {
+      dragged.set(undefined);
+      change(false);
+    },
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction({ nativeEvent }) {
+      const step = nativeEvent.actionName === 'increment' ? STEP : -STEP;
+      onSeek(Math.min(total, Math.max(0, video.position.get() + step)));
+    },
+  } satisfies ViewProps & { ref: typeof area };
+
+  return { isDragging, dragged, handlers, total };
+}
+
+export type Seek = ReturnType<typeof useSeek>;
+
+/** The second to show: where the finger is, else where the video is. */
+export function useShownPosition(video: Video, seek: Seek): number {
+  const position = useStore(video.position);
+  return useStore(seek.dragged) ?? position;
+}
