@@ -1,4 +1,5 @@
 import type { Character } from '../sound/moods';
+import type { Setting } from '../sound/stage';
 
 /** The same text in simplified Chinese, traditional Chinese and English. */
 export type Text = readonly [chs: string, cht: string, eng: string];
@@ -12,6 +13,8 @@ export type Audio = {
   credits: Text;
   seconds: number;
   character: Character;
+  /** Of an episode of a radio play: where it is set. */
+  setting?: Setting;
   access: Access;
   /** Where the preview clip lies in the audio; without one, only who has access can play it. */
   preview: { offset: number; length: number } | null;

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { albumOf, audioById } from '../content';
+import { episodeById } from '../content/audioDramas';
 import type { Audio } from '../content/types';
 import { serveRanges } from '../http/ranges';
 import { svg, text } from '../http/reply';
@@ -27,20 +28,22 @@ function servePicture({ params: { kind = '', file = '' }, query }: Call) {
 
 function serveAudio({ state, params: { file = '' }, headers }: Call) {
   const [, id, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
-  const audio = audioById.get(Number(id));
+  const episode = episodeById.get(Number(id));
+  const audio = episode ?? audioById.get(Number(id));
   if (!audio || (clip && !audio.preview)) return text('Not found', 404);
-  const pieceOf = ({ id: key, seconds, character }: Audio): Piece => ({
+  const pieceOf = ({ id: key, seconds, character, setting }: Audio): Piece => ({
     key: state.hasPlainSound ? plainTone : `audio-${key}`,
     seconds,
     character,
+    setting,
   });
   if (clip && audio.preview) {
     const { offset, length } = audio.preview;
     return serveRanges(openPreview(pieceOf(audio), offset, length), headers.range);
   }
   // The members' tape is its album, track after track.
-  const album = albumOf(audio);
-  const tracks = audio === album.master ? album.audios : [audio];
+  const album = episode ? undefined : albumOf(audio);
+  const tracks = album && audio === album.master ? album.audios : [audio];
   return serveRanges(openTape(tracks.map(pieceOf)), headers.range);
 }
 

@@ -1,4 +1,5 @@
 import { audioById } from '../content';
+import { episodeById } from '../content/audioDramas';
 import { json } from '../http/reply';
 import { route } from '../http/router';
 import { keep, type State } from '../state';
@@ -8,7 +9,8 @@ const playCounts = keep((_: State) => new Map<number, number>());
 export const playRoutes = [
   route('PATCH', 'audio/add_play_count/:id', ({ state, params }) => {
     const id = Number(params.id);
-    if (!audioById.has(id)) return json({ error_message: 'No such audio' }, 404);
+    if (!audioById.has(id) && !episodeById.has(id))
+      return json({ error_message: 'No such audio' }, 404);
     const play_count = (playCounts(state).get(id) ?? 0) + 1;
     playCounts(state).set(id, play_count);
     return { success: true, play_count };

@@ -1,4 +1,4 @@
-import { sampleRate } from './instruments';
+import { sampleRate } from './waveforms';
 
 /** How long the hall is heard after a sound, in frames. */
 export const hallTail = 65536;

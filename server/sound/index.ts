@@ -1,4 +1,4 @@
-import { sampleRate } from './instruments';
+import { sampleRate } from './waveforms';
 import { blockFrames, recordBlock } from './recording';
 import type { Piece } from './score';
 

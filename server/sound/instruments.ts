@@ -1,15 +1,24 @@
 import { seededRandom, type Random } from '@/server/random';
+import { foley } from './foley';
+import {
+  addNoise,
+  fadeIn,
+  fadeOut,
+  harmonics,
+  ring,
+  sampleRate,
+  shake,
+  silence,
+} from './waveforms';
 
-export const sampleRate = 32000;
-
-interface Touch {
+export interface Touch {
   frequency: number;
   /** Seconds until the player lets go; plucked and struck notes ring out by themselves. */
   held: number;
   random: Random;
 }
 
-interface Instrument {
+export interface Instrument {
   play(touch: Touch): Float32Array;
   /** Whether the tone depends on how long it is held. */
   sustained?: boolean;
@@ -63,6 +72,7 @@ const instruments = {
   rim: { play: (touch) => strikeSkin(touch, 0.07, 0.5), level: 0.03, place: 0.25, room: 0.16 },
   shaker: { play: swing, level: 0.022, place: 0.35, room: 0.1 },
   block: { play: strikeWood, level: 0.025, place: -0.45, room: 0.22 },
+  ...foley,
 } satisfies Record<string, Instrument>;
 
 export type InstrumentName = keyof typeof instruments;
@@ -100,31 +110,6 @@ function loudness(tone: Float32Array): number {
     loudest = Math.max(loudest, energy);
   }
   return Math.sqrt(loudest / span);
-}
-
-function silence(seconds: number): Float32Array {
-  return new Float32Array(Math.ceil(seconds * sampleRate));
-}
-
-/** Adds a sine that dies away; `decay` is the time to a third of its strength. */
-function ring(out: Float32Array, frequency: number, strength: number, decay: number): void {
-  if (frequency > sampleRate * 0.42) return;
-  const step = (2 * Math.PI * frequency) / sampleRate;
-  const loss = Math.exp(-1 / (decay * sampleRate));
-  const turn = 2 * loss * Math.cos(step);
-  const drop = loss * loss;
-  const audible = Math.min(
-    out.length,
-    decay * sampleRate * Math.log(Math.max(strength, 1e-4) / 2e-5),
-  );
-  let before = 0;
-  let now = strength * loss * Math.sin(step);
-  for (let i = 1; i < audible; i++) {
-    out[i]! += now;
-    const after = turn * now - drop * before;
-    before = now;
-    now = after;
-  }
 }
 
 interface String {
@@ -243,51 +228,4 @@ function swing({ random }: Touch): Float32Array {
     last = noise;
   }
   return out;
-}
-
-function harmonics(frequency: number, seconds: number, strengths: number[]): Float32Array {
-  const out = silence(seconds);
-  strengths.forEach((strength, index) => ring(out, frequency * (index + 1), strength, 1000));
-  return out;
-}
-
-function addNoise(out: Float32Array, random: Random, strength: number, decay: number): void {
-  if (strength === 0) return;
-  let smooth = 0;
-  const end = Math.min(out.length, decay * 7 * sampleRate);
-  for (let i = 0; i < end; i++) {
-    smooth += (random.between(-1, 1) - smooth) * 0.35;
-    out[i]! += smooth * strength * 4 * Math.exp(-i / sampleRate / decay);
-  }
-}
-
-/** Vibrato: reads the sound a little earlier and later in turn, growing for `delay` seconds. */
-function shake(sound: Float32Array, depth: number, rate: number, delay: number): Float32Array {
-  const out = new Float32Array(sound.length);
-  const turn = 2 * Math.cos((2 * Math.PI * rate) / sampleRate);
-  let before = turn / 2;
-  let swing = 1;
-  for (let i = 0; i < out.length; i++) {
-    const growth = Math.min(1, i / (sampleRate * delay));
-    const position = Math.max(0, i - depth * sampleRate * growth * growth * (1 - swing));
-    const whole = Math.floor(position);
-    const here = sound[whole]!;
-    out[i] = here + (sound[Math.min(i, whole + 1)]! - here) * (position - whole);
-    const after = turn * swing - before;
-    before = swing;
-    swing = after;
-  }
-  return out;
-}
-
-function fadeIn(sound: Float32Array, seconds: number): void {
-  const length = Math.min(sound.length, Math.round(seconds * sampleRate));
-  for (let i = 0; i < length; i++) sound[i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / length);
-}
-
-function fadeOut(sound: Float32Array, seconds: number): Float32Array {
-  const length = Math.min(sound.length, Math.round(seconds * sampleRate));
-  for (let i = 0; i < length; i++)
-    sound[sound.length - 1 - i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / length);
-  return sound;
 }

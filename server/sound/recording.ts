@@ -1,8 +1,10 @@
 import type { Note } from './band';
 import { addHall, hallTail } from './hall';
-import { isSustained, placeOf, playTone, roomOf, sampleRate } from './instruments';
+import { isSustained, placeOf, playTone, roomOf } from './instruments';
 import { Recent } from './recent';
 import { compose, type Piece } from './score';
+import { stage } from './stage';
+import { sampleRate } from './waveforms';
 
 export const blockFrames = hallTail;
 
@@ -28,7 +30,8 @@ const toneBlock = Int16Array.from(
   (_, i) => 1000 * Math.sin((2 * Math.PI * (i >> 1)) / toneFrames),
 );
 
-const nameOf = ({ key, seconds, character }: Piece) => `${seconds} ${character} ${key}`;
+const nameOf = ({ key, seconds, character, setting }: Piece) =>
+  `${seconds} ${character} ${setting} ${key}`;
 
 /**
  * A stretch of a piece as interleaved 16-bit samples. Blocks can be asked for in any order and
@@ -56,7 +59,7 @@ export function recordBlock(piece: Piece, index: number): Int16Array {
 /** Plays a block in the hall. The second half of the result is what the hall adds afterwards. */
 function perform(piece: Piece, index: number): Stereo {
   return performances.get(`${index} ${nameOf(piece)}`, () => {
-    const score = scores.get(nameOf(piece), () => compose(piece));
+    const score = scores.get(nameOf(piece), () => (piece.setting ? stage(piece) : compose(piece)));
     const left = new Float32Array(blockFrames + hallTail);
     const right = new Float32Array(blockFrames + hallTail);
     const intoHall = new Float32Array(blockFrames + hallTail);

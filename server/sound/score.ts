@@ -3,6 +3,7 @@ import { seededRandom, type Random } from '@/server/random';
 import { Band, type Note, type Section } from './band';
 import { inventTheme, vary, type Theme } from './melody';
 import { moods, type Character, type Mood } from './moods';
+import type { Setting } from './stage';
 
 const phraseBars = 4;
 
@@ -11,6 +12,8 @@ export interface Piece {
   key: string;
   seconds: number;
   character: Character;
+  /** Of an episode of a radio play: where its story is set. */
+  setting?: Setting;
 }
 
 /** What a piece is made of, before anybody plays a note. */

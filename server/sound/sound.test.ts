@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 
 import { openAudio, openPreview, openTape, type Piece } from './index';
 import { compose } from './score';
+import { stage } from './stage';
 
 const headerBytes = 44;
 
@@ -106,3 +107,18 @@ test('quiet characters have no drums and few notes, quick ones many of both', ()
   expect(sport!.notes).toBeGreaterThan(lively!.notes);
   expect(sport!.drums).toBeGreaterThan(lively!.drums);
 });
+
+test.each(['rain', 'sea', 'wind', 'train', 'night'] as const)(
+  'a radio play in the %s begins with the radio, and its place is heard to the end',
+  (setting) => {
+    const episode = { ...piece('episode', 60), setting };
+    const { size, read } = openAudio(episode);
+    const samples = samplesOf(read(0, size));
+    const second = samples.length / 60;
+    const loudness = Array.from({ length: 57 }, (_, index) =>
+      strength(samples.subarray(index * second, (index + 1) * second)),
+    );
+    expect(Math.min(...loudness)).toBeGreaterThan(0.004);
+    expect(stage(episode)[0]!.instrument).toBe('static');
+  },
+);

@@ -70,3 +70,15 @@ export const ofFriends: Line[] = [
   { context: '我愿意当第二批试住的同事，简历放在哪里？', userId: 13 },
   { context: 'My cat has seen the pictures and approves.', userId: 14 },
 ];
+
+export const ofDramaListeners: Line[] = [
+  { context: '片头的电流声一响，我就把灯关了。', userId: 15 },
+  { context: '脚步从左边耳机走到右边耳机，我真的回头看了一眼。', userId: 12 },
+  { context: '通勤听完一集刚好到站，差一点不想下车。', userId: 11 },
+  { context: 'Listened with the lights off. Regretted it, then listened again.', userId: 14 },
+  { context: '没有一句台词是多余的，雨声也不是。', userId: 13 },
+  { context: '求更新！我已经把前面三集背下来了。', userId: 15 },
+  { context: '和妈妈一起听的，她说小时候就是这样守着收音机。', userId: 13 },
+  { context: '结尾那声关门，后劲好大。', userId: 11 },
+  { context: '配乐可以单独出一张吗？', userId: 12 },
+];

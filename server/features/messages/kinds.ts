@@ -1,5 +1,5 @@
 import { albums } from '../../content';
-import { ofFriends, ofListeners, ofPlayers, ofReaders } from './firstMessages';
+import { ofDramaListeners, ofFriends, ofListeners, ofPlayers, ofReaders } from './firstMessages';
 
 /** A kind of content with a board under each of its pieces. */
 type Kind = {
@@ -45,7 +45,10 @@ export const kinds: Record<string, Kind> = {
   music_video_message: kind('music_video', 'music_video', { lines: ofListeners }),
   short_video_message: kind('short_video', 'short_video', { lines: [] }),
   animation_message: kind('animation', 'animation', { lines: [] }),
-  audio_drama_message: kind('audio_drama', 'audio_drama__audio_drama_id', { lines: [] }),
+  audio_drama_message: kind('audio_drama', 'audio_drama__audio_drama_id', {
+    lines: ofDramaListeners,
+    count: (id) => (id === '101' ? 0 : 2 + (Number(id) % 7)),
+  }),
   update_message: kind('update', 'update', { lines: [] }),
   product_message: {
     ...kind('product', 'product__product_key', {
