@@ -143,9 +143,14 @@ const tabletCover = { width: 168, height: (168 * 1800) / 1241 };
 
 const styles = StyleSheet.create({
   page: { gap: space[40] },
-  top: { flexDirection: 'row', gap: space[24] },
+  top: { flexDirection: 'row', gap: space[16] },
   about: { flex: 1, gap: space[8] },
-  switch: { alignSelf: 'flex-start', marginTop: space[4] },
+  switch: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: space[4],
+    paddingHorizontal: space[8],
+  },
   cards: { gap: space[24] },
   line: {
     flexDirection: 'row',
