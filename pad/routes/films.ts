@@ -136,12 +136,14 @@ export const films = {
   },
   ZivraAnime: {
     in: ['Discover'],
+    screen: () => import('@/shared/seriesLists/AnimeList'),
     header: undefined,
     presentation: 'push',
     title: ['岚看动漫', '岚看動漫'],
   },
   ZivraViewChina: {
     in: ['Discover'],
+    screen: () => import('@/shared/seriesLists/CultureList'),
     header: undefined,
     presentation: 'push',
     title: ['岚看剧集', '岚看劇集'],

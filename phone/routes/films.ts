@@ -98,12 +98,14 @@ export const films = {
   },
   ZivraAnime: {
     in: ['DiscoverTab', 'MyPageTab'],
+    screen: () => import('@/shared/seriesLists/AnimeList'),
     except: { MyPageTab: { header: headers.plain, presentation: 'push' } },
     presentation: 'modal',
     title: ['岚看剧院', '岚看劇院', 'zivraWatch Theatre'],
   },
   ZivraViewChina: {
     in: ['DiscoverTab'],
+    screen: () => import('@/shared/seriesLists/CultureList'),
     presentation: 'modal',
     title: ['岚看剧集', '岚看劇集', 'Series'],
   },

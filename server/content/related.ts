@@ -1,11 +1,5 @@
 import type { Text } from './types';
 
-export const videoComps: { title: Text; orientation: 1 | 2 }[] = [
-  { title: ['雾岛来客', '霧島來客', 'Visitors to Mist Island'], orientation: 1 },
-  { title: ['乐团巡演手记', '樂團巡演手記', 'Orchestra on the Road'], orientation: 2 },
-  { title: ['一把琴的诞生', '一把琴的誕生', 'Birth of an Instrument'], orientation: 2 },
-];
-
 export const themes: Text[] = [
   ['为一座灯塔写首歌', '為一座燈塔寫首歌', 'Write a Song for a Lighthouse'],
   ['听雨计划', '聽雨計劃', 'The Listening-to-Rain Project'],

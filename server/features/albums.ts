@@ -1,8 +1,9 @@
 import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
 import { products } from '../content/products';
 import { articles, inThree } from '../content/reading';
-import { musicVideos, themes, videoComps } from '../content/related';
+import { musicVideos, themes } from '../content/related';
 import { scoresOf } from '../content/scores';
+import { allSeries } from '../content/screen/series';
 import type { Album } from '../content/types';
 import {
   albumRecord,
@@ -50,12 +51,14 @@ function relatedFields({ id }: Album, origin: string) {
     draw: (item: Item, id: number) => Drawn,
   ) => items.flatMap((item, index) => ((id + index) % every === 0 ? [draw(item, index + 1)] : []));
   return {
-    video_comps: share(videoComps, 4, ({ title, orientation }, itemId) => ({
-      short_video_comp_id: itemId,
-      ...named('title', title),
-      cover: pictureUrl(origin, 'video', itemId),
-      orientation,
-    })),
+    video_comps: allSeries
+      .filter(({ album }) => album === id)
+      .map(({ id: seriesId, title, orientation }) => ({
+        short_video_comp_id: seriesId,
+        ...named('title', title),
+        cover: pictureUrl(origin, 'video', `series${seriesId}`, { about: title[0] }),
+        orientation,
+      })),
     products: share(products, 10, (product) => productRecord(product, origin)),
     themes: share(themes.slice(0, 2), 3, (title, itemId) => ({
       theme_id: itemId,

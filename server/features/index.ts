@@ -37,6 +37,7 @@ export { purchaseRoutes } from './purchases';
 export { readingRoutes } from './reading';
 export { reportRoutes } from './reports';
 export { scoreRoutes } from './scores';
+export { screenRoutes } from './screen';
 export { shopRoutes } from './shop';
 export { skinRoutes } from './skins/routes';
 export { startRoutes } from './start';

@@ -82,3 +82,16 @@ export const ofDramaListeners: Line[] = [
   { context: '结尾那声关门，后劲好大。', userId: 11 },
   { context: '配乐可以单独出一张吗？', userId: 12 },
 ];
+
+export const ofViewers: Line[] = [
+  { context: '片尾字幕走完我才发现自己一直没动。', userId: 12 },
+  { context: '三刷了，每次都在同一个地方哭，每次都以为不会。', userId: 11 },
+  { context: '和女儿一起看的，她问我什么是信。', userId: 13 },
+  { context: 'The light in the second scene. I paused it just to look.', userId: 14 },
+  { context: '配乐进来得好轻，像有人推门又怕吵醒你。', userId: 15 },
+  { context: '原来这里就是专辑封面上的那座桥。', userId: 12 },
+  { context: '建议关灯看，建议别一个人看，建议看完给家里打个电话。', userId: 13 },
+  { context: '画面停下来的那几秒，比说话还多。', userId: 11 },
+  { context: 'Watched it on the ship to work. Nobody on deck said a word.', userId: 14 },
+  { context: '第一次觉得进度条太短。', userId: 15 },
+];

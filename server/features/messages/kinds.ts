@@ -1,5 +1,12 @@
 import { albums } from '../../content';
-import { ofDramaListeners, ofFriends, ofListeners, ofPlayers, ofReaders } from './firstMessages';
+import {
+  ofDramaListeners,
+  ofFriends,
+  ofListeners,
+  ofPlayers,
+  ofReaders,
+  ofViewers,
+} from './firstMessages';
 
 /** A kind of content with a board under each of its pieces. */
 type Kind = {
@@ -43,8 +50,14 @@ export const kinds: Record<string, Kind> = {
     count: (id) => Number(id) % 6,
   }),
   music_video_message: kind('music_video', 'music_video', { lines: ofListeners }),
-  short_video_message: kind('short_video', 'short_video', { lines: [] }),
-  animation_message: kind('animation', 'animation', { lines: [] }),
+  short_video_message: kind('short_video', 'short_video', {
+    lines: ofViewers,
+    count: (id) => (id === '1010' ? 23 : Number(id) % 7),
+  }),
+  animation_message: kind('animation', 'animation', {
+    lines: ofViewers,
+    count: (id) => (id === '8' ? 23 : 2 + (Number(id) % 5)),
+  }),
   audio_drama_message: kind('audio_drama', 'audio_drama__audio_drama_id', {
     lines: ofDramaListeners,
     count: (id) => (id === '101' ? 0 : 2 + (Number(id) % 7)),

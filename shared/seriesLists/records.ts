@@ -1,0 +1,17 @@
+import { needed, record, text, maybe, type Read } from '@/core/loading/read';
+import { readShortVideoComp } from '@/shared/shortVideos/records';
+
+export const readAnime = record({
+  short_video_comp: needed(readShortVideoComp),
+  /** What kind of series it is. */
+  comp_type: maybe(
+    record({ type_text: text(), type_text_cht: maybe(text()), type_text_eng: maybe(text()) }),
+  ),
+});
+export type ZivraAnimeRecord = Read<typeof readAnime>;
+
+export const readCulture = record({ short_video_comp: needed(readShortVideoComp) });
+export type ZivraViewChinaRecord = Read<typeof readCulture>;
+
+export const idOf = ({ short_video_comp }: ZivraViewChinaRecord) =>
+  short_video_comp.short_video_comp_id;

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/core/kit/Image';
+import type { ImageSource } from '@/core/kit/images';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { levels, space, type Ink } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+
+interface PosterTileProps {
+  cover: string;
+  title: string;
+  note?: string;
+  /** A small picture over the upper right corner. */
+  badge?: ImageSource;
+  /** The poster's width to its height. */
+  ratio?: number;
+  ink?: Ink;
+  isChosen?: boolean;
+  onPress: () => void;
+}
+
+/** A poster with its title, in a grid of such. */
+export const PosterTile = ({
+  cover,
+  title,
+  note,
+  badge,
+  ratio = 3 / 4,
+  ink = 'ink',
+  isChosen,
+  onPress,
+}: PosterTileProps) => (
+  <FixedPressable
+    aria-selected={isChosen}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <View style={[styles.poster, { aspectRatio: ratio }]}>
+      <Image source={cover} style={styles.picture} />
+    </View>
+    {badge !== undefined && <Image source={badge} style={styles.badge} />}
+    <Text look="note" ink={ink} numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+    {note !== undefined && (
+      <Text
+        look="caption"
+        ink={ink === 'ink' ? 'faint' : 'onNightSoft'}
+        numberOfLines={1}
+        style={styles.note}
+      >
+        {note}
+      </Text>
+    )}
+  </FixedPressable>
+);
+
+const BADGE = 30;
+
+const styles = StyleSheet.create({
+  poster: levels.picture,
+  picture: { width: '100%', height: '100%', borderRadius: levels.picture.borderRadius },
+  badge: {
+    position: 'absolute',
+    top: sized(-2),
+    right: sized(-2),
+    width: sized(BADGE),
+    height: sized(BADGE),
+  },
+  title: { marginTop: space[8], textAlign: 'center', fontWeight: '600' },
+  note: { textAlign: 'center' },
+  pressed: { opacity: 0.75 },
+});
