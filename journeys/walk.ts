@@ -95,7 +95,7 @@ export async function visitPages(
   { name, stack, routes }: ReturnType<typeof pagesByStack>[number],
   hasBack: (row: PageRow) => boolean = () => true,
 ) {
-  // Not everything has a number 7; its page says so.
+  // Not everything has a number 7, and some of it is somebody's own; its page says so.
   expectProblem(/status of 40[14]/);
   for (const route of routes) {
     const row = rowFor(table, stack, route);

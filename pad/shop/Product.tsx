@@ -16,7 +16,7 @@ import { back, usePageParams, usePublished } from '@/core/navigation';
 import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
-import { picturesOf } from '@/shared/products/page/pictures';
+import { picturesOf } from '@/shared/products/page/picturesOf';
 import { Styles } from '@/shared/products/page/Styles';
 import { useStatusBar } from '@/shared/products/page/useStatusBar';
 import type { ProductRecord } from '@/shared/products/records';
@@ -82,7 +82,7 @@ function Loaded({ product, model }: { product: ProductRecord; model: ProductMode
 }
 
 function Top({ product, hasBack }: { product: ProductRecord | undefined; hasBack: boolean }) {
-  const { headerOpacity } = useStatusBar(product);
+  const headerOpacity = useStatusBar(product);
   const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   const topInset = useTopInset();
   if (!hasBack) return null;

@@ -10,7 +10,7 @@ import { pageTexts } from '@/shared/products/texts';
 
 /** The way back, and a band that keeps what scrolls away from clock and signs. */
 export function FloatingBack({ product }: { product: ProductRecord | undefined }) {
-  const { headerOpacity } = useStatusBar(product);
+  const headerOpacity = useStatusBar(product);
   const top = useTopInset();
   const t = useTexts(pageTexts);
   return (

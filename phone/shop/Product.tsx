@@ -12,7 +12,7 @@ import { openRoute, usePageParams } from '@/core/navigation';
 import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
-import { picturesOf } from '@/shared/products/page/pictures';
+import { picturesOf } from '@/shared/products/page/picturesOf';
 import { Styles } from '@/shared/products/page/Styles';
 import type { ProductRecord } from '@/shared/products/records';
 import { useProduct, type ProductModel } from '@/shared/products/useProduct';

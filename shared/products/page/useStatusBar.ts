@@ -3,7 +3,10 @@ import { useFocusEffect, usePublished } from '@/core/navigation';
 import { immersiveFade } from '@/core/kit/immersiveFade';
 import type { ProductRecord } from '../records';
 
-/** Clock and signs are light over a dark first picture, until the page has scrolled past it. */
+/**
+ * Clock and signs are light over a dark first picture, until the page has scrolled past it. Gives
+ * how far the band behind them has closed.
+ */
 export function useStatusBar(product: ProductRecord | undefined) {
   const { header } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   const isLight = product?.status_bar_color_mode === 1 && header < 0.5;
@@ -11,5 +14,5 @@ export function useStatusBar(product: ProductRecord | undefined) {
     statusBar.setContent(isLight ? 'light' : 'dark');
     return () => statusBar.setContent('dark');
   });
-  return { isLight, headerOpacity: header };
+  return header;
 }
