@@ -10,13 +10,18 @@ import { ProfileRightButton } from '@/pad/shell/headerButtons';
 import { ProfilePage } from '@/shared/profiles/page/ProfilePage';
 import { ShieldMenu } from '@/shared/profiles/page/ShieldMenu';
 import { useProfile } from '@/shared/profiles/page/useProfile';
-import { Works } from './Works';
+import { useWorks, Works } from './Works';
 
 const closeMenu = () => void dispatch(setProfileMenuVisible(false));
 
 export default function Profile() {
   const { username } = usePageParams('Profile');
-  const model = useProfile(username);
+  const profile = useProfile(username);
+  const works = useWorks(profile.record?.is_removed === false ? username : undefined);
+  const model = {
+    ...profile,
+    refresh: async () => void (await Promise.all([profile.refresh(), works.refresh()])),
+  };
   const hasHeader = Boolean(use(RowContext).header);
   const top = useTopTabBarInset();
   const isAsked = useAppState((state) => state.profile_menu_visible === true);
@@ -34,7 +39,7 @@ export default function Profile() {
         offset={hasHeader ? 0 : top + TOUCH}
       />
       <ProfilePage model={model}>
-        <Works username={username} />
+        <Works {...works} />
       </ProfilePage>
       {!hasHeader && (
         <View style={[styles.more, { top }]}>

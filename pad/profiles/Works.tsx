@@ -14,20 +14,38 @@ import { profileTexts } from '@/shared/profiles/texts';
 /** All that somebody has of a kind, page after page. */
 function useAll<Item extends object>(
   resource: string,
-  username: string,
+  username: string | undefined,
   read: Reader<Item>,
   idOf: (item: Item) => number,
 ) {
-  const { items, more, loadMore } = useList({
-    request: { path: [resource], query: { limit: 100, username }, isAnonymous: true },
+  const query = { limit: 100, username };
+  const list = useList({
+    request: username === undefined ? undefined : { path: [resource], query, isAnonymous: true },
     read,
     idOf,
   });
+  const { items, more, loadMore } = list;
   const goOn = useEffectEvent(loadMore);
   useEffect(() => {
     if (more === 'waiting') goOn();
   }, [more, items]);
-  return items;
+  return list;
+}
+
+/** What somebody has written, joined and asked for on the platform; nothing without a username. */
+export function useWorks(username: string | undefined) {
+  const articles = useAll('article', username, readArticleTitle, (one) => one.article_id);
+  const joined = useAll('application', username, readJoinedTheme, ({ theme }) => theme.theme_id);
+  const themes = useAll('theme_approved_preview', username, readTheme, (one) => one.theme_id);
+  return {
+    articles: articles.items,
+    joined: joined.items,
+    themes: themes.items,
+    async refresh() {
+      if (username === undefined) return;
+      await Promise.all([articles, joined, themes].map((list) => list.refresh()));
+    },
+  };
 }
 
 interface TitlesProps {
@@ -50,15 +68,11 @@ const Titles = ({ heading, titles, open }: TitlesProps) =>
 const openArticle = (id: number) => openRoute('Article', { id, immersiveTopBar: true });
 const openTheme = (id: number) => openRoute('Theme', { id, immersiveTopBar: true });
 
-/** What somebody has written, joined and asked for on the platform. */
-export function Works({ username }: { username: string }) {
+export function Works({ articles, joined, themes }: ReturnType<typeof useWorks>) {
   const t = useTexts(profileTexts);
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
   const convert = (text: string) => adjustTextWithLang(text, language);
-  const articles = useAll('article', username, readArticleTitle, (one) => one.article_id);
-  const joined = useAll('application', username, readJoinedTheme, ({ theme }) => theme.theme_id);
-  const themes = useAll('theme_approved_preview', username, readTheme, (one) => one.theme_id);
 
   return (
     <View style={styles.works}>
