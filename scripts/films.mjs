@@ -78,7 +78,7 @@ async function recordMusic(file, key, character) {
 const colours = ['-pix_fmt', 'yuv420p', '-color_range', 'tv'];
 const picture = (size, quality) => [
   ...['-vf', `scale=${size}:out_range=tv`, '-c:v', 'libx264', '-preset', 'slow'],
-  ...['-tune', 'animation', '-crf', quality, ...colours],
+  ...['-tune', 'animation', '-bf', 0, '-crf', quality, ...colours],
   ...['-g', framesPerSecond * 4, '-keyint_min', framesPerSecond * 4, '-sc_threshold', 0],
 ];
 

@@ -69,7 +69,7 @@ const HIDE_AFTER = 3000;
  *       onVideoRequestExitFullscreen={() => setFullscreen(false)}
  *     />
  *
- * Pages that need no more than content below it take a `FilmPage`, which does that.
+ * A `FilmPage` does that for pages with a player above and the rest below.
  */
 export function HlsVideo({
   style,
@@ -121,7 +121,7 @@ export function HlsVideo({
       if (!isPastEnd) video.play();
     },
   });
-  const controls = useAutoHide(video.isPlaying && !isOffered, seek.isDragging, HIDE_AFTER);
+  const controls = useAutoHide(video.isPlaying && video.isLoaded, seek.isDragging, HIDE_AFTER);
   const isBarShown = controls.isShown && !isPanelOpen;
 
   function togglePlay() {
@@ -244,7 +244,7 @@ function DefaultOutOfAuditionComponent() {
 
 const styles = StyleSheet.create({
   frame: given({ width: '100%', backgroundColor: 'black', overflow: 'hidden' }),
-  whole: { flex: 0, alignSelf: 'flex-start' },
+  whole: { flexGrow: 0, flexShrink: 0, alignSelf: 'flex-start' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   offer: given({
     ...StyleSheet.absoluteFill,

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: 1,
   }),
   point: given({ position: 'absolute', top: '50%', backgroundColor: 'white' }),
-  times: { flexDirection: 'row', alignItems: 'center' },
+  times: { flexDirection: 'row', alignItems: 'center', marginLeft: sized(8) },
   time: { ...time, width: sized(36), textAlign: 'center', fontVariant: ['tabular-nums'] },
   longTime: { width: sized(55) },
   slash: time,

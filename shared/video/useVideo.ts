@@ -99,7 +99,7 @@ interface VideoOptions {
  *
  * The position changes several times a second, so what shows it asks by `useStore(video.position)`.
  * Streams with clarities and languages come from `useTracks`, a whole player is `HlsVideo`, and
- * videos that one swipes through stand in a `VideoPager`.
+ * videos that one swipes through stand in the kit's `VerticalPager`.
  */
 export function useVideo({
   subject,
