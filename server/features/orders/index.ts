@@ -138,33 +138,28 @@ const exchangeEarly = forUser({ code: 62104 }, ({ state, user, body }) => {
   return exchange(state, user, card.number);
 });
 
-const notSignedIn = json({ code: 62104 }, 401);
+const noOrder = json({ error_message: 'No such order' }, 404);
 
+/** Guests have bought nothing. */
 export const orderRoutes = [
-  route(
-    'GET',
-    'purchase_record',
-    forUser(notSignedIn, (call) =>
-      page(call, ordersOf(call.user), (bill) => orderRecord(bill, call.user, call.origin)),
-    ),
-  ),
+  route('GET', 'purchase_record', (call) => {
+    const { user, origin } = call;
+    return page(call, user ? ordersOf(user) : [], (bill) => orderRecord(bill, user!, origin));
+  }),
   route(
     'GET',
     'purchase_record/:id',
-    forUser(notSignedIn, ({ user, params, origin }) => {
+    forUser(noOrder, ({ user, params, origin }) => {
       const bill = findOrder(user, params);
-      return bill ? orderRecord(bill, user, origin) : json({ error_message: 'No such order' }, 404);
+      return bill ? orderRecord(bill, user, origin) : noOrder;
     }),
   ),
   route('PATCH', 'purchase_record/:id/confirm_receive', confirm),
-  route(
-    'GET',
-    'after_sale_apply',
-    forUser(notSignedIn, (call) => {
-      const line = Number(call.query.get('purchase_detail'));
-      return page(call, afterSales(call.user).get(line) ?? [], applicationRecord);
-    }),
-  ),
+  route('GET', 'after_sale_apply', (call) => {
+    const line = Number(call.query.get('purchase_detail'));
+    const applications = call.user && afterSales(call.user).get(line);
+    return page(call, applications ?? [], applicationRecord);
+  }),
   route('POST', 'after_sale_apply', apply),
   route('DELETE', 'after_sale_apply/:id', withdraw),
   route('POST', 'gift_card_record/exchange_early', exchangeEarly),

@@ -1,0 +1,105 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { follow, pathOf, rest } from './walk';
+
+const shown = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
+const says = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+async function answer(page: Page, text: string, name: string) {
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText(text, { exact: true }).waitFor();
+  await dialog.getByRole('button', { name, exact: true }).click();
+  await dialog.getByText(text, { exact: true }).waitFor({ state: 'detached' });
+}
+
+describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
+  test('a buyer confirms the receipt, and wants something done about it', async () => {
+    await server.rule({ path: '/api/v1/purchase_record/', status: 500 });
+    const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecords' });
+    const retry = shown(page, '加载失败，点此重试');
+    await retry.waitFor();
+    await server.clearRules();
+    await retry.click();
+
+    const receive = shown(page, /^确认收货/);
+    await receive.first().waitFor();
+    const before = await receive.count();
+    await server.clearRequests();
+    await receive.first().dblclick();
+    await answer(page, '您是否确认收货？', '确定');
+    await answer(page, '确认收货成功', '好');
+    await expect.poll(() => receive.count()).toBe(before - 1);
+    const sent = await server.requests('/api/v1/purchase_record/');
+    expect(sent.map(({ method, path, query }) => [method, path, query])).toEqual([
+      ['PATCH', '/api/v1/purchase_record/4100/confirm_receive/', ''],
+    ]);
+
+    await shown(page, /^退换\/售后/)
+      .first()
+      .click();
+    await says(page, '订单信息');
+    await rest(shown(page, /^申请售后/));
+    await shown(page, /^申请售后/).click();
+    await rest(shown(page, '提交申请'));
+    await shown(page, '提交申请').click();
+    await answer(page, '请选择售后类型', '好');
+    await page.getByRole('radio', { name: '换货' }).click();
+    await shown(page, '提交申请').click();
+    await answer(page, '请选择申请原因', '好');
+    await page.getByRole('radio', { name: '商品质量问题' }).click();
+    await shown(page, '提交申请').click();
+    await answer(page, '您是否确认提交申请？', '取消');
+    await shown(page, '提交申请').click();
+    await answer(page, '您是否确认提交申请？', '确定');
+    await says(page, '待处理');
+    expect((await server.requests('/api/v1/after_sale_apply/')).filter(({ body }) => body)).toEqual(
+      [
+        expect.objectContaining({
+          method: 'POST',
+          body: { after_sale_type: 2, reason_type: 2, purchase_detail_id: 41000 },
+        }),
+      ],
+    );
+
+    await page.goBack();
+    await says(page, '售后状态：待处理');
+    await rest(shown(page, /^申请售后/));
+    await shown(page, /^申请售后/).click();
+    await rest(shown(page, '取消申请'));
+    await shown(page, '取消申请').click();
+    await answer(page, '您是否取消申请？', '确定');
+    await says(page, '再次申请');
+  });
+
+  test('a line leads to what was bought', async () => {
+    const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecord?id=4079' });
+    await shown(page, /^岚栖盲盒/).click();
+    await expect.poll(() => pathOf(page)).toContain('BlindBox');
+    await follow(page, '/app/PurchaseRecord?id=4072');
+    await shown(page, /^手写乐谱笔记本/).click();
+    if (device === 'phone') await expect.poll(() => pathOf(page)).toContain('/app/product/12');
+    else await answer(page, '当前App版本无法查看该商品信息', '好的');
+  });
+});
+
+test('a souvenir card is exchanged before it arrives, once', async () => {
+  const page = await openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
+  const question = /^在未收到纪念卡的情况下/;
+  const exchange = async () => {
+    await shown(page, '提前兑换').click();
+    await page.getByRole('dialog').getByText(question).waitFor();
+    await shown(page, '确定兑换').dblclick();
+  };
+  const path = '/api/v1/gift_card_record/exchange_early/';
+  await server.rule({ path, body: { code: 49999 }, times: 1 });
+  await exchange();
+  await answer(page, '[49999]发生未知错误，请稍后重试', '好');
+  await server.clearRequests();
+  await exchange();
+  await answer(page, '兑换成功，您获得：\n听曲探索会员 30 天', '好');
+  await says(page, '已兑换');
+  expect(await server.requests(path)).toHaveLength(1);
+});
