@@ -29,7 +29,7 @@ test('the reading room loses a new mark once all that is new in a book was read'
   await page.goBack();
   await article.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
   await button(page, '点击切换为图文模式').click();
-  await page.getByText('他说，钢琴不是走音，是想家了。').waitFor();
+  await article.getByText('他说，钢琴不是走音，是想家了。').waitFor();
   expect(await stored(page, '@system:bookViewMode')).toBe('0');
   await page.goBack();
   await mark.waitFor({ state: 'detached' });
