@@ -7,6 +7,14 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// Devices' release builds bundle in this way. Their privacy policy must name who answers for it.
+if (/ export:embed .*--dev[ =]false/.test(process.argv.join(' '))) {
+  const required = ['EXPO_PUBLIC_CORVALA_OPERATOR_NAME', 'EXPO_PUBLIC_CORVALA_OPERATOR_CONTACT'];
+  const missing = required.filter((name) => !process.env[name]);
+  if (missing.length > 0)
+    throw new Error(`A release needs ${missing.join(' and ')}: see README.md.`);
+}
+
 if (process.env.CORVALA_STAND_IN) {
   // The stand-in platform server answers on the bundler's own origin, as the session cookie needs.
   const platform = require('./scripts/liveServer').createLiveServer();
