@@ -18,15 +18,19 @@ const pending = new Map<number, Change>();
 
 export const hasPendingQuantities = () => pending.size > 0;
 
-/** Sends a line's new quantity, once it has not been changed for a moment. */
-export function updateQuantity(id: number, quantity: number) {
+/**
+ * Sends a line's new quantity, once it has not been changed for a moment. `onSent` is called unless
+ * it was changed again meanwhile.
+ */
+export function updateQuantity(id: number, quantity: number, onSent: () => void) {
   const userId = getState().my_profile.id;
-  function send() {
+  async function send() {
     forgetQuantity(id);
-    return act(
+    await act(
       { method: 'PATCH', path: [cart, id], body: { quantity }, userId, success: 'status' },
       {},
     );
+    if (!pending.has(id)) onSent();
   }
   forgetQuantity(id);
   pending.set(id, { send, timer: setTimeout(() => void send(), SETTLED_MS) });

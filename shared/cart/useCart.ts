@@ -54,8 +54,13 @@ export function useCart() {
     const quantity = changedQuantity(line.quantity, by);
     if (quantity === undefined) return;
     const id = idOf(line);
-    list.change((items) => items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)));
-    updateQuantity(id, quantity);
+    const show = () =>
+      list.change((items) =>
+        items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)),
+      );
+    show();
+    // A list that was on its way has brought the old one back.
+    updateQuantity(id, quantity, show);
   }
 
   function goToPayCheckout() {
