@@ -51,6 +51,7 @@ export const films = {
     title: ['短视频', '短視頻'],
   },
   ShortVideoComps: {
+    screen: () => import('@/shared/shortVideos/ShortVideoComps'),
     in: ['Discover'],
     params: { compType: 'digits?' },
     header: undefined,
@@ -58,6 +59,7 @@ export const films = {
     title: ['短视频', '短視頻'],
   },
   LandscapeShortVideoComp: {
+    screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: [...everywhere, 'top'],
     params: {
       id: 'digits',

@@ -79,7 +79,7 @@ export const readShortVideo = record({
   audition_offset: number(0),
   audition_duration: number(0),
   /** 0 free, 1 by membership, 2 by coins; higher ones need a newer app. */
-  unlock_mode: number(0),
+  unlock_mode: number(),
   is_unlocked: maybe(flag()),
   can_view: maybe(flag()),
   authors: list(readAuthor),

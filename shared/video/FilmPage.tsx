@@ -1,9 +1,24 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native';
+import { info } from '@/core/device/info';
+import { mergeScrollHandlers } from '@/core/kit/brandRefresh';
 import { given } from '@/core/kit/given';
+import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
+import { FrameContext, useRoom } from '@/core/kit/page/frame';
+import type { PageLoad } from '@/core/kit/page/load';
+import { Failed, Missing, Waiting } from '@/core/kit/page/states';
+import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
+import { colors, space } from '@/core/kit/theme';
 
-interface PlayerCallbacks {
+/** What the page's `HlsVideo` takes from it. */
+interface PlayerProps {
   onTouchStartProgress: () => void;
   onTouchEndProgress: () => void;
   onVideoRequestFullscreen: () => void;
@@ -11,44 +26,102 @@ interface PlayerCallbacks {
 }
 
 interface FilmPageProps {
+  /** What the page waits for before it has anything to show. */
+  load?: PageLoad;
   /** Draws the player, or what stands in its place; spread what it gets onto the `HlsVideo`. */
-  player: (callbacks: PlayerCallbacks) => ReactNode;
-  /** The end of the page, clear of the bars that lie over it. */
-  bottomSpace?: number;
-  ground?: string;
-  children: ReactNode;
+  player: (props: PlayerProps) => ReactNode;
+  /** The end of the page has come into view. */
+  onEnd?: () => void;
+  /** Below the player, while that doesn't fill the window. */
+  children: ReactNode | ((toTop: () => void) => ReactNode);
 }
 
+const still: PageLoad = { status: 'loaded' };
+
+const isPhone = info.layout === 'phone';
+
+/** How near the end counts as there, in points. */
+const NEAR = 8;
+
 /**
- * A film above, which stays in sight, and what there is to it below. In fullscreen the film alone
- * shows; the rest keeps its place for afterwards.
+ * A page below a player. On phones the player scrolls away with it, on tablets it stays in place:
+ *
+ *     <FilmPage load={film} player={(props) => <HlsVideo {...props} videoUrl={film.url} />}>
+ *       {(toTop) => <Episodes film={film} onChoose={toTop} />}
+ *     </FilmPage>
  */
-export function FilmPage({ player, bottomSpace = 0, ground, children }: FilmPageProps) {
+export function FilmPage({ load = still, player, onEnd, children }: FilmPageProps) {
   const [isFullscreen, setFullscreen] = useState(false);
-  const [isDragging, setDragging] = useState(false);
-  return (
-    <View style={[styles.page, isFullscreen && styles.dark]}>
+  const [isSeeking, setSeeking] = useState(false);
+  const [scroller, setScroller] = useState<ScrollViewInstance | null>(null);
+  const { scrollProps, mark } = useRefresh(load, 0);
+  const room = useRoom('text');
+
+  const toTop = () => scroller?.scrollTo({ y: 0, animated: false });
+
+  function findEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR) onEnd?.();
+  }
+
+  const screen = load.status === 'loaded' && (
+    <View style={styles.screen}>
       {player({
-        onTouchStartProgress: () => setDragging(true),
-        onTouchEndProgress: () => setDragging(false),
-        onVideoRequestFullscreen: () => setFullscreen(true),
+        onTouchStartProgress: () => setSeeking(true),
+        onTouchEndProgress: () => setSeeking(false),
+        onVideoRequestFullscreen() {
+          toTop();
+          setFullscreen(true);
+        },
         onVideoRequestExitFullscreen: () => setFullscreen(false),
       })}
-      <ScrollView
-        scrollEnabled={!isDragging}
-        keyboardShouldPersistTaps="handled"
-        style={[styles.rest, { backgroundColor: ground }, isFullscreen && styles.hidden]}
-        contentContainerStyle={{ paddingBottom: bottomSpace }}
-      >
-        {children}
-      </ScrollView>
     </View>
+  );
+  return (
+    <FrameContext value={{ ground: colors.page }}>
+      <View style={styles.page}>
+        {!isPhone && screen}
+        <KeyboardRoom>
+          <ScrollView
+            {...scrollProps}
+            ref={setScroller}
+            scrollEnabled={!isFullscreen && !isSeeking}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            automaticallyAdjustKeyboardInsets
+            onScroll={mergeScrollHandlers(scrollProps.onScroll, findEnd)}
+            contentContainerStyle={styles.content}
+          >
+            {isPhone && <View style={styles.above} />}
+            {isPhone && screen}
+            {load.status === 'loading' && <Waiting />}
+            {load.status === 'failed' && <Failed retry={load.retry} />}
+            {load.status === 'missing' && <Missing />}
+            {load.status === 'loaded' && !isFullscreen && (
+              <View style={[room, styles.sections]}>
+                {typeof children === 'function' ? children(toTop) : children}
+              </View>
+            )}
+          </ScrollView>
+        </KeyboardRoom>
+        {!isFullscreen && mark}
+      </View>
+    </FrameContext>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  dark: given({ backgroundColor: 'black' }),
-  rest: { flex: 1 },
-  hidden: { display: 'none' },
+  page: { flex: 1, backgroundColor: colors.page },
+  screen: given({ width: '100%', flexShrink: 0, backgroundColor: 'black' }),
+  /** Pulled down, the page goes on in the player's black. */
+  above: given({
+    position: 'absolute',
+    top: -990,
+    height: 1000,
+    width: '100%',
+    backgroundColor: 'black',
+  }),
+  content: { flexGrow: 1 },
+  sections: { gap: space[40] },
 });

@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -48,7 +48,7 @@ interface HlsVideoProps {
   onVideoRequestExitFullscreen?: () => void;
   onShare?: () => void;
   /** The offer that shows when the preview is over, or when there is nothing to see. */
-  outOfAuditionComponent?: ComponentType;
+  outOfAuditionComponent?: ReactNode;
   shareButtonVisibleInLandscape?: boolean;
   videoResizeMode?: VideoViewProps['fit'];
   /** Phones always turn for a film; a tablet's player only grows, unless its page wants it turned. */
@@ -64,7 +64,7 @@ const HIDE_AFTER = 3000;
  *     <HlsVideo
  *       videoUrl={episode.video_url}
  *       auditionUrl={episode.audition_url}
- *       outOfAuditionComponent={Offer}
+ *       outOfAuditionComponent={<Offer />}
  *       onVideoRequestFullscreen={() => setFullscreen(true)}
  *       onVideoRequestExitFullscreen={() => setFullscreen(false)}
  *     />
@@ -83,7 +83,7 @@ export function HlsVideo({
   onVideoRequestFullscreen,
   onVideoRequestExitFullscreen,
   onShare,
-  outOfAuditionComponent: Offer = DefaultOutOfAuditionComponent,
+  outOfAuditionComponent: offer = <DefaultOutOfAuditionComponent />,
   shareButtonVisibleInLandscape = false,
   videoResizeMode = 'contain',
   turns = info.layout === 'phone',
@@ -159,11 +159,7 @@ export function HlsVideo({
           </Text>
         </Pressable>
       )}
-      {isOffered && (
-        <View style={styles.offer}>
-          <Offer />
-        </View>
-      )}
+      {isOffered && <View style={styles.offer}>{offer}</View>}
 
       {isFullscreen && controls.isShown && (
         <>

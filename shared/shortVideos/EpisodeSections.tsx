@@ -1,0 +1,149 @@
+import { StyleSheet, View } from 'react-native';
+import melody from '@/assets/pictures/melody.svg';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { Section } from '@/core/kit/Section';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { corners, levels, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { openRoute, pushOverAll } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { MessageBoard } from '@/shared/messages/MessageBoard';
+import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
+import { Credits } from './Credits';
+import { EpisodeTiles } from './EpisodeTiles';
+import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { pageBoardTexts, pageTexts } from './texts';
+
+interface EpisodeSectionsProps extends Pick<ShortVideoCompRecord, 'album' | 'related_product'> {
+  episodes: readonly ShortVideoRecord[];
+  /** The place of the one that is watched. */
+  index: number;
+  onChoose: (index: number) => void;
+  board: MessageBoardModel;
+}
+
+/** Below the player of a series or film: what is watched, its other episodes, and all around it. */
+export function EpisodeSections({
+  episodes,
+  index,
+  onChoose,
+  album,
+  related_product: product,
+  board,
+}: EpisodeSectionsProps) {
+  const t = useTexts(pageTexts);
+  const language = useLanguage();
+  const episode = episodes[index];
+  const description = localized(episode, 'description', language);
+  const labelOf = (one: ShortVideoRecord) =>
+    localized(one, 'short_title', language) || localized(one, 'title', language);
+  return (
+    <>
+      <View style={styles.heading}>
+        <Text look="title" role="heading">
+          {localized(episode, 'title', language)}
+        </Text>
+        {description !== '' && (
+          <Text look="reading" ink="soft">
+            {description}
+          </Text>
+        )}
+      </View>
+      {episodes.length > 1 && (
+        <Section title={t.episodes}>
+          <EpisodeTiles labels={episodes.map(labelOf)} index={index} onChoose={onChoose} />
+        </Section>
+      )}
+      {episode && episode.authors.length > 0 && (
+        <Section title={t.credits}>
+          <Credits authors={episode.authors} />
+        </Section>
+      )}
+      {album && (
+        <Section title={t.album}>
+          <Related
+            picture={album.album_image_url}
+            title={
+              {
+                CHS: album.chinese_title,
+                CHT: album.traditional_chinese_title,
+                ENG: album.english_title,
+              }[language]
+            }
+            onPress={() => openAlbum(album)}
+          />
+        </Section>
+      )}
+      {product && (
+        <Section title={t.product}>
+          <Related
+            picture={product.cover_for_store}
+            title={localized(product, 'product_name', language)}
+            onPress={() => openProduct(product.product_id)}
+          />
+        </Section>
+      )}
+      <Image source={melody} style={styles.melody} />
+      <MessageBoard board={board} texts={pageBoardTexts} />
+    </>
+  );
+}
+
+const openAlbum = ({
+  album_id: id,
+  album_type: albumType,
+}: NonNullable<ShortVideoCompRecord['album']>) =>
+  openRoute('Album', {
+    id,
+    albumType,
+    ...(getLayout() === 'tablet' && { immersiveTopBar: true }),
+  });
+
+const openProduct = (id: number) =>
+  getLayout() === 'phone'
+    ? openRoute('Product', { id })
+    : pushOverAll('FullScreenProduct', { id, showFloatingBack: true });
+
+interface RelatedProps {
+  picture: string;
+  title: string | undefined;
+  onPress: () => void;
+}
+
+const Related = ({ picture, title, onPress }: RelatedProps) => (
+  <FixedPressable
+    role="link"
+    onPress={onPress}
+    style={({ pressed }) => [styles.related, pressed && styles.pressed]}
+  >
+    <ReloadableImage source={picture} style={styles.cover} />
+    <Text look="body" style={styles.name}>
+      {title}
+    </Text>
+  </FixedPressable>
+);
+
+const sizes = given({ cover: 54, melody: [180, 90] });
+
+const styles = StyleSheet.create({
+  heading: { gap: space[8] },
+  related: {
+    ...levels.card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    padding: space[12],
+  },
+  cover: { width: sized(sizes.cover), height: sized(sizes.cover), borderRadius: corners.small },
+  name: { flex: 1 },
+  pressed: { opacity: 0.7 },
+  melody: {
+    alignSelf: 'center',
+    width: sized(sizes.melody[0]!),
+    height: sized(sizes.melody[1]!),
+  },
+});

@@ -1,0 +1,74 @@
+import type { Texts } from '@/core/state/language';
+
+export const listTexts = {
+  empty: ['暂无任何短剧', '暫無任何短劇', 'No short dramas'],
+  title: ['提示', '提示', 'Alert'],
+  ok: ['好的', '好的', 'OK'],
+  inProduction: [
+    '该剧正在制作中，敬请期待',
+    '該劇正在製作中，敬請期待',
+    'The series is currently in production. Stay tuned!',
+  ],
+  back: ['返回', '返回', 'Back'],
+} satisfies Texts;
+
+/** Of the page on which a lying series is watched, and of those like it. */
+export const pageTexts = {
+  episodes: ['选集', '選集', 'Select Video'],
+  credits: ['创作人员', '創作人員', 'Credits'],
+  album: ['相关专辑', '相關專輯', 'Related Album'],
+  product: ['相关产品', '相關產品', 'Related Product'],
+  share: ['分享', '分享', 'Share'],
+} satisfies Texts;
+
+export const pageBoardTexts = { title: ['留言板', '留言板', 'Comments'] } satisfies Texts;
+
+/** What is said over an episode that isn't open, with the price in place of `{n}`. */
+export const offerTexts = {
+  vip: ['此集会员可解锁', '此集會員可解鎖', 'This video can be unlocked with VIP'],
+  vipButton: ['开通会员', '開通會員', 'Subscribe VIP'],
+  coins: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock this video with {n} zivraCoins'],
+  coinButton: ['岚币购买解锁', '嵐幣購買解鎖', 'Unlock by zivraCoin'],
+  other: [
+    '当前App版本不支持该解锁方式，请先升级App',
+    '當前App版本不支持該解鎖方式，請先升級App',
+    'This current app version does not support this unlocking method. Please update the app first.',
+  ],
+} satisfies Texts;
+
+/** The same where there is no preview either. */
+export const closedTexts = {
+  ...offerTexts,
+  vip: ['开通会员，畅享高清画质', '開通會員，暢享高清畫質', 'Subscribe VIP for HD streaming'],
+} satisfies Texts;
+
+/** Of the player that fills the window. */
+export const playerTexts = {
+  fullscreen: ['全屏观看', '全屏觀看', 'Fullscreen'],
+  series: ['剧集：', '劇集：', 'Series: '],
+  episode: ['第{n}集', '第{n}集', 'EP {n}'],
+  price: ['价格：{n}岚币', '價格：{n}嵐幣', 'Price： {n} zivraCoins'],
+  byVip: ['开通会员可解锁', '开通会员可解锁', 'Unlock with VIP'],
+  byCoins: ['购买解锁全剧', '購買解鎖全剧', 'Unlock this drama'],
+  other: [
+    '当前版本不支持，请先升级App',
+    '當前版本不支持，請先升級App',
+    'The current version is not supported. Please upgrade the app first.',
+  ],
+  clarity: ['清晰度', '清晰度', 'Clarity'],
+  sound: ['声效', '聲效', 'Sound effect'],
+  language: ['语言', '語言', 'Language'],
+  back: ['返回', '返回', 'Back'],
+  share: ['分享', '分享', 'Share'],
+  play: ['播放', '播放', 'Play'],
+  pause: ['暂停', '暫停', 'Pause'],
+  close: ['关闭', '關閉', 'Close'],
+} satisfies Texts;
+
+/** What the list of a series says of an episode that isn't free. */
+export const tagTexts = {
+  vip: ['会员', '會員', 'VIP'],
+  coins: ['付费', '付費', 'Pay'],
+  other: ['其他', '其他', 'Others'],
+  unlocked: ['已解锁', '已解鎖', 'Unlocked'],
+} satisfies Texts;

@@ -1,0 +1,58 @@
+import { info } from '@/core/device/info';
+import { isRecord } from '@/core/isRecord';
+import type { Fields, Reader } from '@/core/loading/read';
+import { readShortVideoComp, type ShortVideoCompRecord, type ShortVideoRecord } from './records';
+
+/** Of these, an empty one counts as missing too. */
+const filled = [
+  'title',
+  'title_cht',
+  'title_eng',
+  'description',
+  'description_cht',
+  'description_eng',
+  'duration',
+  'audition_url',
+  'video_url_for_pad',
+  'video_url',
+];
+const given = ['audition_offset', 'audition_duration', 'unlock_mode'];
+
+/** Tablets get an episode's stream, texts and lock at times one level deeper, in its `video`. */
+export function normalizeEpisode(episode: unknown): unknown {
+  if (!isRecord(episode) || !isRecord(episode.video)) return episode;
+  const { video } = episode;
+  const lacking = [
+    ...filled.filter((name) => !episode[name]),
+    ...given.filter((name) => episode[name] === undefined || episode[name] === null),
+  ];
+  const found = Object.fromEntries(lacking.map((name) => [name, video[name]]));
+  return { ...episode, ...found };
+}
+
+const normalize = (series: Fields): Fields => ({
+  ...series,
+  short_videos: Array.isArray(series.short_videos) ? series.short_videos.map(normalizeEpisode) : [],
+});
+
+/** A series with its episodes; without any there is nothing to watch. */
+export const readWholeSeries: Reader<ShortVideoCompRecord> = (reply) => {
+  const isDeep = info.layout === 'tablet' && isRecord(reply);
+  const series = readShortVideoComp(isDeep ? normalize(reply) : reply);
+  return series && series.short_videos.length > 0 ? series : undefined;
+};
+
+/** The place of an episode that a link or a shorter series may have left outside. */
+export const placeWithin = (place: number, { length }: readonly unknown[]) =>
+  Math.max(0, Math.min(place, length - 1));
+
+type Streams = Pick<ShortVideoRecord, 'video_url' | 'video_url_eng' | 'video_url_for_pad'>;
+
+/** An episode's streams in the order of the languages, '' where there is none. */
+export function streamsOf({ video_url, video_url_eng, video_url_for_pad }: Streams) {
+  const isPad = info.layout === 'tablet';
+  const chinese = (isPad && video_url_for_pad) || video_url;
+  // The player there takes an escaped slash for a part of a name.
+  const isEscaped = isPad && info.os === 'ios';
+  return [isEscaped ? chinese.replaceAll('%2F', '/') : chinese, video_url_eng] as const;
+}
