@@ -108,7 +108,7 @@ function ClosedPicture({ cover, children }: { cover: string; children: ReactNode
   const { width, height } = useWindowDimensions();
   return (
     <View style={[styles.closed, { height: (Math.min(width, height) * 9) / 16 }]}>
-      <Image source={cover} resizeMode="contain" style={styles.cover} />
+      <Image source={cover} style={styles.cover} />
       {children}
     </View>
   );
@@ -116,5 +116,5 @@ function ClosedPicture({ cover, children }: { cover: string; children: ReactNode
 
 const styles = StyleSheet.create({
   closed: given({ alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' }),
-  cover: { ...StyleSheet.absoluteFill, opacity: 0.35 },
+  cover: { position: 'absolute', width: '100%', height: '100%', opacity: 0.35 },
 });
