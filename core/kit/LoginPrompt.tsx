@@ -23,7 +23,7 @@ const dialogTexts = {
   signIn: ['前往登录/注册', '前往登入/註冊', 'Login / Sign up'],
 } satisfies Texts;
 
-type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
+export type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
 
 /** Above the tabs; whoever signs in there comes back to where they were. */
 export const openSignIn = () => openRoute('FullScreenLogin');

@@ -1,6 +1,7 @@
 import { keyValue } from '@/core/device/keyValue';
 
-export type MarkedKind = 'Album' | 'Article' | 'MusicVideo' | 'Score' | 'ShortVideo' | 'Animation';
+export type MarkedKind =
+  'Album' | 'AudioDramaComp' | 'Article' | 'MusicVideo' | 'Score' | 'ShortVideo' | 'Animation';
 export type Id = number | string;
 
 const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;

@@ -108,10 +108,12 @@ export const music = {
     identity: 'id',
     header: undefined,
     title: ['短有声', '短有聲'],
+    screen: () => import('@/pad/audioDramas/AudioDrama'),
   },
   AudioDramas: {
     in: ['Discover', 'MyPage'],
     except: { Discover: { header: undefined, ...push } },
     title: ['短有声', '短有聲'],
+    screen: () => import('@/pad/audioDramas/AudioDramas'),
   },
 } satisfies PadPages;

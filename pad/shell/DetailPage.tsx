@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   LIQUID_GLASS_PILL_HEIGHT,
@@ -10,6 +10,7 @@ import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useFrame } from '@/core/kit/page/frame';
 import { useTopInset } from '@/core/kit/safeArea';
 import { back, usePageParams, usePublished } from '@/core/navigation';
+import { RowContext } from '@/core/navigation/row';
 
 interface DetailPageProps {
   /** The glass back button leaves as the page scrolls away. */
@@ -23,6 +24,7 @@ interface DetailPageProps {
 /** A page about one piece of content: it may reach up to the window's edge, with its own way back. */
 export function DetailPage({ backFades = false, buttons, children }: DetailPageProps) {
   const { immersiveTopBar } = usePageParams();
+  const { header } = use(RowContext);
   const barInset = useTopTabBarInset();
   const topInset = useTopInset();
   // Sections whose bar stays visible have the way back there.
@@ -34,7 +36,7 @@ export function DetailPage({ backFades = false, buttons, children }: DetailPageP
         {children}
       </TopTabBarInsetContext>
       {isImmersive && <Chrome backFades={backFades} topInset={topInset} />}
-      {immersiveTopBar && buttons && (
+      {!header && buttons && (
         <Buttons top={isImmersive ? topInset + LIQUID_GLASS_TAB_BAR_V_PADDING : barInset}>
           {buttons}
         </Buttons>

@@ -75,10 +75,12 @@ export const music = {
     link: 'audio_drama_comp/:id',
     identity: 'id',
     title: ['短有声', '短有聲', 'Audio Drama'],
+    screen: () => import('@/phone/audioDramas/AudioDrama'),
   },
   AudioDramas: {
     in: ['DiscoverTab'],
     presentation: 'modal',
     title: ['短有声', '短有聲', 'Audio Dramas'],
+    screen: () => import('@/phone/audioDramas/AudioDramas'),
   },
 } satisfies PhonePages;

@@ -16,6 +16,8 @@ interface ContextProps {
   /** A longer text starts shortened; a tap shows it whole. */
   maxLength?: number;
   look?: Look;
+  /** What unfolds it, if not the usual word. */
+  expandText?: string;
 }
 
 export function Context({
@@ -24,6 +26,7 @@ export function Context({
   text_eng,
   maxLength = 154,
   look = 'reading',
+  expandText,
 }: ContextProps) {
   const [isOpen, setIsOpen] = useState(false);
   const language = useLanguage();
@@ -46,7 +49,7 @@ export function Context({
       ink="soft"
     >
       {isOpen ? text : shorten(text, maxLength)}
-      <Text ink="leaf"> {isOpen ? collapse : expand} </Text>
+      <Text ink="leaf"> {isOpen ? collapse : (expandText ?? expand)} </Text>
     </Text>
   );
 }

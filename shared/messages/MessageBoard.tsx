@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
-import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { LoginDialog, type LoginTexts } from '@/core/kit/LoginPrompt';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { colors, corners, looks, space, TOUCH } from '@/core/kit/theme';
@@ -23,6 +23,8 @@ interface MessageBoardProps {
   texts?: BoardTexts;
   /** Where a guest signs in, if not where the layout's other pages lead. */
   openLogin?: () => void;
+  /** What that guest is asked, if not the usual. */
+  loginTexts?: LoginTexts;
 }
 
 /** What listeners wrote under some content, with a place to write one's own. */
@@ -31,6 +33,7 @@ export function MessageBoard({
   writesOn = 'line',
   texts: ownTexts,
   openLogin,
+  loginTexts,
 }: MessageBoardProps) {
   const isVisible = useAppState((state) => state.message_part_visible);
   const t = useTexts({ ...texts, ...ownTexts });
@@ -79,6 +82,7 @@ export function MessageBoard({
         visible={posting.asksToSignIn}
         onClose={() => posting.setAsksToSignIn(false)}
         openLogin={openLogin}
+        texts={loginTexts}
       />
     </Section>
   );

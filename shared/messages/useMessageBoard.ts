@@ -75,7 +75,7 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
     return isDone;
   }
 
-  return { messages, status, retry, more, loadMore, keyOf, text, setText, submit, remove };
+  return { messages, status, retry, refresh, more, loadMore, keyOf, text, setText, submit, remove };
 }
 
 export type MessageBoardModel = ReturnType<typeof useMessageBoard>;

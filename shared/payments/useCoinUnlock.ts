@@ -69,5 +69,9 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     else await say(notForSale);
   }
 
-  return { unlock: (lock: Lock) => void unlock(lock), isBusy };
+  return {
+    unlock: (lock: Lock) => void unlock(lock),
+    askToSignIn: () => void askToSignIn(),
+    isBusy,
+  };
 }

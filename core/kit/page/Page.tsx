@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  StyleSheet,
+  View,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useTopTabBarInset } from '../glass/TopTabBarInset';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { ScrollView } from '../ScrollView';
@@ -23,6 +29,8 @@ interface PageProps<Data> {
   failsAsList?: boolean;
   /** For pages whose content scrolls by itself or is placed in the window. */
   isFixed?: boolean;
+  /** To have the page scroll. */
+  scroller?: Ref<ScrollViewInstance>;
   /** Of the content, such as the gap between its groups. */
   style?: StyleProp<ViewStyle>;
 }
@@ -54,7 +62,7 @@ export function Page<Data>({ load, children, failsAsList, ...layout }: PageProps
 
 interface ScrollerProps extends Pick<
   PageProps<unknown>,
-  'width' | 'canRefresh' | 'isFixed' | 'style'
+  'width' | 'canRefresh' | 'isFixed' | 'scroller' | 'style'
 > {
   load?: PageLoad;
   hasContent: boolean;
@@ -67,6 +75,7 @@ function Scroller({
   width = 'text',
   canRefresh = false,
   isFixed = false,
+  scroller,
   style,
   children,
 }: ScrollerProps) {
@@ -80,6 +89,7 @@ function Scroller({
     <View style={page}>
       <KeyboardRoom>
         <ScrollView
+          ref={scroller}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           {...scrollProps}

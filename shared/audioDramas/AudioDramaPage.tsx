@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { Page } from '@/core/kit/page/Page';
+import { space } from '@/core/kit/theme';
+import type { LoadedRecord } from '@/core/loading';
+import { AudioDramaSeason } from './AudioDramaSeason';
+import { Introduction } from './Introduction';
+import type { AudioDramaCompRecord } from './records';
+import { hasTabs } from './rules';
+import { SeasonTabs } from './SeasonTabs';
+
+/** A compilation with its seasons. */
+export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompRecord> }) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const [chosen, setChosen] = useState(0);
+  return (
+    <Page load={load} scroller={scroller} style={styles.page}>
+      {(compilation) => {
+        const { audio_drama_comp_id, audio_dramas: seasons } = compilation;
+        const selected = Math.min(chosen, seasons.length - 1);
+        const hasTabBar = hasTabs(compilation);
+        return (
+          <>
+            <Introduction compilation={compilation} place="page" />
+            <View>
+              {hasTabBar && (
+                <SeasonTabs seasons={seasons} selected={selected} onSelect={setChosen} />
+              )}
+              {seasons.map((season, index) => (
+                <AudioDramaSeason
+                  key={season.audio_drama_id}
+                  audioDrama={season}
+                  audioDramaCompId={audio_drama_comp_id}
+                  active={index === selected}
+                  hasTabBar={hasTabBar}
+                  scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
+                  onUnlockedCallback={load.refresh}
+                />
+              ))}
+            </View>
+          </>
+        );
+      }}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: space[24] } });

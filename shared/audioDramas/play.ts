@@ -1,0 +1,43 @@
+import { getState } from '@/core/state';
+import { toEntries } from '@/shared/playback/entries';
+import { playFrom, replacePlaylist } from '@/shared/playback/play';
+import type { ListedAudio } from '@/shared/playback/records';
+import type { AudioDramaCompRecord, AudioDramaRecord } from './records';
+
+const source = 'AudioDrama';
+
+/** A season is what plays; its tracks lead back to the page of the whole compilation. */
+function listSeason(season: AudioDramaRecord, compilationId: number): ListedAudio[] {
+  const container = { ...season, cover: season.cover_image_url };
+  return season.audios.map((audio) => ({
+    audio: { ...audio, is_buy_audio: audio.is_buy_audio ?? false },
+    container,
+    source,
+    sourceId: compilationId,
+  }));
+}
+
+export const playAudioWithAudioDrama = (
+  season: AudioDramaRecord,
+  compilationId: number,
+  position: number,
+) =>
+  playFrom({
+    source,
+    sourceId: season.audio_drama_id,
+    list: listSeason(season, compilationId),
+    position,
+    repeatsSingle: true,
+  });
+
+/** The previews that play go on as whole episodes once the listener may hear them. */
+export function goOnWhole({ audio_drama_comp_id, audio_dramas }: AudioDramaCompRecord) {
+  const { music_source, music_source_id, playlist } = getState();
+  const season = audio_dramas.find((one) => one.audio_drama_id === music_source_id);
+  if (music_source !== source || !season) return;
+  const previews = new Set(
+    playlist.filter((entry) => entry.is_audition).map((entry) => entry.audio_id),
+  );
+  if (season.audios.some((audio) => audio.can_listen && previews.has(audio.audio_id)))
+    void replacePlaylist(toEntries(listSeason(season, audio_drama_comp_id)), true);
+}

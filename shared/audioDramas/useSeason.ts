@@ -1,0 +1,50 @@
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { useTexts } from '@/core/state/language';
+import { unlockTexts } from '@/shared/payments/unlockTexts';
+import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { playAudioWithAudioDrama } from './play';
+import type { AudioDramaRecord } from './records';
+import { pressOn, wayToUnlockSeason, type UnlockWay } from './rules';
+import { alertTexts } from './texts';
+
+interface SeasonOptions {
+  audioDrama: AudioDramaRecord;
+  audioDramaCompId: number;
+  hasTabBar: boolean;
+  onUnlockedCallback: () => Promise<void>;
+}
+
+/** What can be done with a season: hearing it, and unlocking the rest of it. */
+export function useSeason(options: SeasonOptions) {
+  const { audioDrama, audioDramaCompId, hasTabBar, onUnlockedCallback } = options;
+  const { title, ok, ...alerts } = useTexts(alertTexts);
+  const words = unlockTexts[hasTabBar ? 'season' : 'onlySeason'];
+  const { unlock, askToSignIn } = useCoinUnlock(words, onUnlockedCallback);
+
+  const say = (message: string) =>
+    void showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
+
+  function open(way: UnlockWay) {
+    if (way === 'signIn') askToSignIn();
+    else if (way === 'vip')
+      openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    else if (way === 'coins')
+      unlock({
+        item: audioDrama.buy_all_purchasable_item,
+        productId: audioDrama.product?.product_id,
+      });
+    else say(alerts.unsupported);
+  }
+
+  return {
+    playAudio(position: number) {
+      const press = pressOn(audioDrama.audios[position]!, !isSignedIn());
+      if (press === 'play') void playAudioWithAudioDrama(audioDrama, audioDramaCompId, position);
+      else if (press === 'limited') say(alerts.limited);
+      else if (press !== 'nothing') open(press);
+    },
+    showUnlockSeasonTip: () => open(wayToUnlockSeason(audioDrama, !isSignedIn())),
+  };
+}
