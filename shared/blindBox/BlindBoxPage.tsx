@@ -97,10 +97,12 @@ const Choice = ({ label, onPress, children }: ChoiceProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
   >
-    <Text look="note" ink="faint" style={styles.label}>
-      {label}
-    </Text>
-    <View style={styles.content}>{children}</View>
+    <View style={styles.content}>
+      <Text look="note" ink="faint">
+        {label}
+      </Text>
+      {children}
+    </View>
     <Icon name="forward" size={sized(18)} color={colors.inkFaint} />
   </FixedPressable>
 );
@@ -135,7 +137,7 @@ function Albums({ product, box }: { product: ProductRecord; box: BlindBoxModel }
           <ReloadableImage
             key={item.purchasable_item_id}
             source={item.cover}
-            style={[styles.album, item === album && styles.chosen]}
+            style={styles.album}
           />
         ))}
         <Text look="caption" ink="soft" style={styles.count}>
@@ -221,19 +223,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space[12],
-    minHeight: sized(64),
-    paddingVertical: space[12],
+    paddingVertical: space[16],
     marginTop: -StyleSheet.hairlineWidth,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
   pressed: { opacity: 0.6 },
-  label: { width: sized(68) },
   content: { flex: 1, gap: space[8] },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space[8] },
   photo: { width: photo, height: photo, borderRadius: corners.small },
   album: { width: album, height: album, borderRadius: corners.small },
-  chosen: { borderWidth: 2, borderColor: colors.leaf },
   count: {
     paddingHorizontal: space[8],
     paddingVertical: space[4],

@@ -1,4 +1,15 @@
-import type { Product } from './types';
+import { albumById } from '..';
+import type { Product, Style } from './types';
+
+/** A box whose first album is this one. */
+const boxed = (id: number, album: number, stock: number): Style => ({
+  id,
+  name: albumById.get(album)!.title,
+  price: 9900,
+  vipPrice: 8900,
+  stock,
+  album,
+});
 
 /** Products with a page of their own kind in the app. */
 export const specialProducts: readonly Product[] = [
@@ -53,38 +64,16 @@ export const specialProducts: readonly Product[] = [
     takesCoupons: false,
     buyerPhotos: 15,
     styles: [
-      {
-        id: 31,
-        name: ['三幕庭院', '三幕庭院', 'A Courtyard in Three Acts'],
-        price: 9900,
-        vipPrice: 8900,
-        stock: 60,
-        album: 12,
-      },
-      {
-        id: 32,
-        name: ['晚风邮局', '晚風郵局', 'The Evening Wind Post Office'],
-        price: 9900,
-        vipPrice: 8900,
-        stock: 40,
-        album: 15,
-      },
-      {
-        id: 33,
-        name: ['小满', '小滿', 'Lesser Fullness'],
-        price: 9900,
-        vipPrice: 8900,
-        stock: 25,
-        album: 21,
-      },
-      {
-        id: 34,
-        name: ['月球背面的合唱团', '月球背面的合唱團', 'Choir on the Far Side'],
-        price: 10900,
-        vipPrice: 9900,
-        stock: 12,
-        album: 22,
-      },
+      boxed(31, 12, 60),
+      boxed(32, 15, 40),
+      boxed(33, 21, 25),
+      boxed(34, 22, 12),
+      boxed(35, 1, 48),
+      boxed(36, 19, 36),
+      boxed(37, 40, 30),
+      boxed(38, 25, 22),
+      boxed(39, 17, 18),
+      boxed(30, 9, 9),
     ],
   },
 ];

@@ -24,8 +24,8 @@ While you use the app, we collect information in these cases:
 (1) When you sign up: the e-mail address, the account ID and the nickname you enter. In your profile you can add your sex, music styles, interests and a signature. All of these but the e-mail address, and your picture, can be seen by other users.
 (2) When you change your avatar, in versions that offer it: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
 (3) When you watch videos or play games in full screen, in versions that have them: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded.
-(4) When you make music and albums your favourites: which they are and the order you give them, so that you find them on your other devices too.
-(5) When you buy something: your orders, how they were paid and whether the payment succeeded; for goods that are sent, also the recipient, phone number and address you enter. WeChat or Alipay handle the payment itself; we never see your payment account or password.`,
+(4) When you make music and albums your favourites: which they are and the order you give them, so that you find them on your other devices too; and the products you put on your wish list.
+(5) When you buy something: your orders, how they were paid and whether the payment succeeded; for goods that are sent, also the recipient, phone number and address you enter. WeChat or Alipay handle the payment itself; we never see your payment account or password. When you ask for after-sales service: what you ask for, and the reason you choose.`,
 
     `How do we use your information?
 We use it only to provide our service to you, for example to sign you in, to show your profile and to count how often a work is played. When the app looks for a new version, it sends the type of the system and the type and brand of the device; device information is de-identified and used only for internal statistics.`,
