@@ -106,15 +106,17 @@ export const films = {
     title: ['动画', '動畫'],
     isTitledByPage: true,
     headerRight: headerButton('AnimationRightButton'),
-    ...withMenu('animation'),
+    screen: () => import('@/pad/animations/Animation'),
   },
   Animations: {
     in: ['MyPage'],
+    screen: () => import('@/shared/animations/Animations'),
     params: { hasNewContent: 'flag?' },
     title: ['动画放映厅', '動畫放映廳'],
   },
   AnimationImages: {
     in: everywhere,
+    screen: () => import('@/shared/animations/AnimationImages'),
     params: { id: 'digits', ...titles },
     title: ['作品静止画', '作品靜止畫'],
     isTitledByPage: true,

@@ -77,15 +77,18 @@ export const films = {
     title: ['动画', '動畫', 'Animation'],
     isTitledByPage: true,
     ...shareable('animation'),
+    screen: () => import('@/phone/animations/Animation'),
   },
   Animations: {
     in: ['DiscoverTab', 'MyPageTab', 'HomeTab'],
+    screen: () => import('@/shared/animations/Animations'),
     params: { hasNewContent: 'flag?' },
     header: headers.plain,
     title: ['动画放映厅', '動畫放映廳', 'Animation Hall'],
   },
   AnimationImages: {
     in: everywhere,
+    screen: () => import('@/shared/animations/AnimationImages'),
     params: { id: 'digits' },
     identity: 'id',
     header: headers.plain,

@@ -59,7 +59,7 @@ export const animations: readonly Animation[] = [
     film: 'mountains',
     parts: [
       ['第一单', '第一單', 'First Parcel'],
-      ['云上收件人', '雲上收件人', 'Addressee above the Clouds'],
+      ['云上来客', '雲上來客', 'Above the Clouds'],
       ['退回大海', '退回大海', 'Return to Sea'],
     ],
     stills: 9,

@@ -1,0 +1,51 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FrameContext, useFrame } from '@/core/kit/page/frame';
+import { Page } from '@/core/kit/page/Page';
+import { partOfWidth } from '@/core/kit/scale';
+import { colors, space } from '@/core/kit/theme';
+import { openRoute, usePageParams } from '@/core/navigation';
+import { AnimationContent } from '@/shared/animations/AnimationContent';
+import { useAnimation } from '@/shared/animations/useAnimation';
+
+const openMembership = () =>
+  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+
+export default function Animation() {
+  const { id, part_id } = usePageParams('Animation');
+  const model = useAnimation(id, part_id);
+  const width = Math.min(useWindowDimensions().width, partOfWidth(1));
+  const frame = useFrame();
+  return (
+    // The header belongs to the hall, the words below it stand on paper.
+    <FrameContext value={{ ...frame, ground: colors.page, isNight: false }}>
+      <Page load={model.load} style={styles.page}>
+        {(animation) => (
+          <>
+            <View style={styles.above} />
+            <AnimationContent
+              animation={animation}
+              model={model}
+              width={width}
+              onUnlock={openMembership}
+            />
+          </>
+        )}
+      </Page>
+    </FrameContext>
+  );
+}
+
+const ABOVE = 1000;
+
+const styles = StyleSheet.create({
+  page: { gap: space[24], paddingTop: 0 },
+  /** Shows when the page is pulled down. */
+  above: {
+    position: 'absolute',
+    top: -ABOVE,
+    left: 0,
+    right: 0,
+    height: ABOVE,
+    backgroundColor: colors.night,
+  },
+});

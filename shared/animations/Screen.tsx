@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { VideoView } from '@/core/device/video';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
+import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
+import { Failed } from '@/core/kit/page/states';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { useTexts } from '@/core/state/language';
+import { playableUrl } from '@/shared/video/playableUrl';
+import { useKeepAwake } from '@/shared/video/useKeepAwake';
+import type { AnimationPartRecord } from './records';
+import { texts } from './texts';
+import type { AnimationModel } from './useAnimation';
+
+const FADE_MS = 1000;
+
+interface ScreenProps extends Pick<AnimationModel, 'part' | 'parts' | 'video' | 'isOpen' | 'play'> {
+  unlockMode: number;
+  onUnlock: () => void;
+}
+
+/** The hall's screen: a stage with the part's picture, which gives way to the film. */
+export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock }: ScreenProps) {
+  const t = useTexts(texts);
+  const shown = parts[part];
+  const hasStage = useFading(!isOpen);
+  return (
+    <View style={styles.screen}>
+      {isOpen && shown?.can_view && <Film key={part} part={shown} video={video} />}
+      {shown && !shown.can_view && <Locked mode={unlockMode} onUnlock={onUnlock} />}
+      {hasStage && (
+        <Motion to={{ opacity: isOpen ? 0 : 1 }} ms={FADE_MS} style={styles.stage}>
+          {shown && <Image source={shown.cover} style={styles.picture} />}
+          <FixedPressable
+            aria-label={t.play}
+            onPress={() => play(part)}
+            style={({ pressed }) => [styles.play, pressed && styles.pressed]}
+          >
+            <Icon name="play" size={sized(24)} color={colors.paper} filled />
+          </FixedPressable>
+        </Motion>
+      )}
+    </View>
+  );
+}
+
+/** Stays true for as long as it takes to fade. */
+function useFading(isShown: boolean) {
+  const [isThere, setThere] = useState(isShown);
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => setThere(false), FADE_MS);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return isThere;
+}
+
+function Film({ part, video }: { part: AnimationPartRecord; video: ScreenProps['video'] }) {
+  const [isFullscreen, setFullscreen] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  useKeepAwake(isFullscreen);
+  return (
+    <>
+      <VideoView
+        key={attempt}
+        {...video.view}
+        source={playableUrl(part.video?.video_url ?? '', info.os)}
+        hasControls
+        fullscreen={part.fullscreen_orientation === 0 ? 'landscape' : 'portrait'}
+        onFullscreenChange={setFullscreen}
+        style={StyleSheet.absoluteFill}
+      />
+      {video.hasFailed && (
+        <View style={styles.failed}>
+          <Failed
+            isList
+            retry={() => {
+              setAttempt(attempt + 1);
+              video.play();
+            }}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** In place of what this user may not watch. */
+function Locked({ mode, onUnlock }: { mode: number; onUnlock: () => void }) {
+  const t = useTexts(texts);
+  return (
+    <View style={styles.locked}>
+      {mode === 1 && (
+        <>
+          <Button label={t.unlock} icon="crown" onPress={onUnlock} />
+          <Text look="note" ink="onNightSoft">
+            {t.unlockTip}
+          </Text>
+        </>
+      )}
+      {mode === 2 && (
+        <Text look="body" ink="onNightSoft" style={styles.words}>
+          {t.toBuy}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const sizes = given({ play: 56 });
+
+const styles = StyleSheet.create({
+  screen: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    overflow: 'hidden',
+    ...given({ backgroundColor: 'black' }),
+  },
+  stage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  play: {
+    width: sized(sizes.play),
+    height: sized(sizes.play),
+    paddingLeft: space[4],
+    borderRadius: sized(sizes.play),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.veil,
+  },
+  pressed: { opacity: 0.7 },
+  failed: { ...StyleSheet.absoluteFill, backgroundColor: colors.night },
+  locked: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space[12],
+    padding: space[24],
+    backgroundColor: colors.nightRaised,
+  },
+  words: { textAlign: 'center' },
+});

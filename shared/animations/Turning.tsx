@@ -1,0 +1,29 @@
+import { useEffect, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Moving, useMover } from '@/shared/playback/moving';
+
+interface TurningProps {
+  /** Of one turn. */
+  ms: number;
+  isTurning: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A wheel; at rest it stands upright again. */
+export function Turning({ ms, isTurning, style, children }: TurningProps) {
+  const turn = useMover('turn');
+  useEffect(() => {
+    if (!isTurning) return;
+    turn.goRound(0, ms);
+    return () => {
+      turn.stop();
+      turn.set(0);
+    };
+  }, [turn, isTurning, ms]);
+  return (
+    <Moving mover={turn} style={style}>
+      {children}
+    </Moving>
+  );
+}

@@ -1,0 +1,86 @@
+import {
+  flag,
+  id,
+  list,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/loading/read';
+
+const inThree = <Name extends string>(name: Name) =>
+  ({ [name]: text(), [`${name}_cht`]: text(), [`${name}_eng`]: text() }) as {
+    [Key in Name | `${Name}_cht` | `${Name}_eng`]: (value: unknown) => string;
+  };
+
+const titles = {
+  chinese_title: text(),
+  traditional_chinese_title: text(),
+  english_title: text(),
+};
+
+const common = {
+  ...titles,
+  animation_id: id(),
+  cover: text(),
+  square_cover: maybe(text()),
+  /** The soundtrack. */
+  ost: maybe(record({ ...titles, album_id: id(), album_type: number(0), album_image_url: text() })),
+};
+
+/** An animation as the hall's list shows it. */
+export const readListed = record({
+  ...common,
+  ...inThree('copyright_information'),
+  ...inThree('creative_information'),
+  release_year: text(),
+  has_images: flag(),
+});
+export type ListedAnimation = Read<typeof readListed>;
+
+/** Somebody who sits in the hall, on the seat of this number, counted row by row from 0. */
+const readViewer = record({ index: needed(number()), photo: text() });
+export type ViewerRecord = Read<typeof readViewer>;
+
+/** A list that is needed: without it, nothing can be said of what it should hold. */
+const given =
+  <Item>(read: Reader<Item>): Reader<Item[]> =>
+  (value) =>
+    Array.isArray(value) ? list(read)(value) : undefined;
+
+export const readHall = record({ viewers: needed(given(readViewer)) });
+
+const readPart = record({
+  ...inThree('part_name'),
+  cover: text(),
+  can_view: flag(),
+  /** 0 is watched on the device's side. */
+  fullscreen_orientation: number(1),
+  video: maybe(record({ video_url: text() })),
+});
+export type AnimationPartRecord = Read<typeof readPart>;
+
+const readCredit = record({
+  ...inThree('display_name'),
+  ...inThree('identity'),
+  show_avatar: flag(),
+  /** Without a user name they have no page. */
+  profile: maybe(record({ username: text(), photo: text() })),
+});
+
+export const readAnimation = record({
+  ...common,
+  ...inThree('introduction'),
+  ...inThree('custom_album_label'),
+  ...inThree('admire_tip_text'),
+  /** 1 by membership, 2 by a purchase that this version doesn't know. */
+  unlock_mode: number(0),
+  in_favorites: flag(),
+  admire_enabled: flag(),
+  staff: list(record({ ...inThree('group_name'), staff_profiles: list(readCredit) })),
+  animation_parts: needed(given(readPart)),
+});
+export type AnimationRecord = Read<typeof readAnimation>;

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { useRecord } from '@/core/loading';
+import { usePageFocus, usePublish } from '@/core/navigation';
+import { markRead } from '@/core/server/readMarkers';
+import { getLayout, useAppState } from '@/core/state';
+import { boards } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { useVideo } from '@/shared/video/useVideo';
+import { readAnimation } from './records';
+import { useHall } from './useHall';
+
+/** The part that is shown first: the one asked for if there is one, else the first; -1 without any. */
+export const firstPart = (count: number, asked = 0) =>
+  count === 0 ? -1 : asked >= 0 && asked < count ? asked : 0;
+
+/** An animation's page: its film, the hall before it, and what is written under it. */
+export function useAnimation(id: number, askedPart: number | undefined) {
+  const isPhone = getLayout() === 'phone';
+  const load = useRecord({
+    request: { path: ['animation', id], lastQuery: isPhone ? undefined : { is_pad: true } },
+    read: readAnimation,
+    needs: ['is_vip'],
+  });
+  const animation = load.record;
+  const parts = animation?.animation_parts ?? [];
+
+  // Another user, or other rights, begin anew with the part that the page was opened for.
+  const viewer = useAppState(({ my_profile: { id, is_vip } }) => `${id} ${is_vip === true}`);
+  const [chosen, choose] = useState<{ viewer: string; part: number }>();
+  const part =
+    chosen?.viewer === viewer && chosen.part < parts.length
+      ? chosen.part
+      : firstPart(parts.length, askedPart);
+
+  const [isPaused, setPaused] = useState(true);
+  /** The stage stands before the film until something is played. */
+  const [isOpen, setOpen] = useState(false);
+  const video = useVideo({ subject: part, startsItself: false });
+
+  function play(position: number) {
+    choose({ viewer, part: position });
+    setPaused(false);
+    setOpen(true);
+    if (parts[position]?.can_view) video.play();
+    else video.pause();
+  }
+
+  /** The projector starts and stops the film. */
+  function toggle() {
+    if (part < 0) return;
+    if (isPaused) play(part);
+    else {
+      video.pause();
+      setPaused(true);
+    }
+  }
+
+  // Who comes back finds it paused.
+  const isShown = usePageFocus();
+  useEffect(() => (isShown ? () => setPaused(true) : undefined), [isShown]);
+
+  useEffect(() => void markRead('Animation', id), [id]);
+  const hall = useHall(id);
+  const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
+  const isBoardDue = wantsBoard && (!isPhone || animation !== undefined);
+  const board = useMessageBoard(boards.animation, isBoardDue ? id : undefined);
+
+  const publish = usePublish();
+  useEffect(() => {
+    if (!animation) return;
+    const { chinese_title, traditional_chinese_title, english_title } = animation;
+    const title = {
+      title: chinese_title,
+      title_cht: traditional_chinese_title,
+      title_eng: english_title,
+    };
+    publish({ animation, title });
+  }, [publish, animation]);
+
+  return { load, parts, part, video, isOpen, play, toggle, hall, board };
+}
+
+export type AnimationModel = ReturnType<typeof useAnimation>;

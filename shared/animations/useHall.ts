@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { act } from '@/core/acting/act';
+import { useRecord } from '@/core/loading';
+import { usePageFocus } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { readHall } from './records';
+
+const REFRESH_MS = 30_000;
+
+/** Phones and tablets find the same hall in different places. */
+const placesOf = (id: number) =>
+  getLayout() === 'phone'
+    ? { hall: ['animation', id], seat: ['animation', id] }
+    : { hall: ['animation', id, 'viewers'], seat: ['animation', id, 'viewer'] };
+
+/** Who sits in an animation's hall. The listener's own seat is free again once the page closes. */
+export function useHall(id: number) {
+  const { record, change, refresh } = useRecord({
+    request: { path: placesOf(id).hall },
+    read: readHall,
+  });
+
+  const renew = useEffectEvent(() => void refresh());
+  const isShown = usePageFocus();
+  const wasLeft = useRef(false);
+  useEffect(() => {
+    if (isShown && wasLeft.current) renew();
+    wasLeft.current = !isShown;
+  }, [isShown]);
+  useEffect(() => {
+    const timer = setInterval(() => renew(), REFRESH_MS);
+    return () => clearInterval(timer);
+  }, []);
+
+  useEffect(
+    () => () => {
+      void act({ method: 'DELETE', path: placesOf(id).seat, success: 'status' }, {});
+    },
+    [id],
+  );
+
+  /** The server decides who may sit there. */
+  async function sitDown(seat: number) {
+    const { reply } = await act(
+      { method: 'PATCH', path: placesOf(id).seat, query: { target_index: seat } },
+      {},
+    );
+    const hall = readHall(reply);
+    if (hall) change(() => hall);
+  }
+
+  return { viewers: record?.viewers ?? [], sitDown: (seat: number) => void sitDown(seat) };
+}
