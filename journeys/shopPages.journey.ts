@@ -1,19 +1,6 @@
-import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, pathOf } from './walk';
-
-const shown = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
-const says = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-
-async function answer(page: Page, text: string, name: string) {
-  const dialog = page.getByRole('dialog');
-  await dialog.getByText(text, { exact: true }).waitFor();
-  await dialog.getByRole('button', { name, exact: true }).click();
-  await dialog.getByText(text, { exact: true }).waitFor({ state: 'detached' });
-}
+import { answer, follow, pathOf, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';

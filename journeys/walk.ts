@@ -9,6 +9,21 @@ export const pathOf = (page: Page) => {
   return pathname + search;
 };
 
+/** A button that can be seen; pages below keep theirs. */
+export const shown = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
+
+export const says = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+/** Reads a message that covers the page, and presses one of its buttons. */
+export async function answer(page: Page, text: string, name: string) {
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText(text, { exact: true }).waitFor();
+  await dialog.getByRole('button', { name, exact: true }).click();
+  await dialog.getByText(text, { exact: true }).waitFor({ state: 'detached' });
+}
+
 /** Opens another address without starting the app anew, as a link within the browser would. */
 export async function follow(page: Page, address: string) {
   await page.evaluate((to) => {
