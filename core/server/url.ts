@@ -1,5 +1,6 @@
 type Value = string | number | boolean;
-export type Query = Record<string, Value | undefined>;
+/** A list of values stands under its name once for each. */
+export type Query = Record<string, Value | readonly Value[] | undefined>;
 /** What a request says of the app: `app` is the rule, the others are kept by a few endpoints. */
 export type Introduction = 'app' | 'app1' | 'version' | 'none';
 
@@ -28,7 +29,9 @@ const encodeValue = (value: Value) => encodeURIComponent(value).replaceAll('%2C'
 export function encodeQuery(...parts: (Query | undefined)[]): string {
   return parts
     .flatMap((part) => Object.entries(part ?? {}))
-    .filter((pair): pair is [string, Value] => pair[1] !== undefined)
+    .flatMap(([name, value]) =>
+      [value ?? []].flat().map((one): [string, Value] => [name, one as Value]),
+    )
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeValue(value)}`)
     .join('&');
 }

@@ -17,7 +17,7 @@ export const films = {
     title: ['视频', '視訊'],
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
-    ...withMenu('musicVideo'),
+    screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
   FullScreenMusicVideo: {
     in: ['top'],
@@ -28,9 +28,14 @@ export const films = {
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
     presentation: 'push',
-    ...withMenu('musicVideo'),
+    screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
-  Videos: { in: ['MyPage'], params: { hasNewContent: 'flag?' }, title: ['观影室', '觀影室'] },
+  Videos: {
+    in: ['MyPage'],
+    screen: () => import('@/pad/musicVideos/Videos'),
+    params: { hasNewContent: 'flag?' },
+    title: ['观影室', '觀影室'],
+  },
   PortraitMusicVideo: {
     in: ['top'],
     params: { id: 'digits' },

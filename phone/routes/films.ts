@@ -13,9 +13,11 @@ export const films = {
     title: ['视频', '視訊', 'Video'],
     isTitledByPage: true,
     ...shareable('musicVideo'),
+    screen: () => import('@/phone/musicVideos/MusicVideo'),
   },
   Videos: {
     in: ['MyPageTab'],
+    screen: () => import('@/phone/musicVideos/Videos'),
     params: { hasNewContent: 'flag?' },
     header: headers.plain,
     title: ['观影室', '觀影室', 'Screening Room'],
@@ -33,6 +35,7 @@ export const films = {
   },
   BroadcastRoom: {
     in: ['MyPageTab'],
+    screen: () => import('@/phone/musicVideos/BroadcastRoom'),
     header: headers.plain,
     title: ['播布室', '播布室', 'Broadcast Room'],
   },

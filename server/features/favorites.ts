@@ -7,6 +7,7 @@ import {
   named,
   type Reader,
 } from '../content/records';
+import { musicVideos } from '../content/musicVideos';
 import { books } from '../content/reading';
 import { scores } from '../content/scores';
 import { selectionFrom } from '../content/selection';
@@ -43,7 +44,7 @@ const favoriteMusic = keep(({ id, username }: User): { list: FavoriteMusic[] } =
 const KINDS: Record<string, ((id: number) => boolean) | null> = {
   album: (id) => albumOrOriginal(id) !== undefined,
   musicpackage: (id) => musicPackages.some((pack) => pack.id === id),
-  musicvideo: null,
+  musicvideo: (id) => musicVideos.some((video) => video.id === id),
   animation: null,
   score: (id) => scores.some((score) => score.id === id),
   book: (id) => books.some((book) => book.id === id),

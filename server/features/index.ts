@@ -29,6 +29,7 @@ export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
 export { messageRoutes } from './messages';
 export { orderRoutes } from './orders';
+export { musicVideoRoutes } from './musicVideos';
 export { paymentRoutes } from './payments';
 export { playRoutes } from './plays';
 export { profileRoutes } from './profiles';

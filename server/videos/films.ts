@@ -34,6 +34,9 @@ export const films = {
     characterInEnglish: 'lively',
   },
   river: { about: '江', isTall: true, weather: 'petals', character: 'calm' },
+  lotus: { about: '莲', isTall: true, weather: 'petals', character: 'wistful' },
+  koi: { about: '鱼', isTall: true, weather: 'lights', character: 'bright' },
+  kite: { about: '纸鸢', isTall: true, weather: 'petals', character: 'lively' },
   bamboo: { about: '竹', isTall: true, weather: 'petals', character: 'lively' },
 } satisfies Record<string, Film>;
 

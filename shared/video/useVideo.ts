@@ -148,7 +148,7 @@ export function useVideo({
     },
     onWaitingChange: (isWaiting) => set({ isWaiting }),
     onEnd: () => set({ hasEnded: true, isPlaying: false }),
-    onError: () => set({ hasFailed: true, isWaiting: false }),
+    onError: () => set({ hasFailed: true, isWaiting: false, isPlaying: false }),
   } satisfies Partial<VideoViewProps>;
 
   return {

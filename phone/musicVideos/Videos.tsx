@@ -1,0 +1,14 @@
+import { openRoute } from '@/core/navigation';
+import { MusicVideos } from '@/shared/musicVideos/MusicVideos';
+import { screeningRoom } from '@/shared/musicVideos/requests';
+
+export default function Videos() {
+  return (
+    <MusicVideos
+      musicVideoClasses={screeningRoom}
+      open={({ music_video_id, title, title_cht, title_eng }) =>
+        openRoute('MusicVideo', { id: music_video_id, title, title_cht, title_eng })
+      }
+    />
+  );
+}

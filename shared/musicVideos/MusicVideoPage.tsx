@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { usePageParams } from '@/core/navigation';
+import { FilmPage } from '@/shared/video/FilmPage';
+import { MusicVideoContent } from './MusicVideoContent';
+import { MusicVideoPlayer } from './MusicVideoPlayer';
+import type { MusicVideoRecord } from './records';
+import { useMusicVideo } from './useMusicVideo';
+
+interface MusicVideoPageProps {
+  openAlbum: (album: NonNullable<MusicVideoRecord['ost']>) => void;
+  /** What the layout adds, such as the menu of its header. */
+  children?: (
+    video: MusicVideoRecord | undefined,
+    change: (changes: Partial<MusicVideoRecord>) => void,
+  ) => ReactNode;
+}
+
+export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
+  const { id } = usePageParams('MusicVideo');
+  const { load, board } = useMusicVideo(id);
+  const { record: video, change } = load;
+  return (
+    <>
+      {/* What is known stays, whatever became of the latest reply. */}
+      <FilmPage
+        load={video ? { ...load, status: 'loaded' } : load}
+        player={() => video && <MusicVideoPlayer video={video} />}
+      >
+        {video && <MusicVideoContent video={video} board={board} openAlbum={openAlbum} />}
+      </FilmPage>
+      {children?.(video, (changes) => change((held) => ({ ...held, ...changes })))}
+    </>
+  );
+}

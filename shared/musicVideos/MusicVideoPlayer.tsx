@@ -1,0 +1,128 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { orientation } from '@/core/device/orientation';
+import { VideoView } from '@/core/device/video';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { getLayout } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { useKeepAwake } from '@/shared/video/useKeepAwake';
+import { useVideo } from '@/shared/video/useVideo';
+import type { MusicVideoRecord } from './records';
+import { addressOf } from './rules';
+import { texts } from './texts';
+
+/** The video at the top of its page, or what has to be done to see it. */
+export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
+  const t = useTexts(texts);
+  if (video.can_view) return <Player key={addressOf(video)} video={video} />;
+  if (video.can_view === undefined) return null;
+  if (video.unlock_mode === 1) return <Locked video={video} />;
+  if (video.unlock_mode !== 2) return null;
+  return (
+    <Box video={video}>
+      <Text look="note" ink="white" style={styles.notice}>
+        {t.unlockByBuy}
+      </Text>
+    </Box>
+  );
+}
+
+/** As wide as the page; a low window keeps room for what stands below. */
+function useBoxSize() {
+  const { width, height } = useWindowDimensions();
+  return { width, height: Math.min((width * 9) / 16, height * 0.6) };
+}
+
+function Player({ video }: { video: MusicVideoRecord }) {
+  const t = useTexts(texts);
+  const [attempt, setAttempt] = useState(0);
+  const [isFullscreen, setFullscreen] = useState(false);
+  const { view, isLoaded, hasFailed, play } = useVideo({ subject: video.music_video_id });
+  const isWide = !video.fullscreen_orientation;
+  useKeepAwake(isFullscreen);
+
+  function changeFullscreen(isNow: boolean) {
+    setFullscreen(isNow);
+    // Elsewhere the system's own player turns by itself.
+    if (info.layout !== 'phone' || info.os !== 'android' || video.fullscreen_orientation !== 0)
+      return;
+    void orientation.lock(isNow ? 'LANDSCAPE' : 'PORTRAIT');
+  }
+  function retry() {
+    setAttempt(attempt + 1);
+    play();
+  }
+
+  return (
+    <View style={[styles.box, useBoxSize()]}>
+      <VideoView
+        key={attempt}
+        {...view}
+        source={addressOf(video)}
+        hasControls
+        fullscreen={isWide ? 'landscape' : 'portrait'}
+        onFullscreenChange={changeFullscreen}
+        style={StyleSheet.absoluteFill}
+      />
+      {!isLoaded && !hasFailed && <PageLoading light />}
+      {hasFailed && (
+        <Pressable role="button" onPress={retry} style={styles.cover}>
+          <Text look="note" ink="white">
+            {t.retry}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function Locked({ video }: { video: MusicVideoRecord }) {
+  const t = useTexts(texts);
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  function unlock() {
+    if (getLayout() === 'phone')
+      openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    else if (isSignedIn()) openRoute('SubscribeVip');
+    else setAsksToSignIn(true);
+  }
+  return (
+    <Box video={video}>
+      <Button kind="main" icon="crown" label={t.unlock} onPress={unlock} />
+      <Text look="note" ink="white" style={styles.notice}>
+        {t.unlockByVip}
+      </Text>
+      <LoginDialog visible={asksToSignIn} onClose={() => setAsksToSignIn(false)} />
+    </Box>
+  );
+}
+
+/** Shows what there would be to see, darkly. */
+const Box = ({ video, children }: { video: MusicVideoRecord; children: ReactNode }) => (
+  <View style={[styles.box, useBoxSize()]}>
+    <Image source={video.cover} style={styles.dimmed} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: given({
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space[12],
+    backgroundColor: 'black',
+    overflow: 'hidden',
+  }),
+  dimmed: { ...StyleSheet.absoluteFill, opacity: 0.35 },
+  notice: { textAlign: 'center', maxWidth: 480, paddingHorizontal: space.edge },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

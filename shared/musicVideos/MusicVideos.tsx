@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/core/kit/Image';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { corners, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { useList } from '@/core/loading';
+import { usePageParams } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { exactText, localized, useLanguage } from '@/core/state/language';
+import { NewBadge } from '@/shared/reading/NewBadge';
+import { idOf, readMusicVideo, type MusicVideoRecord } from './records';
+import { listRequest, type MusicVideoClasses } from './requests';
+
+const isPhone = () => getLayout() === 'phone';
+
+interface MusicVideosProps extends MusicVideoClasses {
+  open: (video: MusicVideoRecord) => void;
+}
+
+/** Music videos of one class, of several, or all. */
+export function MusicVideos({ open, ...classes }: MusicVideosProps) {
+  const { hasNewContent = false } = usePageParams('Videos');
+  const videos = useList({
+    request: listRequest(classes, hasNewContent),
+    read: readMusicVideo,
+    idOf,
+    marker: 'MusicVideo',
+  });
+  return (
+    <ListPage
+      load={videos}
+      idOf={idOf}
+      columns={isPhone() ? 2 : undefined}
+      cardWidth={isPhone() ? undefined : 300}
+      gap={isPhone() ? 12 : 24}
+      renderItem={({ item }) => (
+        <Tile
+          video={item}
+          onPress={() => {
+            videos.markOpened(item);
+            open(item);
+          }}
+        />
+      )}
+    />
+  );
+}
+
+function Tile({ video, onPress }: { video: MusicVideoRecord; onPress: () => void }) {
+  const language = useLanguage();
+  const textIn = isPhone() ? localized : exactText;
+  return (
+    <FixedPressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <View>
+        <Image source={video.cover} style={[styles.cover, isPhone() && styles.phoneCover]} />
+        {video.is_new && <NewBadge size={sized(36)} />}
+      </View>
+      <Text look="body" numberOfLines={2} style={styles.title}>
+        {textIn(video, 'title', language)}
+      </Text>
+      <Text look="note" ink="faint" numberOfLines={1}>
+        {textIn(video, 'subject', language)}
+      </Text>
+    </FixedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  cover: { width: '100%', aspectRatio: 16 / 9, borderRadius: corners.card },
+  phoneCover: { aspectRatio: 1 / 0.7 },
+  title: { marginTop: space[8], fontWeight: '600' },
+});

@@ -1,0 +1,74 @@
+import {
+  flag,
+  id,
+  list,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
+import { membershipFields } from '@/shared/membership/records';
+
+const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
+
+const albumTitles = {
+  chinese_title: text(),
+  traditional_chinese_title: maybe(text()),
+  english_title: maybe(text()),
+};
+
+const readAuthor = record({
+  user: needed(record({ username: text() })),
+  photo: text(),
+  nickname: text(),
+  /** What they did for this video. */
+  identity: text(),
+  identity_cht: maybe(text()),
+  identity_eng: maybe(text()),
+});
+
+export const readMusicVideo = record({
+  ...membershipFields,
+  ...titles,
+  music_video_id: id(),
+  description: text(),
+  description_cht: maybe(text()),
+  description_eng: maybe(text()),
+  subject: maybe(text()),
+  subject_cht: maybe(text()),
+  subject_eng: maybe(text()),
+  cover: text(),
+  square_cover: maybe(text()),
+  video: maybe(record({ video_url: text(), video_url_for_pad: text() })),
+  /** 0 landscape, everything else portrait. */
+  fullscreen_orientation: maybe(number()),
+  can_view: maybe(flag()),
+  /** 1: for members, 2: to be bought. */
+  unlock_mode: number(0),
+  ost: maybe(
+    record({ ...albumTitles, album_id: id(), album_type: number(0), album_image_url: text() }),
+  ),
+  custom_album_label: maybe(text()),
+  custom_album_label_cht: maybe(text()),
+  custom_album_label_eng: maybe(text()),
+  authors: list(readAuthor),
+  creation_time: text(),
+  in_favorites: flag(),
+  favorite_count: number(0),
+  message_count: number(0),
+  is_new: maybe(flag()),
+  related_music_package: maybe(record({ ...titles, music_package_id: id() })),
+  related_score: maybe(record({ ...titles, score_id: id() })),
+  related_book: maybe(record({ ...titles, book_id: id() })),
+  related_article: maybe(record({ ...titles, article_id: id() })),
+  related_animation: maybe(record({ ...albumTitles, animation_id: id() })),
+  related_music_video: maybe(record({ ...titles, music_video_id: id() })),
+  /** Whether it offers a newer version of the app, which is then described. */
+  tip_update_app: maybe(flag()),
+  latest_version_info: maybe(record({ has_new_version: flag(), latest_version: text() })),
+});
+export type MusicVideoRecord = Read<typeof readMusicVideo>;
+
+export const idOf = ({ music_video_id }: MusicVideoRecord) => music_video_id;

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { usePublish } from '@/core/navigation';
+import { markRead } from '@/core/server/readMarkers';
+import { getLayout, useAppState } from '@/core/state';
+import { useMemberRecord } from '@/shared/membership/useMemberRecord';
+import { boards } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { readMusicVideo } from './records';
+import { addViewCount, musicVideoRequest } from './requests';
+
+/** A music video's page: the record, its messages, and what it tells its header. */
+export function useMusicVideo(id: number) {
+  const publish = usePublish();
+  const load = useMemberRecord({ request: musicVideoRequest(id), read: readMusicVideo });
+  const { record } = load;
+
+  useEffect(() => {
+    void markRead('MusicVideo', id);
+    addViewCount(id);
+  }, [id]);
+
+  // The tablet loads the messages at once; the phone once the video is there.
+  const wantsBoard = useAppState(
+    (state) => getLayout() === 'tablet' || (record !== undefined && state.message_part_visible),
+  );
+  const board = useMessageBoard(boards.musicVideo, wantsBoard ? id : undefined);
+
+  useEffect(() => {
+    if (!record) return;
+    const { title, title_cht, title_eng } = record;
+    publish({ musicVideo: record, title: { title, title_cht, title_eng } });
+  }, [record, publish]);
+
+  return { load, board };
+}
