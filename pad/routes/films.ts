@@ -1,6 +1,5 @@
 import { headerButton } from './headerButton';
 import { headers } from './headers';
-import { withMenu } from './withMenu';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
 
 /** Videos, series, films and animations. */

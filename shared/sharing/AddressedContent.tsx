@@ -1,20 +1,15 @@
-import { use, useEffect, type ReactNode } from 'react';
+import { use, useEffect } from 'react';
 import { settings } from '@/core/device/settings';
 import { usePageExtras, usePageParams, usePublish } from '@/core/navigation';
 import { Pending } from '@/core/navigation/Pending';
 import { RowContext } from '@/core/navigation/row';
 import { kinds, type ContentKind, type SharedKind } from './kinds';
 
-interface AddressedContentProps {
-  /** A menu that the page itself holds. */
-  drawMenu?: (kind: ContentKind, content: { id: number; title: string }) => ReactNode;
-}
-
 /**
  * Stands in place of a content page that isn't built. Its address tells enough to share, copy and
  * report the content, so the menus of its header work.
  */
-export default function AddressedContent({ drawMenu }: AddressedContentProps) {
+export default function AddressedContent() {
   const row = use(RowContext);
   const publish = usePublish();
   const { kind: name = 'article' } = usePageExtras<{ kind: ContentKind }>();
@@ -34,10 +29,5 @@ export default function AddressedContent({ drawMenu }: AddressedContentProps) {
     });
   });
 
-  return (
-    <>
-      <Pending row={row} reason="unbuilt" retry={() => {}} />
-      {drawMenu?.(name, { id, title: String(titles[0]) })}
-    </>
-  );
+  return <Pending row={row} reason="unbuilt" retry={() => {}} />;
 }
