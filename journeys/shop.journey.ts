@@ -12,6 +12,12 @@ const text = (page: Page, words: string | RegExp) =>
     .filter({ visible: true })
     .first();
 
+/** Pages slide in, and what still slides is not to be scrolled to. */
+async function press(page: Page, name: string | RegExp) {
+  await rest(button(page, name));
+  await button(page, name).click();
+}
+
 /** Rolls the page until a part of its list is drawn. */
 async function find(page: Page, part: Locator) {
   await page.mouse.move(190, 400);
@@ -40,47 +46,47 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await text(page, '¥19.9 起').waitFor();
 
     // There is enough, but a style must be chosen first.
-    await button(page, '立即购买').click();
+    await press(page, '立即购买');
     await text(page, '请选择款式').waitFor();
-    await button(page, '好的').click();
-    await button(page, /选择款式/).click();
-    await button(page, /一罐/).click();
+    await press(page, '好的');
+    await press(page, /选择款式/);
+    await press(page, /一罐/);
     await text(page, /¥128.*会员价¥115/).waitFor();
-    await button(page, '加入购物车').click();
+    await press(page, '加入购物车');
     await text(page, '添加成功').waitFor();
 
-    await button(page, '购物车').click();
-    await button(page, '增加 听茶·雨前龙井').click();
-    await button(page, '结算').click();
+    await press(page, '购物车');
+    await press(page, '增加 听茶·雨前龙井');
+    await press(page, '结算');
     await text(page, '请先选择要购买的商品').waitFor();
-    await button(page, '好的').click();
+    await press(page, '好的');
     await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井' }).click();
     await expect.poll(() => total(page)).toBe('合计:¥256');
-    await button(page, '结算').click();
+    await press(page, '结算');
 
     await text(page, '1款，共2件').waitFor();
-    await button(page, '提交订单').click();
+    await press(page, '提交订单');
     await text(page, '请选择收货地址').waitFor();
-    await button(page, '好的').click();
+    await press(page, '好的');
     expect(await sent('purchase/prepay/', 'POST')).toEqual([]);
-    await button(page, /选择收货地址/).click();
-    await button(page, '添加地址').click();
+    await press(page, /选择收货地址/);
+    await press(page, '添加地址');
     await page.getByLabel(device === 'phone' ? '收货人姓名' : '收件人姓名').fill('听雨');
     await page.getByLabel('联系电话').fill('13800000001');
     await page.getByLabel('详细地址').fill('听松巷 12 号');
-    await button(page, '确定').click();
-    await button(page, '选此地址 听雨').click();
+    await press(page, '确定');
+    await press(page, '选此地址 听雨');
     await text(page, '听松巷 12 号').waitFor();
 
-    await button(page, /选择优惠券/).click();
+    await press(page, /选择优惠券/);
     // Made for a later version, and dimmed.
     await text(page, '* 该优惠券当前App版本不支持').waitFor();
-    await button(page, /满载而归/).click();
+    await press(page, /满载而归/);
     await expect.poll(() => total(page)).toBe('合计:¥226');
-    await button(page, '减少 听茶·雨前龙井').click();
+    await press(page, '减少 听茶·雨前龙井');
     // The coupon stays, but asks for more than this.
     await expect.poll(() => total(page)).toBe('合计:¥128');
-    await button(page, '增加 听茶·雨前龙井').click();
+    await press(page, '增加 听茶·雨前龙井');
 
     await button(page, '提交订单').dblclick();
     await expect.poll(() => page.url()).toContain('totalFee=22600');
@@ -103,12 +109,12 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await page.getByRole('checkbox', { name: '全选' }).click();
     // Members' prices; what is sold out counts, what isn't for sale does not.
     await expect.poll(() => total(page)).toBe('合计:¥1883');
-    await button(page, '结算').click();
+    await press(page, '结算');
     await text(page, '您选择了不可结算的商品，请检查').waitFor();
-    await button(page, '好的').click();
+    await press(page, '好的');
 
-    await button(page, '管理').click();
-    await button(page, '删除 松下听耳机').click();
+    await press(page, '管理');
+    await press(page, '删除 松下听耳机');
     await expect.poll(() => text(page, '松下听耳机').count()).toBe(0);
     await expect.poll(() => sent('shop_car_item/403/', 'DELETE')).toHaveLength(1);
   });
@@ -118,8 +124,8 @@ test('the cart sends each line’s last number once, also after the page has clo
   const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
   const more = button(page, '增加 听茶·雨前龙井');
   for (let times = 0; times < 5; times++) await more.click();
-  await button(page, '增加 听松唱机').click();
-  await button(page, '返回').click();
+  await press(page, '增加 听松唱机');
+  await press(page, '返回');
   expect(await sent('shop_car_item/', 'PATCH')).toEqual([]);
   await page.clock.runFor(1100);
   const changes = async () =>
@@ -135,13 +141,13 @@ describe('a product', () => {
     const page = await openApp({ path: '/app/product/23' });
     await text(page, '远山').waitFor();
     await text(page, '库存：48').waitFor();
-    await button(page, '加入购物车').click();
+    await press(page, '加入购物车');
     await text(page, '您尚未登录，请先登录/注册').waitFor();
-    await button(page, '再看看').click();
+    await press(page, '再看看');
 
     // The choice can be taken back.
-    await button(page, /远山/).click();
-    await button(page, '清除选择').click();
+    await press(page, /远山/);
+    await press(page, '清除选择');
     await text(page, '选择款式').waitFor();
 
     await page.getByRole('button', { name: '图片 1' }).first().click();
@@ -152,12 +158,12 @@ describe('a product', () => {
 
   test('that is sold out says so, and what the server refuses is told', async () => {
     const page = await openApp({ path: '/app/product/27', user: 'listener' });
-    await button(page, /选择款式/).click();
-    await button(page, /青釉/).click();
+    await press(page, /选择款式/);
+    await press(page, /青釉/);
     await text(page, '缺货').waitFor();
     await expect.poll(() => button(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
     await server.rule({ path: '/api/v1/shop_car_item/add/', body: { code: 49999 } });
-    await button(page, '加入购物车').click();
+    await press(page, '加入购物车');
     await text(page, '[49999]发生未知错误，请稍后重试').waitFor();
   });
 
@@ -165,7 +171,7 @@ describe('a product', () => {
     await server.rule({ path: '/api/v1/product/*', body: { code: 500 }, times: 1 });
     const page = await openApp({ device: 'tablet', path: '/app/product/23' });
     await text(page, '- 网络有误，请稍后重试 -').waitFor();
-    await button(page, '再试一次').click();
+    await press(page, '再试一次');
     await text(page, '曲谱折扇').waitFor();
   });
 });
