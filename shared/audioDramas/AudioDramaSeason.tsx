@@ -117,20 +117,22 @@ function Episodes(props: EpisodesProps) {
 
   return (
     <>
-      <Unfolding isOpen={isOpen}>
-        {(isWhole) =>
-          audios
-            .slice(0, isWhole ? undefined : FOLDED_AUDIO_COUNT)
-            .map((episode, index) => (
-              <Episode
-                key={episode.audio_id}
-                episode={episode}
-                isFirst={index === 0}
-                onPress={() => playAudio(index)}
-              />
-            ))
-        }
-      </Unfolding>
+      <View style={styles.episodes}>
+        <Unfolding isOpen={isOpen}>
+          {(isWhole) =>
+            audios
+              .slice(0, isWhole ? undefined : FOLDED_AUDIO_COUNT)
+              .map((episode, index) => (
+                <Episode
+                  key={episode.audio_id}
+                  episode={episode}
+                  isFirst={index === 0}
+                  onPress={() => playAudio(index)}
+                />
+              ))
+          }
+        </Unfolding>
+      </View>
       {(isLong || isLocked) && (
         <View style={styles.bar}>
           {isLong && (
@@ -176,6 +178,8 @@ const styles = StyleSheet.create({
   list: { gap: space[12] },
   card: { ...levels.card, overflow: 'hidden' },
   belowTabs: { borderTopLeftRadius: 0 },
+  // The list takes some room beside itself for shadows.
+  episodes: { paddingHorizontal: space[16] },
   empty: { padding: space[40], textAlign: 'center' },
   bar: {
     flexDirection: 'row',

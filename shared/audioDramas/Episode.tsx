@@ -32,7 +32,7 @@ export function Episode({ episode, isFirst, onPress }: EpisodeProps) {
       style={({ pressed }) => [styles.row, !isFirst && styles.next, pressed && styles.pressed]}
     >
       <View style={!isPlayable(episode) && styles.closed}>
-        <PlayRing audioId={episode.audio_id} size={24} />
+        <PlayRing audioId={episode.audio_id} size={28} />
       </View>
       <Text
         look="body"
@@ -64,10 +64,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space[12],
     height: sized(TOUCH),
-    paddingHorizontal: space[16],
   },
   next: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
-  pressed: { backgroundColor: colors.mist },
+  pressed: { opacity: 0.6 },
   closed: { opacity: 0.35 },
   title: { flex: 1 },
   current: { fontWeight: '600' },

@@ -36,4 +36,5 @@ export const episodeTexts = {
 
 export const boardTexts = {
   title: ['听后感', '聽後感', 'Listening Impressions'],
+  keep: ['再看看', '再看看', 'Next Time'],
 } satisfies Texts;

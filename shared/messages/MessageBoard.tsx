@@ -76,7 +76,7 @@ export function MessageBoard({
           onClose={() => setIsWriting(false)}
         />
       )}
-      <Messages board={board} pending={t.pending} />
+      <Messages board={board} words={t} />
       {needsRoomForKeyboard && <View style={styles.keyboardRoom} />}
       <LoginDialog
         visible={posting.asksToSignIn}

@@ -17,12 +17,12 @@ import type { MessageBoardModel } from './useMessageBoard';
 
 interface MessagesProps {
   board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove'>;
-  /** Marks what waits for review. */
-  pending: string;
+  /** `pending` marks what waits for review. */
+  words: { pending: string; keep: string };
 }
 
 /** The messages of a board, one below the other. Their authors and the staff can delete them. */
-export function Messages({ board, pending }: MessagesProps) {
+export function Messages({ board, words }: MessagesProps) {
   const t = useTexts(deletingTexts);
   const { run } = useAct();
   const [leaving, setLeaving] = useState<MessageRecord>();
@@ -41,14 +41,14 @@ export function Messages({ board, pending }: MessagesProps) {
         <Message
           key={board.keyOf(message)}
           message={message}
-          pending={pending}
+          pending={words.pending}
           onDelete={() => setLeaving(message)}
         />
       ))}
       <ModalDialog
         visible={Boolean(leaving)}
         message={t.ask}
-        cancelText={t.cancel}
+        cancelText={words.keep}
         confirmText={t.confirm}
         confirmColor={colors.seal}
         onCancelPressed={close}

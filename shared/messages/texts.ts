@@ -7,6 +7,8 @@ export const texts = {
   write: ['写留言', '寫留言', 'Write Message'],
   post: ['发布', '發布', 'Submit'],
   close: ['关闭', '關閉', 'Close'],
+  /** In answer to whether a message should be deleted. */
+  keep: ['取消', '取消', 'Cancel'],
 } satisfies Texts;
 
 /** The words of a board; content may have others for some of them. */
@@ -33,7 +35,6 @@ export const deletingTexts = {
     '您確定要刪除這條留言嗎？',
     'Do you want to delete this message?',
   ],
-  cancel: ['取消', '取消', 'Cancel'],
   confirm: ['确定删除', '確定刪除', 'Confirm'],
   notDeleted: [
     '删除失败，请稍后重试',
