@@ -42,7 +42,7 @@ function Order({ order, onReceive }: { order: OrderRecord; onReceive: () => void
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
         <View style={styles.top}>
-          <Text look="note" ink="faint" selectable numberOfLines={1} style={styles.number}>
+          <Text look="note" ink="faint" selectable style={styles.number}>
             {t.number}
             {number}
           </Text>
