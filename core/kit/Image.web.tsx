@@ -47,6 +47,7 @@ function AddressedImage({
   address,
   style,
   resizeMode = 'cover',
+  blurRadius,
   label,
   onLoad,
   onError,
@@ -68,7 +69,12 @@ function AddressedImage({
       loading={wasShown ? 'eager' : 'lazy'}
       decoding={wasShown ? 'sync' : 'async'}
       draggable={false}
-      style={[styles.image, styles[resizeMode], style]}
+      style={[
+        styles.image,
+        styles[resizeMode],
+        blurRadius ? { filter: `blur(${blurRadius}px)` } : undefined,
+        style,
+      ]}
       onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
         if (!isOwn(address) && !wasShown && performance.now() - askedAt.current > AT_HAND_MS) {
           currentTarget.animate([{ opacity: 0, offset: 0 }], 200);

@@ -10,6 +10,8 @@ export type ImageProps = {
   style?: StyleProp<ImageStyle>;
   /** "contain" shows the whole picture, "cover" fills the box, "stretch" distorts. */
   resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** How far its points run into each other. */
+  blurRadius?: number;
   /** What the picture shows, for screen readers. Leave it out for decoration. */
   label?: string;
   onLoad?: () => void;

@@ -48,6 +48,7 @@ export const films = {
     title: ['视频', '視訊'],
   },
   ShortVideo: {
+    screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
     link: 'short_video/:id',
@@ -84,6 +85,7 @@ export const films = {
     presentation: 'push',
   },
   PortraitShortVideoComp: {
+    screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top', 'Discover'],
     params: { id: 'digits', initPage: 'digits?', immersiveTopBar: 'flag?' },
     link: 'short_video_comp/:id/portrait/:initPage',

@@ -40,6 +40,7 @@ export const films = {
     title: ['播布室', '播布室', 'Broadcast Room'],
   },
   ShortVideo: {
+    screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
     link: 'short_video/:id',
@@ -64,6 +65,7 @@ export const films = {
     isTitledByPage: true,
   },
   PortraitShortVideoComp: {
+    screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top'],
     params: { id: 'digits', initPage: 'digits?' },
     link: 'short_video_comp/:id/portrait/:initPage',

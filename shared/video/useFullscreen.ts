@@ -19,13 +19,15 @@ interface FullscreenOptions {
   onChange?: (isFullscreen: boolean) => void;
   /** The way back leads out of fullscreen first. */
   onBack?: () => void;
+  /** It leads out of the page at once. */
+  leavesPage?: boolean;
 }
 
 /**
  * A page that gives the whole window to its video for a while. The header, the bars and the system's
  * own bar go, and the screen stays lit. Only the page in front has a say in any of these.
  */
-export function useFullscreen({ turns, onChange, onBack }: FullscreenOptions) {
+export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: FullscreenOptions) {
   const isShown = useOwnPageShows();
   const isLandscape = useOrientation() === 'LANDSCAPE';
   const [isEnlarged, setEnlarged] = useState(false);
@@ -71,12 +73,12 @@ export function useFullscreen({ turns, onChange, onBack }: FullscreenOptions) {
     onBack?.();
   });
   useEffect(() => {
-    if (!isInForce) return;
+    if (!isInForce || leavesPage) return;
     return navigation.addListener('beforeRemove', (event) => {
       event.preventDefault();
       leaveFullscreen();
     });
-  }, [navigation, isInForce]);
+  }, [navigation, isInForce, leavesPage]);
 
   return { isFullscreen, isLandscape, change };
 }

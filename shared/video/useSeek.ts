@@ -8,13 +8,15 @@ interface SeekOptions {
   total: number;
   onSeek: (seconds: number) => void;
   onDragChange?: (isDragging: boolean) => void;
+  /** How near to the window's sides a finger needn't go to reach the ends, in points. */
+  edge?: number;
 }
 
 /** How far a key or a screen reader's gesture moves a video, in seconds. */
 const STEP = 10;
 
 /** Moves a video by a finger on its progress bar. Spread `handlers` onto the bar's whole touch area. */
-export function useSeek(video: Video, { total, onSeek, onDragChange }: SeekOptions) {
+export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }: SeekOptions) {
   const area = useRef<ViewInstance>(null);
   const frame = useRef({ x: 0, width: 0 });
   const [dragged] = useState(() => createStore<number | undefined>(undefined));
@@ -22,7 +24,9 @@ export function useSeek(video: Video, { total, onSeek, onDragChange }: SeekOptio
 
   function follow({ nativeEvent }: GestureResponderEvent) {
     const { x, width } = frame.current;
-    const part = width > 0 ? (nativeEvent.pageX - x) / width : 0;
+    const spared = Math.max(0, edge - x);
+    const reach = width - 2 * spared;
+    const part = reach > 0 ? (nativeEvent.pageX - x - spared) / reach : 0;
     dragged.set(Math.min(1, Math.max(0, part)) * total);
   }
   function change(isNow: boolean) {

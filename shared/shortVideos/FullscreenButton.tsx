@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { playerTexts } from './texts';
+
+/** Turns a picture that lies on its side so that it fills the window. */
+export function FullscreenButton({ onPress }: { onPress: () => void }) {
+  const t = useTexts(playerTexts);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      hitSlop={sized(8)}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon name="fullscreen" size={sized(13)} color={colors.paper} />
+      <Text look="note" ink="white">
+        {t.fullscreen}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: given({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[8],
+    paddingHorizontal: space[12],
+    paddingVertical: sized(6),
+    borderRadius: 20,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(255,255,255,0.5)',
+  }),
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,108 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, space } from '@/core/kit/theme';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { coinText, priceFor, type Price } from '@/shared/payments/money';
+import type { ShortVideoRecord } from './records';
+import { playerTexts } from './texts';
+import { openMembership } from './UnlockOffer';
+
+interface LockedVideoProps {
+  episode: ShortVideoRecord;
+  item: Price | undefined;
+  /** Left out where there is nothing to be bought. */
+  onBuy?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of an episode that this user can't watch: a glimpse of it, and how to open it. */
+export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
+  const t = useTexts(playerTexts);
+  const isVip = useAppState((state) => state.my_profile.is_vip === true);
+  const { unlock_mode: mode = 0, cover, orientation } = episode;
+  if (mode === 0) return null;
+  return (
+    <View style={[styles.area, style]}>
+      <Image
+        source={cover}
+        resizeMode={orientation === 0 ? 'contain' : 'cover'}
+        blurRadius={10}
+        style={styles.cover}
+      />
+      <View style={styles.shade} />
+      {mode === 1 && <OfferButton label={t.byVip} onPress={openMembership} />}
+      {mode === 2 && onBuy && (
+        <>
+          {item && (
+            <View style={styles.price}>
+              <Text look="body" ink="white">
+                {t.price.replace('{n}', coinText(priceFor(item, isVip)))}
+              </Text>
+            </View>
+          )}
+          <OfferButton label={t.byCoins} onPress={onBuy} />
+        </>
+      )}
+      {mode > 2 && (
+        <View style={styles.notice}>
+          <Text look="body" ink="white" style={styles.words}>
+            {t.other}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const OfferButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text look="body" style={styles.label}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const paint = given({ shade: 'rgba(0,0,0,0.28)', dark: 'rgba(0,0,0,0.55)', gold: '#f1db9b' });
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center', gap: space[12], overflow: 'hidden' },
+  // Larger than its place, so that its blurred sides lie outside.
+  cover: { position: 'absolute', top: '-4%', left: '-4%', width: '108%', height: '108%' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: paint.shade },
+  price: {
+    height: sized(40),
+    justifyContent: 'center',
+    paddingHorizontal: sized(32),
+    borderRadius: corners.pill,
+    backgroundColor: paint.dark,
+  },
+  button: {
+    width: '55%',
+    maxWidth: 420,
+    minHeight: sized(46),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: corners.card,
+    backgroundColor: paint.gold,
+  },
+  label: { fontWeight: 'bold', color: colors.ink },
+  pressed: { opacity: 0.75 },
+  notice: {
+    width: '70%',
+    maxWidth: 520,
+    minHeight: sized(76),
+    padding: space[16],
+    justifyContent: 'center',
+    borderRadius: corners.card,
+    backgroundColor: paint.dark,
+  },
+  words: { textAlign: 'center' },
+});

@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { useInsets } from '@/core/device/insets';
+import { given } from '@/core/kit/given';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { markRead } from '@/core/server/readMarkers';
+import { unlockTexts } from '@/shared/payments/unlockTexts';
+import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
+import { UprightVideo } from '@/shared/video/UprightVideo';
+import { useAutoHide } from '@/shared/video/useAutoHide';
+import { useTracks } from '@/shared/video/useTracks';
+import { useUprightVideo } from '@/shared/video/useUprightVideo';
+import { FullscreenButton } from './FullscreenButton';
+import { LockedVideo } from './LockedVideo';
+import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { addViewCount } from './requests';
+import { ShortVideoControls } from './ShortVideoControls';
+import { streamsOf } from './wholeSeries';
+
+export interface ShortVideoProps {
+  video: ShortVideoRecord;
+  /** What it is an episode of, and its place there. */
+  comp?: ShortVideoCompRecord;
+  currentIndex?: number;
+  /** Whether it is the one at rest, where one swipes through several. */
+  active?: boolean;
+  /** Too far away to be loaded. */
+  disabled?: boolean;
+  orientation?: 'PORTRAIT' | 'LANDSCAPE';
+  /** Loads the series anew. */
+  loadVideos?: () => Promise<unknown>;
+  onTouchCompilation?: () => void;
+  onTouchStartProgress?: () => void;
+  onTouchEndProgress?: () => void;
+  onVideoRequestFullscreen?: () => void;
+}
+
+const isPhone = info.layout === 'phone';
+
+/** Below an upright picture there is room for its controls. */
+const FOOT = isPhone ? 64 : 40;
+
+const HIDE_AFTER = 2000;
+
+const nothing = async () => {};
+
+/** One short video over the whole window. */
+export function ShortVideo({
+  video: episode,
+  comp,
+  currentIndex = 0,
+  active = true,
+  disabled = false,
+  orientation = 'PORTRAIT',
+  loadVideos = nothing,
+  onTouchCompilation,
+  onTouchStartProgress,
+  onTouchEndProgress,
+  onVideoRequestFullscreen,
+}: ShortVideoProps) {
+  const { short_video_id: id } = episode;
+  const isLandscape = orientation === 'LANDSCAPE';
+  const isOpen = episode.is_unlocked === true && episode.video_url !== '';
+  const isThere = isOpen && !disabled;
+  const isWatched = active && isOpen;
+
+  const model = useUprightVideo({
+    subject: id,
+    isActive: isWatched,
+    onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
+  });
+  const tracks = useTracks(isThere ? streamsOf(episode) : [], model.video);
+  const { unlock } = useCoinUnlock(unlockTexts.shortVideo, loadVideos);
+  const [isChoosing, setChoosing] = useState(false);
+  const [isSharing, setSharing] = useState(false);
+  const isHeld = model.seek.isDragging || isChoosing || isSharing;
+  const controls = useAutoHide(isLandscape && model.video.isPlaying, isHeld, HIDE_AFTER);
+
+  useEffect(() => {
+    if (active) void markRead('ShortVideo', id);
+  }, [active, id]);
+  useEffect(() => {
+    if (isWatched) addViewCount(id);
+  }, [isWatched, id]);
+
+  const phoneInset = useBottomInset();
+  const { bottom: plainInset } = useInsets();
+  const foot = isLandscape ? 0 : FOOT + (isPhone ? phoneInset : plainInset);
+  const { width } = useWindowDimensions();
+  const liesDown = episode.orientation === 0;
+  const isWhole = liesDown || (!isPhone && (isLandscape || !episode.video_url_for_pad));
+  const area = [styles.area, { bottom: foot }];
+  const item = comp?.buy_all_purchasable_item;
+  return (
+    <View style={styles.page}>
+      {isThere && (
+        <UprightVideo
+          model={model}
+          view={{ ...tracks.view, fit: isWhole ? 'contain' : 'cover' }}
+          cover={episode.cover}
+          isSwitching={tracks.isSwitching}
+          retry={tracks.retry}
+          style={area}
+        />
+      )}
+      {!isOpen && (
+        <LockedVideo
+          episode={episode}
+          item={item}
+          onBuy={comp && (() => unlock({ item, productId: comp.product?.product_id }))}
+          style={area}
+        />
+      )}
+      {isOpen && liesDown && !isLandscape && onVideoRequestFullscreen && (
+        // Just below the picture, which stands in the middle of its area.
+        <View style={[area, styles.besidePicture, { paddingTop: (width * 9) / 16 + sized(72) }]}>
+          <FullscreenButton onPress={onVideoRequestFullscreen} />
+        </View>
+      )}
+      {controls.isShown && (
+        <ShortVideoControls
+          episode={episode}
+          comp={comp}
+          currentIndex={currentIndex}
+          model={model}
+          tracks={isOpen ? tracks : undefined}
+          isLandscape={isLandscape}
+          onChoosing={setChoosing}
+          onShare={comp && (() => setSharing(true))}
+          onTouchCompilation={onTouchCompilation}
+        />
+      )}
+      {isSharing && (
+        <ShortVideoCompShareMenu
+          shortVideoComp={comp}
+          shortVideoIndex={currentIndex}
+          menuRight={sized(isLandscape ? 6 : 8)}
+          onClose={() => setSharing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: given({ flex: 1, backgroundColor: 'black' }),
+  area: { position: 'absolute', top: 0, left: 0, right: 0 },
+  besidePicture: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+});

@@ -1,0 +1,159 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { useInsets } from '@/core/device/insets';
+import { given } from '@/core/kit/given';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { CustomStatusBar, customStatusBarHeight } from '@/shared/video/CustomStatusBar';
+import { SeekBar } from '@/shared/video/SeekBar';
+import { UprightTimes } from '@/shared/video/UprightTimes';
+import type { Tracks } from '@/shared/video/useTracks';
+import type { UprightVideoModel } from '@/shared/video/useUprightVideo';
+import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { playerTexts } from './texts';
+import { TrackChips } from './TrackChips';
+
+interface ShortVideoControlsProps {
+  episode: ShortVideoRecord;
+  comp: ShortVideoCompRecord | undefined;
+  currentIndex: number;
+  model: UprightVideoModel;
+  /** Left out while there is nothing to watch. */
+  tracks: Tracks | undefined;
+  isLandscape: boolean;
+  onChoosing: (isChoosing: boolean) => void;
+  onShare?: () => void;
+  onTouchCompilation?: () => void;
+}
+
+const isPhone = info.layout === 'phone';
+
+/** At the foot of a short video: its line while it is needed, and one row for everything else. */
+export function ShortVideoControls({
+  episode,
+  comp,
+  currentIndex,
+  model: { video, seek, isLineShown },
+  tracks,
+  isLandscape,
+  onChoosing,
+  onShare,
+  onTouchCompilation,
+}: ShortVideoControlsProps) {
+  const t = useTexts(playerTexts);
+  const language = useLanguage();
+  const phoneInset = useBottomInset();
+  const { bottom: plainInset } = useInsets();
+  const { isDragging } = seek;
+  const bottom = (isPhone ? phoneInset : plainInset) + sized(isLandscape ? 4 : isPhone ? 15 : 2);
+  const number = t.episode.replace('{n}', String(currentIndex + 1));
+  const backButton = (
+    <IconButton
+      icon="back"
+      label={t.back}
+      color={colors.paper}
+      size={isLandscape ? 24 : 22}
+      onPress={back}
+      style={styles.button}
+    />
+  );
+  const shareButton = onShare && (
+    <IconButton
+      icon="share"
+      label={t.share}
+      color={colors.paper}
+      size={19}
+      onPress={onShare}
+      style={styles.button}
+    />
+  );
+  return (
+    <>
+      {isLandscape && (
+        <View style={styles.head}>
+          <CustomStatusBar />
+          {backButton}
+          {shareButton}
+        </View>
+      )}
+      <View style={[styles.foot, isLandscape && shade, { paddingBottom: bottom }]}>
+        {isDragging && <UprightTimes video={video} seek={seek} isLarge />}
+        {tracks && (isLandscape || isLineShown) && (
+          <View style={styles.line}>
+            {isLandscape && !isDragging && <UprightTimes video={video} seek={seek} />}
+            <SeekBar video={video} seek={seek} draggedHeight={isPhone ? 6 : 5} />
+          </View>
+        )}
+        <View style={[styles.row, isDragging && styles.gone]}>
+          {!isLandscape && backButton}
+          <Pressable
+            role="button"
+            disabled={!onTouchCompilation}
+            onPress={onTouchCompilation}
+            hitSlop={{ top: sized(7), bottom: sized(7) }}
+            style={({ pressed }) => [styles.series, pressed && styles.pressed]}
+          >
+            {comp && <Icon name="playlist" size={sized(16)} color={colors.paper} />}
+            <Text look="note" ink="white" numberOfLines={1} style={styles.name}>
+              {comp ? t.series + number : localized(episode, 'title', language)}
+            </Text>
+          </Pressable>
+          {tracks && <TrackChips tracks={tracks} onOpenChange={onChoosing} />}
+          {!isLandscape && shareButton}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const shade = verticalGradient(given(['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']), [0, 1]);
+
+const styles = StyleSheet.create({
+  head: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingTop: customStatusBarHeight,
+    paddingHorizontal: space[8],
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: sized(isPhone ? 4 : 10),
+    pointerEvents: 'box-none',
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[8],
+    height: sized(28),
+    marginHorizontal: sized(8),
+    marginBottom: sized(isPhone ? 12 : 6),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', height: sized(34) },
+  gone: { opacity: 0, pointerEvents: 'none' },
+  button: { width: sized(40), height: sized(40) },
+  series: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: isPhone ? 'center' : 'flex-start',
+    gap: sized(6),
+    paddingHorizontal: sized(4),
+  },
+  name: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+});

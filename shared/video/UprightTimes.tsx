@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { useShownPosition, type Seek } from './useSeek';
+import type { Video } from './useVideo';
+
+/** Minutes go on beyond the hour: 6000 seconds are "100:00". */
+export function minutesText(seconds: number) {
+  const whole = Math.max(0, Math.floor(seconds || 0));
+  return [Math.floor(whole / 60), whole % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+}
+
+interface UprightTimesProps {
+  video: Video;
+  seek: Seek;
+  /** For the middle of the picture, while a finger moves the video. */
+  isLarge?: boolean;
+}
+
+/** Where a video is, and how long it is. */
+export function UprightTimes({ video, seek, isLarge = false }: UprightTimesProps) {
+  const position = useShownPosition(video, seek);
+  const text = [styles.text, isLarge && styles.large];
+  const field = [text, isLarge ? styles.largeField : styles.field];
+  return (
+    <View aria-hidden style={styles.times}>
+      <Text style={[field, styles.start]}>{minutesText(position)}</Text>
+      <Text style={text}>/</Text>
+      <Text style={[field, styles.end]}>{minutesText(seek.total)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', pointerEvents: 'none' },
+  text: given({
+    fontSize: sized(12),
+    color: 'white',
+    fontVariant: ['tabular-nums'],
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowRadius: 4,
+  }),
+  large: given({ fontSize: sized(24), fontWeight: '600' }),
+  field: { width: sized(45) },
+  largeField: { width: sized(88) },
+  start: { textAlign: 'right', paddingRight: sized(6) },
+  end: { textAlign: 'left', paddingLeft: sized(6) },
+});

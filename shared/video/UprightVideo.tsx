@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { VideoView, type VideoViewProps } from '@/core/device/video';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
+import { Image } from '@/core/kit/Image';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { sized } from '@/core/kit/sized';
+import { colors } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { playerTexts } from './texts';
+import type { UprightVideoModel } from './useUprightVideo';
+
+interface UprightVideoProps {
+  model: UprightVideoModel;
+  /** What the `VideoView` gets: that of `useVideo` or `useTracks`, with its source. */
+  view: VideoViewProps;
+  /** Stands in until the video has a picture of its own. */
+  cover?: string;
+  /** Another clarity or language is on its way. */
+  isSwitching?: boolean;
+  /** What a touch does, if it doesn't stop the video or have it go on. */
+  onPress?: () => void;
+  retry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The picture of a video that fills the window, with what there is to say of it in its middle. */
+export function UprightVideo({
+  model: { video, isPaused },
+  view,
+  cover,
+  isSwitching = false,
+  onPress = video.toggle,
+  retry,
+  style,
+}: UprightVideoProps) {
+  const t = useTexts(playerTexts);
+  const { isLoaded, isWaiting, hasFailed, isPlaying } = video;
+  const isComing = !hasFailed && (isSwitching || !isLoaded || isWaiting);
+  return (
+    <View style={[styles.area, style]}>
+      {cover && !isLoaded && !isSwitching && (
+        <Image source={cover} resizeMode={view.fit} style={styles.cover} />
+      )}
+      <VideoView {...view} loops style={[StyleSheet.absoluteFill, isSwitching && styles.unseen]} />
+      <Pressable
+        role="button"
+        aria-label={isPlaying ? t.pause : t.play}
+        onPress={onPress}
+        style={styles.middle}
+      >
+        {isPaused && !hasFailed && !isSwitching && (
+          <View style={styles.play}>
+            <Icon name="play" size={sized(28)} color={colors.paper} filled />
+          </View>
+        )}
+      </Pressable>
+      {isComing && !isPaused && <PageLoading light style={StyleSheet.absoluteFill} />}
+      {hasFailed && (
+        <View style={styles.middle}>
+          <Button label={t.retry} onPress={retry} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const PLAY = 62;
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  cover: { position: 'absolute', width: '100%', height: '100%' },
+  unseen: { opacity: 0 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: given({
+    width: sized(PLAY),
+    height: sized(PLAY),
+    borderRadius: sized(PLAY) / 2,
+    paddingLeft: sized(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.34)',
+  }),
+});
