@@ -184,6 +184,14 @@ test('whoever was asked to sign in returns to where they were', async () => {
   await expect.poll(() => profileId(page)).toBe(1);
 });
 
+test('a page of the listener’s own asks to sign in first, and shows after it', async () => {
+  const page = await openApp({ path: '/app/PersonalData' });
+  await button(page, '前往登录').click();
+  await signIn(page);
+  await says(page, 'listener@corvala.test');
+  expect(pathOf(page)).toBe('/app/PersonalData');
+});
+
 test('a slow server gets one request, and a broken one is told of', async () => {
   const page = await openApp({ path: '/app/MyPage' });
   await server.rule({ path: '/api/v1/user/login/', delay_ms: 800, status: 502, body: '<html>' });

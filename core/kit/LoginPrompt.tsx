@@ -2,8 +2,10 @@ import { openRoute } from '@/core/navigation';
 import { getLayout, getState } from '@/core/state';
 import { textsFor, useTexts, type Texts } from '@/core/state/language';
 
+import { Button } from './Button';
 import { ModalDialog } from './ModalDialog';
 import { showAlert } from './overlay';
+import { Notice } from './page/states';
 import { colors } from './theme';
 
 const alertTexts = {
@@ -44,6 +46,16 @@ export async function askForLogin(texts: LoginTexts = {}, beforeOpening?: () => 
   if (pressed !== 1) return;
   beforeOpening?.();
   openSignIn();
+}
+
+/** In place of a page that shows what is the listener's own. */
+export function SignInFirst() {
+  const { message, signIn } = useTexts(alertTexts);
+  return (
+    <Notice picture="welcome" text={message}>
+      <Button kind="main" label={signIn} onPress={openUsualSignIn} />
+    </Notice>
+  );
 }
 
 type LoginDialogProps = {

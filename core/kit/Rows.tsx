@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   label: { flex: 1 },
   name: { flexShrink: 0 },
-  value: { flex: 1, textAlign: 'right' },
+  // Its longest word may be wider than what is left.
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -1,3 +1,4 @@
+import { useAppState } from '@/core/state';
 import { Guard } from './Guard';
 import { useRouteTable } from './open';
 import type { InnerRow, Lazy } from './table';
@@ -16,7 +17,10 @@ export function PageContent({ row }: { row: InnerRow }) {
 function Content({ row }: { row: InnerRow }) {
   const { Pending } = useRouteTable();
   const { component: Loaded, hasFailed, retry } = useLazy(row.screen as Lazy | undefined);
+  const isSignedOut = useAppState((state) => state.my_profile.id < 0);
   const Screen = row.component ?? Loaded;
+  if (row.isOwn && isSignedOut)
+    return Pending && <Pending row={row} reason="signedOut" retry={retry} />;
   if (Screen) return <Screen />;
   const reason = hasFailed ? 'failed' : row.screen ? 'loading' : 'unbuilt';
   return Pending ? <Pending row={row} reason={reason} retry={retry} /> : null;

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { SignInFirst } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { Failed, Notice, Waiting } from '@/core/kit/page/states';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
@@ -13,6 +14,7 @@ export const Pending = ({ row, reason, retry }: PendingProps) => {
       {reason === 'loading' && <Waiting />}
       {reason === 'failed' && <Failed isList retry={retry} />}
       {reason === 'broken' && <Failed isList retry={retry} label={words.broken} />}
+      {reason === 'signedOut' && <SignInFirst />}
       {reason === 'unbuilt' && <NameOnly row={row} />}
     </Page>
   );

@@ -51,13 +51,15 @@ export interface InnerRow {
   title?: TextRow;
   /** What its screen is told besides the parameters, see `usePageExtras`. */
   extras?: Params;
+  /** It shows what is the listener's own, so whoever has no account is asked to sign in. */
+  isOwn?: boolean;
   /** Other names by which callers and servers know the page. */
   alsoCalled?: readonly string[];
 }
 
 export interface PendingProps {
   row: InnerRow;
-  reason: 'loading' | 'failed' | 'broken' | 'unbuilt';
+  reason: 'loading' | 'failed' | 'broken' | 'unbuilt' | 'signedOut';
   retry: () => void;
 }
 

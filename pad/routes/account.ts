@@ -76,6 +76,7 @@ export const account = {
     isTitledByPage: true,
   },
   SocialAccounts: {
+    isOwn: true,
     in: ['MyPage'],
     screen: () => import('@/shared/account/identities/SocialAccounts'),
     title: ['第三方账号绑定', '第三方賬號綁定'],

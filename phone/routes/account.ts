@@ -49,6 +49,7 @@ export const account = {
     isTitledByPage: true,
   },
   SocialAccounts: {
+    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/shared/account/identities/SocialAccounts'),
     header: headers.plain,

@@ -140,6 +140,6 @@ const styles = StyleSheet.create({
   },
   lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   picture: { width: sized(36), height: sized(36), borderRadius: corners.small },
-  words: { flexGrow: 1, maxWidth: '50%' },
-  note: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
+  words: { flex: 1 },
+  note: { maxWidth: '50%', textAlign: 'right' },
 });

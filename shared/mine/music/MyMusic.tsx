@@ -4,6 +4,7 @@ import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Icon } from '@/core/kit/Icon';
+import { useFrame } from '@/core/kit/page/frame';
 import { End, InPlaceOfRows } from '@/core/kit/page/listStates';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
@@ -11,7 +12,7 @@ import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { SortableList } from '@/core/kit/SortableList';
 import { Text } from '@/core/kit/Text';
-import { colors, levels, space } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { texts as paneTexts } from '../pane/texts';
 import { HANDLE_WIDTH, MyMusicRow, ROW_HEIGHT } from './MyMusicRow';
@@ -26,6 +27,7 @@ export default function MyMusic() {
   const t = useTexts(texts);
   const load = useMyMusic();
   const { items, status, more, move } = load;
+  const { ground } = useFrame();
   const top = useTopTabBarInset();
   const paddingBottom = useAboveMiniPlayerOffset();
   const { scrollProps, mark } = useRefresh(load, 0);
@@ -38,7 +40,7 @@ export default function MyMusic() {
     );
 
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom }]}>
+    <View style={[styles.page, { backgroundColor: ground, paddingTop: top, paddingBottom }]}>
       {status === 'loaded' && <Bar onPlayAll={() => void playAllAudios(items)} />}
       <View style={styles.column}>
         <SortableList
@@ -84,7 +86,7 @@ const column = {
 } as const;
 
 const styles = StyleSheet.create({
-  page: { ...levels.ground, flex: 1 },
+  page: { flex: 1 },
   column: { ...column, flex: 1 },
   bar: {
     ...column,
