@@ -1,3 +1,4 @@
+import { hallGround } from '@/shared/theatre/ground';
 import { headerButton } from './headerButton';
 import { headers } from './headers';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
@@ -129,12 +130,15 @@ export const films = {
   },
   ZivraMovie: {
     in: ['Home', 'Discover'],
+    screen: () => import('@/shared/films/ZivraMovie'),
+    ground: hallGround,
     except: { Discover: push },
     header: undefined,
     title: ['岚看影片', '岚看影片'],
   },
   ZivraMovieDetail: {
     in: everywhere,
+    screen: () => import('@/pad/films/ZivraMovieDetail'),
     params: { id: 'digits', initPage: 'digits?', ...titles },
     link: 'zivra_movie/:id/:initPage',
     except: { Home: push },

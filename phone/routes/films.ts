@@ -1,3 +1,4 @@
+import { hallGround } from '@/shared/theatre/ground';
 import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks';
@@ -101,6 +102,8 @@ export const films = {
   },
   ZivraMovie: {
     in: ['DiscoverTab'],
+    screen: () => import('@/shared/films/ZivraMovie'),
+    ground: hallGround,
     params: { id: 'digits?', initPage: 'digits?' },
     link: 'zivra_movie/:id/:initPage',
     identity: 'id',
@@ -122,6 +125,8 @@ export const films = {
   },
   Theatre: {
     in: ['HomeTab', 'DiscoverTab'],
+    screen: () => import('@/phone/theatre/Theatre'),
+    ground: hallGround,
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
     title: ['剧院', '劇院', 'Theatre'],

@@ -1,21 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { info } from '@/core/device/info';
-import { VideoView } from '@/core/device/video';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
-import { Failed } from '@/core/kit/page/states';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
-import { playableUrl } from '@/shared/video/playableUrl';
-import { useKeepAwake } from '@/shared/video/useKeepAwake';
-import type { AnimationPartRecord } from './records';
+import { PlainVideo } from '@/shared/video/PlainVideo';
 import { texts } from './texts';
 import type { AnimationModel } from './useAnimation';
 
@@ -33,7 +28,15 @@ export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock 
   const hasStage = useFading(!isOpen);
   return (
     <View style={styles.screen}>
-      {isOpen && shown?.can_view && <Film key={part} part={shown} video={video} />}
+      {isOpen && shown?.can_view && (
+        <PlainVideo
+          key={part}
+          video={video}
+          url={shown.video?.video_url ?? ''}
+          fullscreen={shown.fullscreen_orientation === 0 ? 'landscape' : 'portrait'}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {shown && !shown.can_view && <Locked mode={unlockMode} onUnlock={onUnlock} />}
       {hasStage && (
         <Motion to={{ opacity: isOpen ? 0 : 1 }} ms={FADE_MS} style={styles.stage}>
@@ -60,36 +63,6 @@ function useFading(isShown: boolean) {
     return () => clearTimeout(timer);
   }, [isShown]);
   return isThere;
-}
-
-function Film({ part, video }: { part: AnimationPartRecord; video: ScreenProps['video'] }) {
-  const [isFullscreen, setFullscreen] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-  useKeepAwake(isFullscreen);
-  return (
-    <>
-      <VideoView
-        key={attempt}
-        {...video.view}
-        source={playableUrl(part.video?.video_url ?? '', info.os)}
-        hasControls
-        fullscreen={part.fullscreen_orientation === 0 ? 'landscape' : 'portrait'}
-        onFullscreenChange={setFullscreen}
-        style={StyleSheet.absoluteFill}
-      />
-      {video.hasFailed && (
-        <View style={styles.failed}>
-          <Failed
-            isList
-            retry={() => {
-              setAttempt(attempt + 1);
-              video.play();
-            }}
-          />
-        </View>
-      )}
-    </>
-  );
 }
 
 /** In place of what this user may not watch. */
@@ -135,7 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.veil,
   },
   pressed: { opacity: 0.7 },
-  failed: { ...StyleSheet.absoluteFill, backgroundColor: colors.night },
   locked: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

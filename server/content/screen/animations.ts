@@ -45,7 +45,7 @@ export const animations: readonly Animation[] = [
     about: [
       '胆小的小兽阿怵接下家里的快递铺，第一单就要送给打雷的那位。路上它学会了三件事：看云、认路，还有在害怕的时候把歌唱大声一点。',
       '膽小的小獸阿怵接下家裡的快遞鋪，第一單就要送給打雷的那位。路上牠學會了三件事：看雲、認路，還有在害怕的時候把歌唱大聲一點。',
-      'Ahchu, a timid little beast, takes over the family’s delivery shop, and the first parcel goes to the one who makes the thunder. On the road it learns three things: to read clouds, to find the way, and to sing louder when afraid.',
+      "Ahchu, a timid little beast, takes over the family's delivery shop, and the first parcel goes to the one who makes the thunder. On the road it learns three things: to read clouds, to find the way, and to sing louder when afraid.",
     ],
     rights: corvala,
     album: 14,
@@ -90,7 +90,7 @@ export const animations: readonly Animation[] = [
   },
   {
     id: 2,
-    title: ['猫的第十条命', '貓的第十條命', 'A Cat’s Tenth Life'],
+    title: ['猫的第十条命', '貓的第十條命', "A Cat's Tenth Life"],
     year: 2024,
     about: [
       '五部短片，同一只猫。前九条命它都用来睡觉，第十条它想试试别的。',
@@ -152,12 +152,12 @@ export const animations: readonly Animation[] = [
   },
   {
     id: 5,
-    title: ['雪人不睡觉', '雪人不睡覺', 'Snowmen Don’t Sleep'],
+    title: ['雪人不睡觉', '雪人不睡覺', "Snowmen Don't Sleep"],
     year: 2023,
     about: [
       '午夜的院子里，雪人们轮流守着一盏不肯灭的灯。',
       '午夜的院子裡，雪人們輪流守著一盞不肯滅的燈。',
-      'At midnight the snowmen of a courtyard take turns to watch over a lamp that won’t go out.',
+      "At midnight the snowmen of a courtyard take turns to watch over a lamp that won't go out.",
     ],
     rights: corvala,
     makers: [

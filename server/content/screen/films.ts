@@ -178,7 +178,7 @@ const entries: readonly Entry[] = [
   },
   {
     id: 10,
-    title: ['山月不知', '山月不知', 'The Mountain Moon Doesn’t Know'],
+    title: ['山月不知', '山月不知', "The Mountain Moon Doesn't Know"],
     about: [
       '一封寄错的家书，让两座山头的人家重新来往。',
       '一封寄錯的家書，讓兩座山頭的人家重新來往。',
@@ -195,7 +195,7 @@ const entries: readonly Entry[] = [
     about: [
       '老影院拆除前夜，放映员把所有片尾曲放了一遍。',
       '老影院拆除前夜，放映員把所有片尾曲放了一遍。',
-      'On the eve of its demolition, a cinema’s projectionist plays every closing song once more.',
+      "On the eve of its demolition, a cinema's projectionist plays every closing song once more.",
     ],
     makers: [16, 19],
     minutes: 64,

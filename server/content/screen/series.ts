@@ -47,7 +47,7 @@ const animeEntries: readonly Entry[] = [
     about: [
       '每到大雾，岛上的客栈就会多出一间房。',
       '每到大霧，島上的客棧就會多出一間房。',
-      'Whenever fog comes in, the island’s inn has one room more.',
+      "Whenever fog comes in, the island's inn has one room more.",
     ],
     album: 7,
     lock: 'coins',
@@ -70,7 +70,7 @@ const animeEntries: readonly Entry[] = [
     about: [
       '街上的猫开会时，总有一只在替人类说话。',
       '街上的貓開會時，總有一隻在替人類說話。',
-      'Whenever the street’s cats meet, one of them speaks up for people.',
+      "Whenever the street's cats meet, one of them speaks up for people.",
     ],
     album: 9,
     lock: 'vip',
@@ -123,18 +123,18 @@ const animeEntries: readonly Entry[] = [
     about: [
       '乡村小学的早读课，和一只不肯毕业的白鹭。',
       '鄉村小學的早讀課，和一隻不肯畢業的白鷺。',
-      'Morning reading at a village school, with an egret that won’t graduate.',
+      "Morning reading at a village school, with an egret that won't graduate.",
     ],
     episodes: 9,
   },
   {
     id: 17,
-    title: ['鲸的第一个冬天', '鯨的第一個冬天', 'A Whale’s First Winter'],
+    title: ['鲸的第一个冬天', '鯨的第一個冬天', "A Whale's First Winter"],
     kind: kinds.gentle,
     about: [
       '它还不会唱歌，只会打招呼。',
       '牠還不會唱歌，只會打招呼。',
-      'It can’t sing yet. It can only say hello.',
+      "It can't sing yet. It can only say hello.",
     ],
     lock: 'vip',
     episodes: 5,
@@ -147,7 +147,7 @@ const animeEntries: readonly Entry[] = [
     about: [
       '他修的不是灯，是灯下没说完的话。',
       '他修的不是燈，是燈下沒說完的話。',
-      'What he mends isn’t the lamps but the talks that broke off beneath them.',
+      "What he mends isn't the lamps but the talks that broke off beneath them.",
     ],
     episodes: 8,
   },
@@ -172,7 +172,7 @@ const animeEntries: readonly Entry[] = [
   },
   {
     id: 21,
-    title: ['夜车不停', '夜車不停', 'The Night Train Doesn’t Stop'],
+    title: ['夜车不停', '夜車不停', "The Night Train Doesn't Stop"],
     kind: kinds.mystery,
     about: [
       '乘客名单上，多了一个明天才出生的人。',
@@ -271,7 +271,7 @@ const cultureEntries: readonly Entry[] = [
     about: [
       '外婆的灶台，比日历更早知道春天。',
       '外婆的灶臺，比日曆更早知道春天。',
-      'Grandmother’s stove knows of spring before the calendar does.',
+      "Grandmother's stove knows of spring before the calendar does.",
     ],
     episodes: [
       ['清明 · 青团', '清明 · 青團', 'Clear and Bright: Green Dumplings'],

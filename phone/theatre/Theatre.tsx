@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { Header } from '@/core/kit/explore/Header';
+import { useList } from '@/core/loading';
+import { maybe, needed, number, record, text, type Read } from '@/core/loading/read';
+import { localized, useLanguage } from '@/core/state/language';
+import { PosterTile } from '@/shared/shortVideos/PosterTile';
+import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
+import { PlainVideo } from '@/shared/video/PlainVideo';
+import { useVideo } from '@/shared/video/useVideo';
+
+/** One screening of the programme. */
+const readScreening = record({
+  screen_schedule_id: maybe(number()),
+  cover: text(),
+  title: text(),
+  title_cht: maybe(text()),
+  title_eng: maybe(text()),
+  video: needed(record({ video_url: text() })),
+});
+type ScreenScheduleRecord = Read<typeof readScreening>;
+
+const idOf = ({ screen_schedule_id, title, video }: ScreenScheduleRecord) =>
+  screen_schedule_id ?? `${title} ${video.video_url}`;
+
+/** A cinema whose programme anybody may choose from. */
+export default function Theatre() {
+  const list = useList({
+    request: { path: ['screen_schedule'], query: { limit: 9 } },
+    read: readScreening,
+    idOf,
+  });
+  const language = useLanguage();
+  const [chosen, choose] = useState<ScreenScheduleRecord>();
+  return (
+    <TheatreFrame
+      header={
+        <Header
+          headerType={1}
+          title="岚看影片"
+          titleCHT="岚看影片"
+          titleENG="zivraMovie"
+          barStyle="light"
+        />
+      }
+      load={list}
+      idOf={idOf}
+      screen={chosen && ((place) => <Screening screening={chosen} place={place} />)}
+      renderItem={({ item }) => (
+        <PosterTile
+          cover={item.cover}
+          title={localized(item, 'title', language)}
+          ratio={400 / 566}
+          ink="onNight"
+          isChosen={chosen && idOf(item) === idOf(chosen)}
+          onPress={() => choose(item)}
+        />
+      )}
+    />
+  );
+}
+
+interface ScreeningProps {
+  screening: ScreenScheduleRecord;
+  place: ViewStyle;
+}
+
+function Screening({ screening, place }: ScreeningProps) {
+  const video = useVideo({ subject: idOf(screening) });
+  return (
+    <PlainVideo
+      video={video}
+      url={screening.video.video_url}
+      fullscreen="landscape"
+      style={place}
+    />
+  );
+}

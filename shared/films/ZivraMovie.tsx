@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { IconButton } from '@/core/kit/IconButton';
+import { useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space, TOUCH } from '@/core/kit/theme';
+import { back, usePageParams } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { PosterTile } from '@/shared/shortVideos/PosterTile';
+import { UnlockOffer } from '@/shared/shortVideos/UnlockOffer';
+import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
+import { HlsVideo } from '@/shared/video/HlsVideo';
+import { EpisodeCard } from './EpisodeCard';
+import { isSameEpisode, type SeriesItem } from './rules';
+import { gridTexts, offerTexts, texts } from './texts';
+import { useFilms } from './useFilms';
+
+/** A cinema with all films of the platform; one chooses a film, then its episode. */
+export default function ZivraMovie() {
+  const { id, initPage } = usePageParams('ZivraMovie');
+  const { list, episode, play, unlock } = useFilms({ id, initPage });
+  const [series, setSeries] = useState<SeriesItem>();
+  const [isFullscreen, setFullscreen] = useState(false);
+  const video = episode?.short_video;
+  const close = () => setSeries(undefined);
+  return (
+    <>
+      <TheatreFrame
+        header={<Heading />}
+        isFullscreen={isFullscreen}
+        load={list}
+        idOf={(item) => item.key}
+        screen={
+          video &&
+          ((place) => (
+            <HlsVideo
+              key={episode.zivra_movie_schedule_id}
+              style={!isFullscreen && place}
+              videoUrl={video.video_url}
+              fullDuration={video.duration}
+              auditionUrl={video.audition_url}
+              auditionOffset={video.audition_offset}
+              auditionDuration={video.audition_duration}
+              onVideoRequestFullscreen={() => setFullscreen(true)}
+              onVideoRequestExitFullscreen={() => setFullscreen(false)}
+              outOfAuditionComponent={
+                <UnlockOffer
+                  mode={episode.unlock_mode}
+                  item={episode.purchasable_item}
+                  texts={offerTexts}
+                  onBuy={unlock}
+                />
+              }
+            />
+          ))
+        }
+        renderItem={({ item }) => (
+          <PosterTile
+            cover={item.cover}
+            title={item.title}
+            note={gridTexts.count(item.episodes.length)}
+            ratio={400 / 566}
+            ink="onNight"
+            isChosen={item.episodes.some(({ content }) => isSameEpisode(content, episode))}
+            onPress={() => setSeries(item)}
+          />
+        )}
+      />
+      <EpisodeCard
+        series={isFullscreen ? undefined : series}
+        episode={episode}
+        onClose={close}
+        onPlay={(chosen) => {
+          play(chosen);
+          close();
+        }}
+      />
+    </>
+  );
+}
+
+function Heading() {
+  const t = useTexts(texts);
+  const above = useTopInset();
+  const bar = useTopTabBarInset();
+  const isPhone = getLayout() === 'phone';
+  return (
+    <View style={[styles.header, { marginTop: isPhone ? above : bar }]}>
+      <Text look="title" ink="onNight" role="heading" numberOfLines={1} style={styles.heading}>
+        {t.heading}
+      </Text>
+      {isPhone && (
+        <IconButton
+          icon="close"
+          label={t.close}
+          size={20}
+          color={colors.onNight}
+          onPress={back}
+          style={styles.close}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: sized(TOUCH),
+    paddingLeft: space.edge,
+    paddingRight: space[8],
+  },
+  heading: { flex: 1 },
+  close: { width: TOUCH, height: TOUCH },
+});

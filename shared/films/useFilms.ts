@@ -1,0 +1,67 @@
+import { useMemo, useState } from 'react';
+import { useList, useRecord } from '@/core/loading';
+import { loadRecord } from '@/core/loading/ask';
+import { useLanguage } from '@/core/state/language';
+import { unlockTexts } from '@/shared/payments/unlockTexts';
+import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { placeWithin } from '@/shared/shortVideos/wholeSeries';
+import {
+  readEntry,
+  readFilm,
+  readSchedule,
+  type FilmEntry,
+  type ZivraMovieScheduleRecord,
+} from './records';
+import { buildEpisodeContent, buildSeriesItems, withEpisode } from './rules';
+
+const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
+  zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
+
+/** The films' page: what there is to see, and what is seen. A link may name an episode to begin with. */
+export function useFilms(asked: { id?: number; initPage?: number }) {
+  const list = useList({
+    request: { path: ['zivra_movie'] },
+    read: readEntry,
+    idOf,
+    needs: ['is_vip'],
+  });
+  const language = useLanguage();
+  const items = useMemo(() => buildSeriesItems(list.items, language), [list.items, language]);
+
+  const { id, initPage = 0 } = asked;
+  const { record: film } = useRecord({
+    request: id === undefined ? undefined : { path: ['zivra_movie', id] },
+    read: readFilm,
+    needs: ['is_vip'],
+  });
+  const first = film?.videos[placeWithin(initPage, film.videos)];
+  // What was chosen here stays, until the page is opened for something else.
+  const wanted = `${id}-${initPage}`;
+  const [chosen, choose] = useState<{ wanted: string; episode: ZivraMovieScheduleRecord }>();
+  const episode =
+    chosen?.wanted === wanted ? chosen.episode : film && first && buildEpisodeContent(film, first);
+  const play = (next: ZivraMovieScheduleRecord) => choose({ wanted, episode: next });
+
+  /** Loads an episode again, once it may be watched whole. */
+  async function reload() {
+    if (!episode) return;
+    const { zivra_movie_schedule_id } = episode;
+    const path = ['zivra_movie_schedule', zivra_movie_schedule_id];
+    const loaded = await loadRecord({ path }, readSchedule);
+    if (!loaded) {
+      await list.refresh();
+      return;
+    }
+    play(loaded);
+    list.change((entries) => withEpisode(entries, loaded));
+  }
+  const { unlock } = useCoinUnlock(unlockTexts.film, reload);
+
+  return {
+    list: { ...list, items },
+    episode,
+    play,
+    unlock: () =>
+      episode && unlock({ item: episode.purchasable_item, productId: episode.product?.product_id }),
+  };
+}

@@ -1,0 +1,4 @@
+import { given } from '@/core/kit/given';
+
+/** Of the cinema's hall, where its picture ends. */
+export const hallGround = given('#160c0a');
