@@ -1,5 +1,6 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { createFiles } from './files.mjs';
+import { Film } from './film.mjs';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects.mjs';
 import { createRequests } from './requests.mjs';
 import { Sound } from './sound.mjs';
@@ -24,6 +25,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       AudioPlaylist: SharedObject,
       AudioStream: SharedObject,
     },
+    ExpoVideo: { VideoPlayer: Film },
     ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },
     ExpoLocalization: { getLocales: () => [{ languageCode: 'zh', languageScriptCode: 'Hans' }] },
     ExponentConstants: { statusBarHeight: 47, executionEnvironment: 'bare' },

@@ -1,0 +1,42 @@
+import { SharedObject } from './objects.mjs';
+
+/** A film of a minute that tells what it does as the video package's native half does. */
+export class Film extends SharedObject {
+  playing = false;
+  status = 'idle';
+  currentTime = 0;
+  duration = 0;
+  availableAudioTracks = [];
+  audioTrack = null;
+
+  constructor(source) {
+    super();
+    if (source) void this.replaceAsync(source);
+  }
+  replace(source) {
+    void this.replaceAsync(source);
+  }
+  async replaceAsync(source) {
+    Object.assign(this, { status: source ? 'loading' : 'idle', currentTime: 0, duration: 0 });
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    if (!source) return;
+    Object.assign(this, { status: 'readyToPlay', duration: 60 });
+    this.emit('statusChange', { status: this.status });
+    const { duration, availableAudioTracks } = this;
+    this.emit('sourceLoad', { videoSource: source, duration, availableAudioTracks });
+  }
+  #turn(playing) {
+    this.playing = playing;
+    setTimeout(() => this.emit('playingChange', { isPlaying: playing }));
+  }
+  play() {
+    this.#turn(true);
+  }
+  pause() {
+    this.#turn(false);
+  }
+  replay() {
+    this.currentTime = 0;
+    this.play();
+  }
+}
