@@ -98,7 +98,11 @@ export function ShortVideoControls({
             disabled={!onTouchCompilation}
             onPress={onTouchCompilation}
             hitSlop={{ top: sized(7), bottom: sized(7) }}
-            style={({ pressed }) => [styles.series, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.series,
+              isPhone && !isLandscape && styles.centred,
+              pressed && styles.pressed,
+            ]}
           >
             {comp && <Icon name="playlist" size={sized(16)} color={colors.paper} />}
             <Text look="note" ink="white" numberOfLines={1} style={styles.name}>
@@ -150,10 +154,10 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: isPhone ? 'center' : 'flex-start',
     gap: sized(6),
     paddingHorizontal: sized(4),
   },
+  centred: { justifyContent: 'center' },
   name: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
 });

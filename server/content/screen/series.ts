@@ -20,6 +20,8 @@ export interface Series {
 
 interface Entry extends Pick<Series, 'id' | 'title' | 'kind' | 'album' | 'product'> {
   isUpright?: boolean;
+  /** Upright only by the way one swipes through it. */
+  hasWidePictures?: boolean;
   isBought?: boolean;
   about: Text;
   lock?: Lock;
@@ -220,6 +222,7 @@ const cultureEntries: readonly Entry[] = [
     title: ['江南听雨', '江南聽雨', 'Listening to Rain in the South'],
     kind: kinds.culture,
     isUpright: true,
+    hasWidePictures: true,
     about: ['六座园林，六种雨声。', '六座園林，六種雨聲。', 'Six gardens and six sounds of rain.'],
     episodes: [
       ['芭蕉叶', '芭蕉葉', 'Banana Leaves'],
@@ -336,7 +339,7 @@ function make(entry: Entry): Series {
       label: name,
       about,
       seconds: isUpright ? 90 + ((id * 7 + index * 13) % 90) : 480 + ((id * 31 + index * 97) % 600),
-      isTall: Boolean(isUpright),
+      isTall: Boolean(isUpright && !entry.hasWidePictures),
       lock: index < FREE_EPISODES ? 'free' : lock,
     })),
   };

@@ -82,7 +82,8 @@ export function episodeRecord(episode: Episode, whole: Whole, call: Call) {
     audition_duration: isOpen ? 0 : preview.length,
     unlock_mode: unlockModes[lock],
     is_unlocked: isOpen,
-    can_view: isOpen,
+    // Tablets show no preview of what is bought.
+    can_view: isOpen || lock === 'vip',
     authors: makers.flatMap((maker, index) => {
       const person = state.users.find((one) => one.id === maker);
       const role = named('identity', roles[index % roles.length]!);

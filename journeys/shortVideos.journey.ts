@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Of the pages that one swipes through, the one at rest. */
+const atRest = (page: Page, name: string | RegExp) =>
+  button(page, name).and(page.locator(':not([inert] *)'));
+
+const swipeTo = (page: Page, place: number) =>
+  page.evaluate((to) => {
+    const pager = [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find((view) =>
+      getComputedStyle(view).scrollSnapType.startsWith('y'),
+    )!;
+    pager.scrollTo({ top: to * pager.clientHeight });
+  }, place);
+
+const viewed = async () =>
+  (await server.requests('/api/v1/short_video/add_view_count/')).map(({ path }) =>
+    Number(path.split('/').at(-2)),
+  );
+
+describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
+  test('lead from their list to the page that fits them', async () => {
+    const page = await openApp({ device, path: '/app/ShortVideoComps' });
+    await button(page, '夜车不停').click();
+    await page.getByText('该剧正在制作中，敬请期待').waitFor();
+    await button(page, '好的').click();
+    await button(page, '纸鸢少年').click();
+    await page.getByRole('radio', { name: '第1集' }).waitFor();
+    expect(page.url()).toContain('/short_video_comp/11/landscape');
+    await page.goBack();
+    await button(page, '山海便当铺').click();
+    await atRest(page, '剧集：第1集').waitFor();
+  });
+
+  test('go on with a swipe or from the list, and count whom one watches', async () => {
+    const page = await openApp({ device, path: '/app/short_video_comp/14/portrait/3' });
+    await atRest(page, '剧集：第4集').waitFor();
+    await expect.poll(viewed).toEqual([21403]);
+    await swipeTo(page, 4);
+    await atRest(page, '剧集：第5集').click();
+    await button(page, /^第9集/).click();
+    await atRest(page, '剧集：第9集').waitFor();
+    await expect.poll(viewed).toEqual([21403, 21404, 21408]);
+    expect(await page.locator('video').count()).toBeLessThanOrEqual(3);
+  });
+
+  test('are unlocked with coins, all of a series at once', async () => {
+    const page = await openApp({
+      device,
+      path: '/app/short_video_comp/1/portrait/4',
+      user: 'vip',
+    });
+    await page.getByText('价格：15岚币').first().waitFor();
+    await atRest(page, '购买解锁全剧').click();
+    await page.getByText('使用15岚币解锁全剧').waitFor();
+    await button(page, '立即解锁').click();
+    await page.getByText('解锁成功！即将重新载入').waitFor();
+    await button(page, '好的').click();
+    await atRest(page, /^清晰度/).waitFor();
+    await atRest(page, '剧集：第5集').click();
+    await button(page, /^第5集 .*已解锁/).waitFor();
+  });
+});
+
+test('a guest is led to the membership or asked to sign in, and stays on the episode', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/1/portrait/4' });
+  await atRest(page, '购买解锁全剧').click();
+  await page.getByText('您尚未登录，请先登录/注册').waitFor();
+  await button(page, '再看看').click();
+
+  const other = await openApp({ path: '/app/short_video_comp/12/portrait/99' });
+  await atRest(other, '剧集：第8集').waitFor();
+  await atRest(other, '开通会员可解锁').click();
+  await expect.poll(() => other.url()).toContain('SubscribeVip');
+  expect(await server.requests('/api/v1/purchase/')).toEqual([]);
+});
+
+test('below a lying series all follows the chosen episode', async () => {
+  const path = '/app/short_video_comp/3/landscape/1';
+  await server.rule({ path: '/api/v1/short_video_comp/3/', status: 500 });
+  const page = await openApp({ path, user: 'listener' });
+  await button(page, '再试一次').waitFor();
+  await server.clearRules();
+  await button(page, '再试一次').click();
+  await page.getByRole('heading', { name: '开槽' }).waitFor();
+  const input = page.getByPlaceholder('记录下您的心情、感悟');
+  await input.fill('刨花的声音真好听。');
+  await input.press('Enter');
+  const message = page.getByText('刨花的声音真好听。', { exact: true });
+  await message.waitFor();
+  await page.getByRole('radio', { name: '上漆' }).click();
+  await page.getByRole('heading', { name: '上漆' }).waitFor();
+  await message.waitFor({ state: 'detached' });
+  await page.getByRole('radio', { name: '开槽' }).click();
+  await message.waitFor();
+  await button(page, '分享').click();
+  await page.getByText('复制链接').waitFor();
+});
