@@ -8,6 +8,7 @@ export const discover = {
     topBarPart: 'epigraph',
     header: undefined,
     title: ['探索', '探索'],
+    screen: () => import('@/pad/discover/Discover'),
   },
   LifeSpace: { in: ['Discover'], header: undefined, title: ['文化生活', '文化生活'] },
   IpDetail: {

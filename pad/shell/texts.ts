@@ -13,12 +13,6 @@ export const topBarTexts = {
   settings: ['设置', '設定'],
   search: ['搜索', '搜尋'],
   language: ['语言设置', '語言設定'],
-  epigraphTitle: ['从音乐到生活之道', '從音樂到生活之道', 'From Music to a Way of Living'],
-  epigraphNote: [
-    '让岚栖曲陪伴你，打开不同的生活方式',
-    '讓嵐棲曲陪伴你，打開不同的生活方式',
-    'Discover new ways to live, with Corvala by your side',
-  ],
 } satisfies Texts;
 
 /** Each language under its own name, whatever language is shown. */

@@ -6,6 +6,7 @@ import { PlainText } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
+import { epigraph } from '@/shared/shell/epigraph';
 import { languageNames, topBarTexts } from './texts';
 
 interface PartProps {
@@ -55,7 +56,7 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
 }
 
 export function MainTopBarDiscoverEpigraph({ language }: { language: Language | '' }) {
-  const { epigraphTitle, epigraphNote } = textsFor(topBarTexts, language);
+  const { epigraphTitle, epigraphNote } = textsFor(epigraph, language);
   // Beside the sections' titles, which stand in the middle.
   const room = useWindowDimensions().width / 2 - 180;
   return (

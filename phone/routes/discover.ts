@@ -1,10 +1,20 @@
 import { headers } from '../headers';
 import { reachedFromGarden, type PhonePages } from './stacks';
 
+const ips = () => import('@/phone/discover/Discover');
+
 /** The discover grid, its conversations, readings and games. */
 export const discover = {
-  Discover: { in: ['DiscoverTab'], title: ['探索', '探索', 'Discover'] },
-  IpUniverse: { in: ['DiscoverTab'], title: ['探索', '探索', 'Discover'] },
+  Discover: {
+    in: ['DiscoverTab'],
+    title: ['探索', '探索', 'Discover'],
+    screen: ips,
+  },
+  IpUniverse: {
+    in: ['DiscoverTab'],
+    title: ['探索', '探索', 'Discover'],
+    screen: ips,
+  },
   IpDetail: {
     in: ['DiscoverTab'],
     params: { id: 'digits', focusType: 'text?' },

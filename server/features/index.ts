@@ -23,6 +23,7 @@ export { applicationRoutes } from './applications';
 export { audioDramaRoutes } from './audioDramas';
 export { coinRoutes } from './coins';
 export { couponRoutes } from './coupons';
+export { discoverRoutes } from './discover';
 export { favoriteRoutes } from './favorites';
 export { homeRoutes } from './home';
 export { mediaRoutes } from './media';

@@ -4,6 +4,7 @@ import { frame } from './frame';
 import { goodScene } from './goods';
 import { setTitle } from './lettering';
 import { dayPalettes, nightPalettes, type Palette } from './palettes';
+import { placeScene } from './places';
 import { chooseSubject, type Subject } from './scenes';
 import { calmScenes } from './scenes/calm';
 import { portrait } from './scenes/portrait';
@@ -22,7 +23,8 @@ export type PictureKind =
   | 'video'
   | 'product'
   | 'workshop'
-  | 'buyer';
+  | 'buyer'
+  | 'place';
 
 export interface PictureOptions {
   /** Set on the picture, as on a record's sleeve. */
@@ -45,6 +47,7 @@ const ratios: Record<PictureKind, number> = {
   workshop: 4 / 3,
   buyer: 4 / 3,
   banner: 5 / 2,
+  place: 4 / 3,
 };
 
 export const pictureKinds = Object.keys(ratios) as PictureKind[];
@@ -89,6 +92,7 @@ function choose(kind: PictureKind, random: Random, number: number, title?: strin
   if (kind === 'avatar') return { draw: portrait, light: 'day' };
   if (kind === 'workshop') return { draw: workshopScene(number), light: 'day' };
   if (kind === 'buyer') return { draw: buyerPhoto(number), light: 'day' };
+  if (kind === 'place') return placeScene(number);
   if (kind === 'smart') return { draw: calmScenes[number % calmScenes.length]! };
   return chooseSubject(random, number, title);
 }

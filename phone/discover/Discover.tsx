@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Icon } from '@/core/kit/Icon';
+import { ListPage } from '@/core/kit/page/ListPage';
+import { playUiSound } from '@/core/kit/playUiSound';
+import { useTopInset } from '@/core/kit/safeArea';
+import { phoneColumn, scale } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, levels, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { openRoute } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
+import { IpCover } from '@/shared/discover/IpCover';
+import { goToIpDetail } from '@/shared/discover/open';
+import type { IpRecord } from '@/shared/discover/records';
+import { idOf, useIps } from '@/shared/discover/useIps';
+import { useIpWords } from '@/shared/discover/useIpWords';
+import { epigraph } from '@/shared/shell/epigraph';
+
+/** The stories and the places that the music leads to. */
+export default function Discover() {
+  const ips = useIps();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  return (
+    <View style={styles.page}>
+      {headerHeight > 0 && (
+        <TopTabBarInsetContext value={headerHeight - space[12]}>
+          <ListPage
+            load={ips}
+            idOf={idOf}
+            gap={12}
+            behind={<AppThemeIpBackground />}
+            renderItem={({ item }) => <IpCard ip={item} />}
+          />
+        </TopTabBarInsetContext>
+      )}
+      <LightEpigraphHeader onHeight={setHeaderHeight} />
+    </View>
+  );
+}
+
+function open(ip: IpRecord) {
+  playUiSound('open_door.mp3');
+  goToIpDetail(ip, (id) => openRoute('IpDetail', { id }));
+}
+
+function IpCard({ ip }: { ip: IpRecord }) {
+  const { title, subtitle, label } = useIpWords(ip);
+  return (
+    <FixedPressable
+      aria-label={label}
+      onPress={() => open(ip)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <IpCover ip={ip} source={ip.cover} signSize={scale(sizes.cover)} style={styles.cover} />
+      <View style={styles.words}>
+        <Text look="heading" numberOfLines={1}>
+          {title}
+        </Text>
+        {subtitle !== '' && (
+          <Text look="note" ink="soft" numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      <Icon name="forward" size={scale(18)} color={colors.inkFaint} />
+    </FixedPressable>
+  );
+}
+
+/** Stays above the cards, which fade out beneath it. */
+function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void }) {
+  const t = useTexts(epigraph);
+  const top = useTopInset();
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[styles.header, { paddingTop: top + space[12] }]}
+    >
+      <View style={styles.epigraph}>
+        <View style={styles.accent} />
+        <View style={styles.epigraphWords}>
+          <Text look="title" role="heading" numberOfLines={1}>
+            {t.epigraphTitle}
+          </Text>
+          <Text look="note" ink="faint" numberOfLines={1}>
+            {t.epigraphNote}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const sizes = given({ cover: 60 });
+const fade = given([
+  'rgba(255,253,248,0.98)',
+  'rgba(255,253,248,0.96)',
+  'rgba(255,253,248,0.9)',
+  'rgba(255,253,248,0)',
+]);
+const panel = given('rgba(255,255,255,0.94)');
+
+const styles = StyleSheet.create({
+  page: { ...levels.ground, flex: 1 },
+  card: {
+    ...levels.card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    padding: space[12],
+    backgroundColor: panel,
+  },
+  pressed: { opacity: 0.7 },
+  cover: { width: scale(sizes.cover), height: scale(sizes.cover), borderRadius: corners.small },
+  words: { flex: 1, gap: space[4] },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingBottom: space[24],
+    pointerEvents: 'none',
+    ...verticalGradient(fade, [0, 0.45, 0.78, 1]),
+  },
+  epigraph: {
+    ...phoneColumn,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    paddingHorizontal: space.edge,
+  },
+  accent: {
+    alignSelf: 'stretch',
+    width: scale(4),
+    marginVertical: space[4],
+    borderRadius: corners.pill,
+    backgroundColor: colors.leaf,
+  },
+  epigraphWords: { flex: 1 },
+});

@@ -1,0 +1,67 @@
+import { isRecord } from '@/core/isRecord';
+import type { AppState, Language } from '@/core/state/records';
+import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
+import type { IpContentRecord, IpDetailRecord, IpRecord } from './records';
+
+/** The pages that the server shows and hides by switches. */
+export type Switches = Pick<AppState, 'chat_yinyin_visible' | 'zivra_game_visible'>;
+
+const isHiddenChat = (name: string | undefined, { chat_yinyin_visible }: Switches) =>
+  name === 'ChatYinyin' && !chat_yinyin_visible;
+
+/** Whether an entry stands for a page of the app, and not for a story with its own. */
+export const isNamedPage = ({ mode_type }: IpRecord) => mode_type === 1;
+
+export const isListed = (ip: IpRecord, switches: Switches) =>
+  !isNamedPage(ip) || !isHiddenChat(ip.screen_name, switches);
+
+/** The forms that a story takes here and now. */
+export const getContentTypeKeys = (
+  { content_types }: IpDetailRecord,
+  { zivra_game_visible }: Switches,
+) => content_types.filter((key) => key !== 'game' || zivra_game_visible);
+
+export function getTypeContents({ contents }: IpDetailRecord, type: string): IpContentRecord[] {
+  const key = resolveExpressionKey(type);
+  return Object.hasOwn(contents, key) ? contents[key]! : [];
+}
+
+/** Whether a content may be opened; a chat that may not doesn't even show. */
+export const isOpen = ({ navigation }: IpContentRecord, switches: Switches) =>
+  !isHiddenChat(navigation?.screen, switches) &&
+  (navigation?.screen !== 'GameHall' || switches.zivra_game_visible);
+
+const coversIn = (value: unknown): unknown[] => {
+  if (Array.isArray(value)) return value.flatMap(coversIn);
+  return [isRecord(value) ? value.cover : value];
+};
+
+/** Pictures that tell what a form holds: those of its contents, or of the story itself. */
+export function getContentTypePreviewCovers(ip: IpDetailRecord, type: string, limit = 2) {
+  const { content_type_covers, type_covers, preview_covers } = ip as unknown as Record<
+    string,
+    unknown
+  >;
+  const others = content_type_covers ?? type_covers ?? preview_covers;
+  const offered = [
+    ...getTypeContents(ip, type).map(({ cover }) => cover),
+    ...[resolveExpressionKey(type), ...sourceTypesOf(type)].flatMap((key) =>
+      isRecord(others) && Object.hasOwn(others, key) ? coversIn(others[key]) : [],
+    ),
+  ];
+  const covers = offered.filter((cover) => typeof cover === 'string' && cover !== '') as string[];
+  return [...new Set(covers.length > 0 ? covers : ip.cover ? [ip.cover] : [])].slice(0, limit);
+}
+
+type SourceAlbum = NonNullable<IpDetailRecord['album']>;
+
+export function getAlbumTitle(album: SourceAlbum, language: Language) {
+  const { chinese_title, traditional_chinese_title, english_title } = album;
+  const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
+  return translated || chinese_title;
+}
+
+export const getAlbumCover = ({ album_image_url, cover_image_url }: SourceAlbum) =>
+  album_image_url || cover_image_url || null;
+
+export const getIpCover = ({ cover, cover_for_pad }: IpRecord) => cover_for_pad || cover || null;

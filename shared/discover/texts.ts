@@ -1,0 +1,13 @@
+import type { Texts } from '@/core/state/language';
+
+export const texts = {
+  cardSubtitle: ['把心意，寄予一曲。', '把心意，寄予一曲。', 'Let music carry your heart.'],
+
+  sourceAlbum: ['源专辑', '源專輯', 'Source Album'],
+  goAlbum: ['去听专辑', '去聽專輯'],
+  expressions: ['多元表达', '多元表達', 'Expressions'],
+  empty: ['暂无延伸内容，敬请期待', '暫無延伸內容，敬請期待', 'No extensions yet. Stay tuned.'],
+  back: ['返回', '返回', 'Back'],
+  play: ['播放', '播放', 'Play'],
+  pause: ['暂停', '暫停', 'Pause'],
+} satisfies Texts;

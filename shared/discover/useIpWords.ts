@@ -1,0 +1,14 @@
+import { localized, textsFor, useLanguage } from '@/core/state/language';
+import type { IpRecord } from './records';
+import { texts } from './texts';
+
+/** What an entry is called, and what it says of itself. */
+export function useIpWords(ip: IpRecord) {
+  const language = useLanguage();
+  const title = localized(ip, 'name', language);
+  const subtitle =
+    ip.screen_name === 'MusicCards'
+      ? textsFor(texts, language).cardSubtitle
+      : localized(ip, 'slogan', language);
+  return { title, subtitle, label: [title, subtitle].filter(Boolean).join('，') };
+}

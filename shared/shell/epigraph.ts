@@ -1,0 +1,11 @@
+import type { Texts } from '@/core/state/language';
+
+/** What the discoveries are headed with: by the page on phones, by the top bar on tablets. */
+export const epigraph = {
+  epigraphTitle: ['从音乐到生活之道', '從音樂到生活之道', 'From Music to a Way of Living'],
+  epigraphNote: [
+    '让岚栖曲陪伴你，打开不同的生活方式',
+    '讓嵐棲曲陪伴你，打開不同的生活方式',
+    'Discover new ways to live, with Corvala by your side',
+  ],
+} satisfies Texts;
