@@ -38,12 +38,14 @@ export const films = {
   },
   PortraitMusicVideo: {
     in: ['top'],
+    screen: () => import('@/pad/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
     presentation: 'pushFromEdge',
     title: ['视频', '視訊'],
   },
   PortraitMusicVideosFlat: {
     in: ['top'],
+    screen: () => import('@/pad/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
     presentation: 'push',
     title: ['视频', '視訊'],

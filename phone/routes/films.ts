@@ -25,12 +25,14 @@ export const films = {
   },
   PortraitMusicVideo: {
     in: ['top'],
+    screen: () => import('@/phone/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
     identity: 'id',
     title: ['视频', '視訊', 'Video'],
   },
   PortraitMusicVideosFlat: {
     in: ['top'],
+    screen: () => import('@/phone/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
     title: ['视频', '視訊', 'Video'],
   },

@@ -18,8 +18,14 @@ const musician: Text = ['作曲 / 演奏', '作曲 / 演奏', 'Music'];
 const maySee = ({ unlockMode }: MusicVideo, user: User | null) =>
   unlockMode === 0 || (unlockMode === 1 && Boolean(user?.is_vip));
 
-function coverOf({ id, film }: MusicVideo, origin: string, size: `${number}x${number}`) {
-  return pictureUrl(origin, 'video', id, { about: films[film].about, size });
+/** Upright ones show at once what they begin with; the others what they are called after. */
+function coverOf(
+  { id, film, title, videoClass }: MusicVideo,
+  origin: string,
+  size: `${number}x${number}`,
+) {
+  const about = videoClass === 6 ? films[film].about : title[0];
+  return pictureUrl(origin, 'video', id, { about, size });
 }
 
 /** Other content that goes with it. */

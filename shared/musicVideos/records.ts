@@ -10,6 +10,7 @@ import {
   type Read,
 } from '@/core/loading/read';
 import { membershipFields } from '@/shared/membership/records';
+import { readVersionCheck } from '@/shared/versions/records';
 
 const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
 
@@ -67,7 +68,7 @@ export const readMusicVideo = record({
   related_music_video: maybe(record({ ...titles, music_video_id: id() })),
   /** Whether it offers a newer version of the app, which is then described. */
   tip_update_app: maybe(flag()),
-  latest_version_info: maybe(record({ has_new_version: flag(), latest_version: text() })),
+  latest_version_info: maybe(readVersionCheck),
 });
 export type MusicVideoRecord = Read<typeof readMusicVideo>;
 

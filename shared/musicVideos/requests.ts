@@ -1,5 +1,6 @@
 import { act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
+import { markRead } from '@/core/server/readMarkers';
 import type { Request } from '@/core/server/request';
 import { getLayout } from '@/core/state';
 
@@ -17,7 +18,7 @@ export const portraitRequest = (id: number): Request => ({
 });
 
 /** Nobody waits for it, and nothing is said when it fails. */
-export function addViewCount(id: number) {
+function addViewCount(id: number) {
   void act({ method: 'PATCH', path: ['music_video', 'add_view_count', id], success: 'status' }, {});
 }
 
@@ -62,3 +63,9 @@ export const pagerRequest = (has_new: boolean): Request => ({
   lastQuery: { limit: 12, music_video_class: UPRIGHT, has_new },
   cache: 'no-cache',
 });
+
+/** Somebody has begun to watch it. */
+export function noteVisit(id: number) {
+  void markRead('MusicVideo', id);
+  addViewCount(id);
+}

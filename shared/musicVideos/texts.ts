@@ -22,6 +22,7 @@ export const texts = {
 export const portraitTexts = {
   back: ['返回', '返回', 'Back'],
   play: ['播放', '播放', 'Play'],
+  pause: ['暂停', '暫停', 'Pause'],
   like: ['点赞', '點讚', 'Like'],
   share: ['分享', '分享', 'Share'],
   comments: ['留言', '留言', 'Comments'],

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { usePublish } from '@/core/navigation';
-import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { readMusicVideo } from './records';
-import { addViewCount, musicVideoRequest } from './requests';
+import { musicVideoRequest, noteVisit } from './requests';
 
 /** A music video's page: the record, its messages, and what it tells its header. */
 export function useMusicVideo(id: number) {
@@ -14,10 +13,7 @@ export function useMusicVideo(id: number) {
   const load = useMemberRecord({ request: musicVideoRequest(id), read: readMusicVideo });
   const { record } = load;
 
-  useEffect(() => {
-    void markRead('MusicVideo', id);
-    addViewCount(id);
-  }, [id]);
+  useEffect(() => noteVisit(id), [id]);
 
   // The tablet loads the messages at once; the phone once the video is there.
   const wantsBoard = useAppState(

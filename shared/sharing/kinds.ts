@@ -127,6 +127,7 @@ export const kinds = {
     picture: 'square_cover',
     sent: ['/#/', 'from', 'type', 'videoType', 'id', 'time', 'uid'],
     copied: ['/', 'videoType'],
+    code: ['/', 'videoType'],
   },
   audioDrama: {
     type: 'audio_drama_comp',

@@ -1,17 +1,11 @@
-import { createElement } from 'react';
-import { openLayer } from '@/core/kit/overlay';
-import { loadPart } from '@/core/loadPart';
 import { dispatch, getLayout, getState } from '@/core/state';
 import { setVersionTip } from '@/core/state/actions';
 import { switchFeatures } from './features';
 import type { VersionCheckReply, VersionTip } from './records';
 import { requestVersionCheck } from './requests';
-import { decideUpgrade, noTip, type Upgrade } from './rules';
+import { decideUpgrade, noTip } from './rules';
+import { showUpgrade } from './showUpgrade';
 import { noteNewestUpdate } from './updateMarkers';
-import { upgradeApp } from './upgrade';
-
-/** On a tablet the alert lies over the question for consent, on a phone under it. */
-const level = () => (getLayout() === 'tablet' ? 1000 : 998);
 
 /** The offers that count: a phone offers a new version at every launch. */
 function readTip(): VersionTip {
@@ -25,22 +19,6 @@ function readTip(): VersionTip {
       };
 }
 
-async function showUpgrade(upgrade: Exclude<Upgrade, { kind: 'none' }>, address: string) {
-  const { UpgradeAlert } = await loadPart(() => import('./UpgradeAlert'));
-  const layer = openLayer(level());
-  const isForced = upgrade.kind === 'forced';
-  layer.draw(
-    createElement(UpgradeAlert, {
-      texts: upgrade.texts,
-      onCancel: isForced ? undefined : layer.close,
-      onConfirm() {
-        if (!isForced) layer.close();
-        void upgradeApp(address, getState().current_language);
-      },
-    }),
-  );
-}
-
 function offerUpgrade(reply: VersionCheckReply) {
   const upgrade = decideUpgrade(reply, readTip(), Date.now());
   if (upgrade.kind === 'none') return;
@@ -48,7 +26,7 @@ function offerUpgrade(reply: VersionCheckReply) {
     const { version, times, lastTime } = upgrade.tip;
     dispatch(setVersionTip(version, times, lastTime));
   }
-  void showUpgrade(upgrade, reply.download_url ?? '');
+  void showUpgrade(upgrade.texts, reply.download_url ?? '', upgrade.kind === 'forced');
 }
 
 const report = (error: Error) => console.warn('version check:', error.name);

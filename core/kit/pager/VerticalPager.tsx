@@ -1,6 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
+import type { PageLoad } from '../page/load';
+import { useRefresh } from '../page/useRefresh';
+import { useTopInset } from '../safeArea';
+import { ScrollView } from '../ScrollView';
 import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
 
 /** Pages of the window's height that the user swipes up and down, as many as there may be. */
@@ -9,6 +13,7 @@ export function VerticalPager({
   index,
   onIndexChange,
   swipeEnabled = true,
+  load,
   renderPage,
 }: VerticalPagerProps) {
   const pager = useRef<PagerView>(null);
@@ -39,10 +44,23 @@ export function VerticalPager({
     >
       {Array.from({ length: count }, (_, page) => (
         <View key={page} style={styles.pager} aria-hidden={page !== index}>
-          {Math.abs(page - index) <= NEIGHBOURS && renderPage(page)}
+          {Math.abs(page - index) <= NEIGHBOURS &&
+            (page === 0 && load ? <Pulled load={load}>{renderPage(0)}</Pulled> : renderPage(page))}
         </View>
       ))}
     </PagerView>
+  );
+}
+
+function Pulled({ load, children }: { load: PageLoad; children: ReactNode }) {
+  const { scrollProps, mark } = useRefresh(load, useTopInset());
+  return (
+    <View style={styles.pager}>
+      <ScrollView {...scrollProps} contentContainerStyle={styles.pager}>
+        {children}
+      </ScrollView>
+      {mark}
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { PageLoad } from '../page/load';
 
 export interface VerticalPagerProps {
   /** How many pages there are; more may come at the end. */
@@ -8,6 +9,8 @@ export interface VerticalPagerProps {
   /** A swipe has come to rest on another page. */
   onIndexChange: (index: number) => void;
   swipeEnabled?: boolean;
+  /** Pulling the first page down asks for new ones. */
+  load?: PageLoad;
   /** Called for the page at rest and its nearest neighbours; all others are empty. */
   renderPage: (index: number) => ReactNode;
 }

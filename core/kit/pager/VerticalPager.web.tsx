@@ -1,4 +1,16 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type RefObject,
+} from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { RefreshSpinner } from '../RefreshSpinner';
+import { useTopInset } from '../safeArea';
+import { usePull } from '../usePull';
 import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
 
 /** Here the browser's own snapping scroller turns the pages. */
@@ -7,6 +19,7 @@ export function VerticalPager({
   index,
   onIndexChange,
   swipeEnabled = true,
+  load,
   renderPage,
 }: VerticalPagerProps) {
   const scroller = useRef<HTMLDivElement>(null);
@@ -14,6 +27,17 @@ export function VerticalPager({
   const rest = useEffectEvent((page: number) => {
     if (page !== index) onIndexChange(page);
   });
+
+  const [pulled, setPulled] = useState(0);
+  usePull(scroller as unknown as RefObject<ScrollViewInstance | null>, Boolean(load?.refresh), {
+    onPull: setPulled,
+    onRelease(distance) {
+      setPulled(0);
+      if (distance >= REFRESHES_AT && !load?.isRefreshing) void load?.refresh?.();
+    },
+    movesContent: false,
+  });
+  const top = useTopInset();
 
   useLayoutEffect(() => {
     const view = scroller.current!;
@@ -65,19 +89,25 @@ export function VerticalPager({
   }, []);
 
   return (
-    <div
-      ref={scroller}
-      tabIndex={0}
-      style={{ ...pagerStyle, overflowY: swipeEnabled ? 'auto' : 'hidden' }}
-    >
-      {Array.from({ length: count }, (_, page) => (
-        <div key={page} style={pageStyle} inert={page !== index}>
-          {Math.abs(page - index) <= NEIGHBOURS && renderPage(page)}
-        </div>
-      ))}
-    </div>
+    <>
+      <div
+        ref={scroller}
+        tabIndex={0}
+        style={{ ...pagerStyle, overflowY: swipeEnabled ? 'auto' : 'hidden' }}
+      >
+        {Array.from({ length: count }, (_, page) => (
+          <div key={page} style={pageStyle} inert={page !== index}>
+            {Math.abs(page - index) <= NEIGHBOURS && renderPage(page)}
+          </div>
+        ))}
+      </div>
+      {load && <RefreshSpinner pulled={pulled} refreshing={load.isRefreshing === true} top={top} />}
+    </>
   );
 }
+
+/** How far the first page must be pulled for a release to refresh. */
+const REFRESHES_AT = 64;
 
 const pagerStyle: CSSProperties = {
   flex: '1 1 0%',

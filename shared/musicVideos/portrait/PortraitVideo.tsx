@@ -1,0 +1,231 @@
+import { useState } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type DimensionValue,
+  type ViewStyle,
+} from 'react-native';
+import { info } from '@/core/device/info';
+import { VideoView } from '@/core/device/video';
+import { given } from '@/core/kit/given';
+import { verticalGradient } from '@/core/kit/gradient';
+import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
+import { Image } from '@/core/kit/Image';
+import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
+import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
+import { useTexts } from '@/core/state/language';
+import { useVideo } from '@/shared/video/useVideo';
+import type { MusicVideoRecord } from '../records';
+import { playable } from '../rules';
+import { portraitTexts, texts } from '../texts';
+import { Actions } from './Actions';
+import { Chips } from './Chips';
+import { CommentSheet } from './CommentSheet';
+import { Progress, useProgressBar } from './Progress';
+import { Titles } from './Titles';
+import { useThumbsUp, type ChangeVideo } from './useThumbsUp';
+
+interface PortraitVideoProps {
+  /** None while it loads. */
+  video: MusicVideoRecord | undefined;
+  change: ChangeVideo;
+  /** The video that one looks at. */
+  isActive?: boolean;
+  /** Too far away to be made ready. */
+  isFar?: boolean;
+  onShare: (video: MusicVideoRecord) => void;
+}
+
+/** How much of the page the video keeps above the open comments. */
+const ABOVE_SHEET = { phone: 0.3, tablet: 0.28 };
+
+/** A music video over the whole page, in a loop; a press pauses it. */
+export function PortraitVideo({
+  video,
+  change,
+  isActive = true,
+  isFar = false,
+  onShare,
+}: PortraitVideoProps) {
+  const t = useTexts({ ...portraitTexts, retry: texts.retry });
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const player = useVideo({ subject: video?.music_video_id ?? 0, isActive, keepsAwake: true });
+  const bar = useProgressBar(player);
+  const like = useThumbsUp(video, change, askToSignIn);
+  const height = useVideoHeight(isSheetOpen);
+  const top = useTopInset();
+  const bottom = useBottomInset();
+  const source = playable(video?.video?.video_url ?? '');
+
+  function askToSignIn() {
+    if (isPhone) void askForLogin();
+    else setAsksToSignIn(true);
+  }
+  function share() {
+    if (!video) return;
+    if (isPhone && !isSignedIn()) askToSignIn();
+    else onShare(video);
+  }
+  function press() {
+    if (isSheetOpen) setSheetOpen(false);
+    else player.toggle();
+  }
+  function retry() {
+    setAttempt(attempt + 1);
+    player.play();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Pressable
+        role="button"
+        aria-label={player.isPlaying ? t.pause : t.play}
+        onPress={press}
+        style={[styles.video, { height }]}
+      >
+        {/* The picture stands until the video does. */}
+        {!player.isLoaded && <Image source={video?.cover ?? ''} style={StyleSheet.absoluteFill} />}
+        {source !== '' && !isFar && (
+          <VideoView
+            key={attempt}
+            {...player.view}
+            source={source}
+            loops
+            fit={isPhone ? 'cover' : 'contain'}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </Pressable>
+      {player.hasFailed && (
+        <Pressable role="button" onPress={retry} style={[styles.failed, { height }]}>
+          <Text look="note" ink="white" style={styles.retry}>
+            {t.retry}
+          </Text>
+        </Pressable>
+      )}
+      {!player.isPlaying && !player.hasFailed && bar.isShown && !isSheetOpen && video && (
+        <View style={[styles.play, { height }]}>
+          <View style={styles.disc}>
+            <Icon name="play" size={sized(34)} color={colors.paper} filled />
+          </View>
+        </View>
+      )}
+      <View style={[styles.shade, styles.upper]} />
+      {!isSheetOpen && <View style={[styles.shade, styles.lower]} />}
+      <IconButton
+        icon="back"
+        label={t.back}
+        color={colors.paper}
+        size={26}
+        strokeWidth={2}
+        onPress={back}
+        style={[styles.back, { top }]}
+      />
+      {!isSheetOpen && (
+        <View style={[styles.foot, { bottom: bottom + 22 }]}>
+          <Progress video={player} bar={bar} />
+          {video && !isPhone && <Titles video={video} onPress={() => setSheetOpen(true)} />}
+          <View style={[styles.row, isPhone && bar.seek.isDragging && styles.hidden]}>
+            {video ? <Chips video={video} /> : <View style={styles.room} />}
+            <Actions
+              video={video}
+              onLike={() => void like()}
+              onShare={share}
+              onComments={() => setSheetOpen(true)}
+            />
+          </View>
+        </View>
+      )}
+      <CommentSheet
+        video={video}
+        isActive={isActive}
+        isOpen={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+        askToSignIn={askToSignIn}
+      />
+      <LoginDialog
+        visible={asksToSignIn}
+        onClose={() => setAsksToSignIn(false)}
+        openLogin={openSignIn}
+      />
+    </View>
+  );
+}
+
+const isPhone = info.layout === 'phone';
+
+/** Phones leave a strip below the video for the buttons; open comments take most of the page. */
+function useVideoHeight(isSheetOpen: boolean): DimensionValue {
+  const { height } = useWindowDimensions();
+  const bottom = useBottomInset();
+  if (isSheetOpen) return `${ABOVE_SHEET[info.layout] * 100}%`;
+  return isPhone ? `${Math.round((1 - (bottom + 64) / height) * 1e4) / 100}%` : '100%';
+}
+
+const styles = StyleSheet.create({
+  page: given({ flex: 1, backgroundColor: 'black', overflow: 'hidden' }),
+  video: {
+    width: '100%',
+    overflow: 'hidden',
+    transitionProperty: 'height',
+    transitionDuration: '100ms',
+  } as ViewStyle,
+  failed: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  retry: given({
+    paddingHorizontal: space[16],
+    paddingVertical: space[12],
+    borderRadius: 999,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  }),
+  play: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  disc: given({
+    width: sized(72),
+    height: sized(72),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: sized(4),
+    borderRadius: 999,
+    backgroundColor: 'rgba(0,0,0,0.38)',
+  }),
+  // White signs are seen on bright pictures too.
+  shade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  upper: given({
+    top: 0,
+    height: sized(96),
+    ...verticalGradient(['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)'], [0, 1]),
+  }),
+  lower: given({
+    bottom: 0,
+    height: sized(220),
+    ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)'], [0, 1]),
+  }),
+  back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
+  foot: { position: 'absolute', left: sized(12), right: sized(12), gap: space[8] },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space[8] },
+  room: { flex: 1 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});

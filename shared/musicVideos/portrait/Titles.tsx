@@ -1,0 +1,20 @@
+import { Pressable } from 'react-native';
+import { formatShortDate } from '@/core/kit/formatters';
+import { Text } from '@/core/kit/Text';
+import { exactText, localized, useLanguage } from '@/core/state/language';
+import type { MusicVideoRecord } from '../records';
+
+/** What plays and since when; leads to what people say of it. */
+export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: () => void }) {
+  const language = useLanguage();
+  return (
+    <Pressable role="button" onPress={onPress}>
+      <Text look="heading" ink="white" numberOfLines={2}>
+        {(language === 'ENG' ? localized : exactText)(video, 'title', language)}
+      </Text>
+      <Text look="caption" ink="onNightSoft">
+        {formatShortDate(video.creation_time)}
+      </Text>
+    </Pressable>
+  );
+}

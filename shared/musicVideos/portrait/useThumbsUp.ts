@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { isSignedIn } from '@/core/session';
+import { setFavorite } from '@/shared/favorites/setFavorite';
+import type { MusicVideoRecord } from '../records';
+
+export type ChangeVideo = (to: (video: MusicVideoRecord) => MusicVideoRecord) => void;
+
+const liked = (video: MusicVideoRecord, on: boolean): MusicVideoRecord =>
+  video.in_favorites === on
+    ? video
+    : {
+        ...video,
+        in_favorites: on,
+        favorite_count: Math.max(0, video.favorite_count + (on ? 1 : -1)),
+      };
+
+/** A thumb that turns at the press, and back if the server doesn't follow. */
+export function useThumbsUp(
+  video: MusicVideoRecord | undefined,
+  change: ChangeVideo,
+  askToSignIn: () => void,
+) {
+  const presses = useRef(0);
+  return async () => {
+    if (!video) return;
+    if (!isSignedIn()) {
+      askToSignIn();
+      return;
+    }
+    const on = !video.in_favorites;
+    const press = ++presses.current;
+    change((held) => liked(held, on));
+    const isDone = await setFavorite('musicVideo', video.music_video_id, on);
+    if (!isDone && press === presses.current) change((held) => liked(held, !on));
+  };
+}

@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { IconButton } from '@/core/kit/IconButton';
+import type { PageLoad } from '@/core/kit/page/load';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { playerTexts } from './texts';
+
+interface DarkStateProps {
+  load: PageLoad;
+  /** What to say when there is nothing to watch. */
+  empty: string;
+}
+
+/** Stands in for a page that a video fills, while there is none; there is always a way back. */
+export function DarkState({ load, empty }: DarkStateProps) {
+  const t = useTexts(playerTexts);
+  const top = useTopInset();
+  return (
+    <View style={styles.page}>
+      {load.status === 'loading' && <PageLoading light />}
+      {load.status === 'failed' && (
+        <Pressable role="button" onPress={load.retry} style={styles.retry}>
+          <Text look="body" ink="white">
+            {t.retry}
+          </Text>
+        </Pressable>
+      )}
+      {(load.status === 'loaded' || load.status === 'missing') && (
+        <Text look="body" ink="onNightSoft">
+          {empty}
+        </Text>
+      )}
+      <IconButton
+        icon="back"
+        label={t.back}
+        color={colors.paper}
+        size={26}
+        strokeWidth={2}
+        onPress={back}
+        style={[styles.back, { top }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: given({
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: '15%',
+    backgroundColor: 'black',
+  }),
+  retry: { padding: space[16] },
+  back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
+});
