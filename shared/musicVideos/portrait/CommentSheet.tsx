@@ -87,7 +87,7 @@ export function CommentSheet({ video, isActive, isOpen, onClose, askToSignIn }: 
           contentContainerStyle={styles.list}
         >
           {video && <Entry video={video} />}
-          <Messages board={messages} pending={t.pending} />
+          <Messages board={messages} words={t} />
           {messages.messages.length === 0 && messages.status !== 'loading' && (
             <Text look="note" ink="faint" style={styles.empty}>
               {t.noMessages}
