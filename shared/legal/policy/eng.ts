@@ -52,7 +52,7 @@ The information we collect is stored on the servers of the app's operator and it
 We have policies for managing information, a technical team that looks after its security, and reasonable precautions against unauthorised access, disclosure, misuse, change, destruction and loss.`,
 
     `Information you share
-Messages that you post in the app are public: other users can see them until you delete them.
+Messages that you post in the app are public: other users can see them until you delete them. While you sit in the hall on an animation's page, its other viewers see your picture, until you leave that page.
 Even after you have deleted them, copies that others have saved or passed on may remain, and we cannot take those back.
 So please think before you post, and do not publish personal information that you would rather keep to yourself.`,
 
