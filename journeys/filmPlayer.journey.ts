@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { expectProblem, openApp, server } from './harness';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const streams = '/media/videos/mountains/';
+
+const picture = (page: Page) =>
+  page.evaluate(() => {
+    const video = document.querySelector('video')!;
+    return { height: video.videoHeight, second: Math.round(video.currentTime) };
+  });
+
+/** The controls go by themselves while a film plays. */
+async function showControls(page: Page) {
+  const bar = button(page, '清晰度');
+  if (await bar.isVisible()) return;
+  const frame = (await page.locator('video').boundingBox())!;
+  await page.mouse.click(frame.x + frame.width / 2, frame.y + frame.height / 3);
+  await bar.waitFor();
+}
+
+async function choose(page: Page, clarity: string) {
+  await showControls(page);
+  await button(page, '清晰度').click();
+  await page.getByRole('radio', { name: clarity }).click();
+}
+
+async function moveTo(page: Page, part: number) {
+  await showControls(page);
+  const bar = (await page.getByLabel('播放进度').boundingBox())!;
+  await page.mouse.move(bar.x + 4, bar.y + bar.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width * part, bar.y + bar.height / 2, { steps: 3 });
+  await page.mouse.up();
+}
+
+test('a film keeps its place in another clarity, and the old one when that fails', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'vip' });
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  await moveTo(page, 0.5);
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
+  const { second } = await picture(page);
+
+  await choose(page, '480P');
+  await expect.poll(() => picture(page)).toMatchObject({ height: 480 });
+  expect((await picture(page)).second).toBeGreaterThanOrEqual(second);
+
+  await server.rule({ path: `${streams}*`, status: 404 });
+  expectProblem(/404/);
+  await choose(page, '1080P');
+  await server.clearRules();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 480 });
+  await showControls(page);
+  await page.getByRole('button', { name: '清晰度' }).getByText('480P').waitFor();
+});
+
+test('the finest clarity leads others to the membership', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  await choose(page, '1080P');
+  await expect.poll(() => page.url()).toContain('SubscribeVip');
+});
+
+test.each(['phone', 'tablet'] as const)(
+  'on a %s the way back first leaves fullscreen',
+  async (device) => {
+    const page = await openApp({ device, path: '/app/short_video_comp/3/landscape/0' });
+    await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+    await showControls(page);
+    await button(page, '全屏').click();
+    await page.getByText('未知网络').waitFor();
+    const frame = (await page.locator('video').boundingBox())!;
+    expect(frame).toMatchObject(page.viewportSize()!);
+    await button(page, '返回').click();
+    await button(page, '全屏').waitFor();
+    expect(page.url()).toContain('short_video_comp/3');
+  },
+);
+
+test('a stream that is gone says so and can be tried again', async () => {
+  await server.rule({ path: '/media/videos/*', status: 404 });
+  expectProblem(/404/);
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await button(page, '加载失败，点此重试').waitFor();
+  await server.clearRules();
+  await button(page, '加载失败，点此重试').click();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+});

@@ -1,0 +1,121 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { expectProblem, openApp, server } from './harness';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Of the pages that one swipes through, the one at rest. */
+const atRest = (page: Page, name: string | RegExp) =>
+  button(page, name).and(page.locator(':not([inert] *)'));
+
+const videos = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('video')].map(({ currentSrc, paused, currentTime }) => ({
+      film: /(\w+)\.mp4$/.exec(currentSrc)?.[1],
+      paused,
+      hasPlayed: currentTime > 0,
+    })),
+  );
+
+const musicState = (page: Page) =>
+  page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
+
+describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) => {
+  test('gives way to music, and music to it', async () => {
+    const page = await openApp({ device, path: '/app/music_video/15' });
+    await page.getByText('创作人员').waitFor();
+    const playVideo = () => page.evaluate(() => document.querySelector('video')!.play());
+    await page.mouse.click(5, 300);
+    await playVideo();
+    await expect.poll(() => videos(page)).toMatchObject([{ film: 'whale', hasPlayed: true }]);
+
+    await button(page, '城市低语').click();
+    await expect.poll(() => videos(page)).toMatchObject([{ paused: true }]);
+    await button(page, '播放 末班地铁').click();
+    await expect.poll(() => musicState(page)).toBe('playing');
+    await page.goBack();
+    await page.getByText('创作人员').waitFor();
+    expect(await videos(page)).toMatchObject([{ paused: true }]);
+    await playVideo();
+    await expect.poll(() => musicState(page)).toBe('paused');
+
+    const views = await server.requests('/api/v1/music_video/add_view_count/15/');
+    expect(views).toHaveLength(1);
+  });
+
+  test('for members says so, and opens with the membership', async () => {
+    const page = await openApp({ device, path: '/app/music_video/5', user: 'listener' });
+    await page.getByText('开通会员，可解锁该视频').waitFor();
+    await button(page, '解锁该视频').click();
+    await expect.poll(() => page.url()).toContain('SubscribeVip');
+    await page.goBack();
+    await server.changeUser('listener', { is_vip: true });
+    await page.reload();
+    await page.locator('video').waitFor();
+  });
+
+  test('that fills the page is followed by the next, with no more than three ready', async () => {
+    const page = await openApp({ device, path: '/app/PortraitMusicVideosFlat', user: 'listener' });
+    await atRest(page, '点赞 99+').waitFor();
+    const swipe = (to: number) =>
+      page.evaluate((place) => {
+        const pager = [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find((view) =>
+          getComputedStyle(view).scrollSnapType.startsWith('y'),
+        )!;
+        pager.scrollTo({ top: place * pager.clientHeight });
+      }, to);
+    for (const place of [1, 2, 3, 4, 5, 6, 7]) {
+      await swipe(place);
+      const viewed = () => server.requests(`/api/v1/music_video/add_view_count/${101 + place}/`);
+      await expect.poll(async () => (await viewed()).length).toBe(1);
+    }
+    expect(await page.locator('video').count()).toBe(3);
+    const lists = await server.requests('/api/v1/music_video_flat/');
+    expect(lists.filter(({ query }) => query.includes('offset=12'))).toHaveLength(1);
+
+    // The eighth video has 36 thumbs.
+    await server.rule({ path: '/api/v1/favorite/musicvideo/108/', status: 500 });
+    await atRest(page, '点赞 36').click();
+    await atRest(page, '点赞 36').and(page.locator('[aria-pressed="false"]')).waitFor();
+    await server.clearRules();
+    await atRest(page, '点赞 36').click();
+    await atRest(page, '点赞 37').waitFor();
+
+    await atRest(page, /^留言/).click();
+    const input = page.getByPlaceholder('记录下您的心情、感悟');
+    await input.fill('船慢一点更好。');
+    await input.press('Enter');
+    await page.getByText('船慢一点更好。', { exact: true }).waitFor();
+    await expect(input.inputValue()).resolves.toBe('');
+  });
+});
+
+test('the rooms open their videos, and what was opened is not new any more', async () => {
+  const page = await openApp({ path: '/app/Videos' });
+  const video = page.getByRole('button', { name: /鲸落之城/ });
+  await video.getByRole('img', { name: '新内容' }).waitFor();
+  const [list] = await server.requests('/api/v1/music_video/');
+  expect(list!.query).toContain(
+    'limit=10&has_new=false&music_video_class__in=2&music_video_class__in=3',
+  );
+  await video.click();
+  await page.getByText('创作人员').waitFor();
+  await page.goBack();
+  await video.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
+
+  const room = await openApp({ path: '/app/BroadcastRoom' });
+  await button(room, '渡口，满月').click();
+  await room.getByRole('link', { name: '渡口来信' }).first().waitFor();
+  expect(new URL(room.url()).search).toContain('id=102');
+});
+
+test('a lost first page can be asked for again', async () => {
+  await server.rule({ path: '/api/v1/music_video_flat/', status: 500 });
+  const page = await openApp({ path: '/app/PortraitMusicVideosFlat' });
+  await button(page, '返回').waitFor();
+  await server.clearRules();
+  await button(page, '加载失败，点此重试').click();
+  await atRest(page, /^点赞/).waitFor();
+  expectProblem(/music_video_flat/);
+});
