@@ -5,21 +5,25 @@ import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
 import { IpCover } from '@/shared/discover/IpCover';
 import { goToIpDetail } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
+import { texts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 import { useIpWords } from '@/shared/discover/useIpWords';
 
 /** The stories and the places that the music leads to, two in a row. */
 export default function Discover() {
   const ips = useIps();
+  const { reload } = useTexts(texts);
   const { width } = useWindowDimensions();
   return (
     <ListPage
       load={ips}
       idOf={idOf}
+      retryLabel={reload}
       gap={16}
       cardWidth={width * 0.4}
       renderItem={({ item }) => <IpCard ip={item} />}

@@ -10,7 +10,14 @@ export const discover = {
     title: ['探索', '探索'],
     screen: () => import('@/pad/discover/Discover'),
   },
-  LifeSpace: { in: ['Discover'], header: undefined, title: ['文化生活', '文化生活'] },
+  LifeSpace: {
+    in: ['Discover'],
+    // What a phone has in its place goes by the same entry.
+    alsoCalled: ['Services'],
+    header: undefined,
+    title: ['文化生活', '文化生活'],
+    screen: () => import('@/pad/discover/LifeSpace'),
+  },
   IpDetail: {
     in: ['Discover'],
     params: { id: 'digits', focusType: 'text?', immersiveTopBar: 'flag?' },
@@ -19,6 +26,7 @@ export const discover = {
     presentation: 'push',
     identity: 'id',
     title: ['探索', '探索'],
+    screen: () => import('@/pad/discover/IpDetail'),
   },
   NeedAppUpgrade: {
     in: ['Discover'],

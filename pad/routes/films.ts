@@ -118,7 +118,7 @@ export const films = {
     screen: () => import('@/pad/animations/Animation'),
   },
   Animations: {
-    in: ['MyPage'],
+    in: ['MyPage', 'Discover'],
     screen: () => import('@/shared/animations/Animations'),
     params: { hasNewContent: 'flag?' },
     title: ['动画放映厅', '動畫放映廳'],

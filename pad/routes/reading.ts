@@ -52,7 +52,7 @@ export const reading = {
     screen: () => import('@/pad/reading/Article'),
   },
   ReadingRoom: {
-    in: ['MyPage'],
+    in: ['MyPage', 'Discover'],
     title: ['阅读间', '閱讀間'],
     screen: () => import('@/pad/reading/ReadingRoom'),
     headerRight: () => import('@/shared/reading/ViewModeButton'),

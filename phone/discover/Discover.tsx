@@ -12,11 +12,12 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
-import { useTexts } from '@/core/state/language';
+import { useLanguage, useTexts } from '@/core/state/language';
 import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
 import { IpCover } from '@/shared/discover/IpCover';
 import { goToIpDetail } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
+import { texts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 import { useIpWords } from '@/shared/discover/useIpWords';
 import { epigraph } from '@/shared/shell/epigraph';
@@ -24,6 +25,7 @@ import { epigraph } from '@/shared/shell/epigraph';
 /** The stories and the places that the music leads to. */
 export default function Discover() {
   const ips = useIps();
+  const { reload } = useTexts(texts);
   const [headerHeight, setHeaderHeight] = useState(0);
   return (
     <View style={styles.page}>
@@ -32,6 +34,7 @@ export default function Discover() {
           <ListPage
             load={ips}
             idOf={idOf}
+            retryLabel={reload}
             gap={12}
             behind={<AppThemeIpBackground />}
             renderItem={({ item }) => <IpCard ip={item} />}
@@ -75,6 +78,8 @@ function IpCard({ ip }: { ip: IpRecord }) {
 /** Stays above the cards, which fade out beneath it. */
 function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void }) {
   const t = useTexts(epigraph);
+  // English takes more room.
+  const isLong = useLanguage() === 'ENG';
   const top = useTopInset();
   return (
     <View
@@ -84,10 +89,10 @@ function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void 
       <View style={styles.epigraph}>
         <View style={styles.accent} />
         <View style={styles.epigraphWords}>
-          <Text look="title" role="heading" numberOfLines={1}>
+          <Text look={isLong ? 'heading' : 'title'} role="heading" numberOfLines={1}>
             {t.epigraphTitle}
           </Text>
-          <Text look="note" ink="faint" numberOfLines={1}>
+          <Text look={isLong ? 'caption' : 'note'} ink="faint" numberOfLines={1}>
             {t.epigraphNote}
           </Text>
         </View>

@@ -57,5 +57,6 @@ export const creation = {
     in: ['MyPageTab'],
     header: headers.plain,
     title: ['我的创作', '我的創作', 'My Creation'],
+    screen: () => import('@/phone/discover/MyCreation'),
   },
 } satisfies PhonePages;

@@ -21,6 +21,7 @@ export const discover = {
     identity: 'id',
     presentation: 'modal',
     title: ['探索', '探索', 'Discover'],
+    screen: () => import('@/phone/discover/IpDetail'),
   },
   NeedAppUpgrade: {
     in: ['DiscoverTab'],
@@ -28,7 +29,14 @@ export const discover = {
     title: ['提示', '提示', 'Notice'],
     screen: () => import('@/shared/shell/NeedAppUpgrade'),
   },
-  Services: { in: ['MyPageTab'], header: headers.plain, title: ['服务', '服務', 'Services'] },
+  Services: {
+    in: ['MyPageTab', 'DiscoverTab'],
+    // What a tablet has in its place goes by the same entry.
+    alsoCalled: ['LifeSpace'],
+    header: headers.plain,
+    title: ['服务', '服務', 'Services'],
+    screen: () => import('@/phone/discover/Services'),
+  },
   Scan: { in: ['top'], screen: () => import('@/phone/sharing/Scan') },
   Agent: { in: ['top'], title: ['助手', '助手', 'Assistant'] },
   ChatYinyin: {

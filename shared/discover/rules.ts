@@ -26,10 +26,13 @@ export function getTypeContents({ contents }: IpDetailRecord, type: string): IpC
   return Object.hasOwn(contents, key) ? contents[key]! : [];
 }
 
-/** Whether a content may be opened; a chat that may not doesn't even show. */
-export const isOpen = ({ navigation }: IpContentRecord, switches: Switches) =>
-  !isHiddenChat(navigation?.screen, switches) &&
-  (navigation?.screen !== 'GameHall' || switches.zivra_game_visible);
+export const isListedContent = ({ navigation }: IpContentRecord, switches: Switches) =>
+  !isHiddenChat(navigation?.screen, switches);
+
+/** Whether a content may be opened; games may also stand among the mini programs. */
+export const isOpen = (content: IpContentRecord, switches: Switches) =>
+  isListedContent(content, switches) &&
+  (content.navigation?.screen !== 'GameHall' || switches.zivra_game_visible);
 
 const coversIn = (value: unknown): unknown[] => {
   if (Array.isArray(value)) return value.flatMap(coversIn);

@@ -1,7 +1,7 @@
 import { useList } from '@/core/loading';
-import { useAppState } from '@/core/state';
 import { readIp, type IpRecord } from './records';
 import { isListed } from './rules';
+import { useSwitches } from './useIp';
 
 const PAGE = 20;
 
@@ -14,8 +14,6 @@ export function useIps() {
     read: readIp,
     idOf,
   });
-  const chat_yinyin_visible = useAppState((state) => state.chat_yinyin_visible);
-  const zivra_game_visible = useAppState((state) => state.zivra_game_visible);
-  const switches = { chat_yinyin_visible, zivra_game_visible };
+  const switches = useSwitches();
   return { ...ips, items: ips.items.filter((ip) => isListed(ip, switches)) };
 }

@@ -23,6 +23,8 @@ interface ListPageProps<Item> {
   header?: ReactElement;
   /** Says that the list holds nothing. */
   empty?: string;
+  /** What the button says when it failed, in place of the usual words. */
+  retryLabel?: string;
   /** A picture that the rows scroll over. */
   behind?: ReactNode;
   refreshMs?: MarkMs;
@@ -52,6 +54,7 @@ export function ListPage<Item>({
   columns: fixed,
   header,
   empty,
+  retryLabel,
   behind,
   refreshMs,
 }: ListPageProps<Item>) {
@@ -92,7 +95,7 @@ export function ListPage<Item>({
         onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
-        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} />}
+        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} retryLabel={retryLabel} />}
         ListFooterComponent={load.items.length > 0 ? <End load={load} /> : undefined}
         contentContainerStyle={room}
       />

@@ -27,6 +27,8 @@ interface PageProps<Data> {
   canRefresh?: boolean;
   /** Says that it failed as lists do, where that is the page's given text. */
   failsAsList?: boolean;
+  /** What it says then, in place of the usual words. */
+  retryLabel?: string;
   /** For pages whose content scrolls by itself or is placed in the window. */
   isFixed?: boolean;
   /** To have the page scroll. */
@@ -44,7 +46,8 @@ interface PageProps<Data> {
  * It has the ground of the page's header, keeps clear of the bars and of a tablet's far sides, and
  * shows in its one place that something loads, failed (to be pressed) or doesn't exist.
  */
-export function Page<Data>({ load, children, failsAsList, ...layout }: PageProps<Data>) {
+export function Page<Data>(props: PageProps<Data>) {
+  const { load, children, failsAsList, retryLabel, ...layout } = props;
   const record = load && 'record' in load ? load.record : undefined;
   const joined = load && ('status' in load ? load : join(load));
   // What is known stays, whatever became of the latest reply.
@@ -52,7 +55,9 @@ export function Page<Data>({ load, children, failsAsList, ...layout }: PageProps
   return (
     <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
       {status === 'loading' && <Waiting />}
-      {status === 'failed' && <Failed retry={joined?.retry} isList={failsAsList} />}
+      {status === 'failed' && (
+        <Failed retry={joined?.retry} isList={failsAsList} label={retryLabel} />
+      )}
       {status === 'missing' && <Missing />}
       {status === 'loaded' &&
         (typeof children === 'function' ? record !== undefined && children(record) : children)}

@@ -8,10 +8,16 @@ import type { ListLoad } from './load';
 import { Failed, Missing, Nothing, Waiting } from './states';
 import { texts } from './texts';
 
+interface InPlaceOfRowsProps {
+  load: ListLoad<unknown>;
+  empty?: string;
+  retryLabel?: string;
+}
+
 /** Instead of a list's rows, while there are none. */
-export function InPlaceOfRows({ load, empty }: { load: ListLoad<unknown>; empty?: string }) {
+export function InPlaceOfRows({ load, empty, retryLabel }: InPlaceOfRowsProps) {
   if (load.status === 'loading') return <Waiting />;
-  if (load.status === 'failed') return <Failed isList retry={load.retry} />;
+  if (load.status === 'failed') return <Failed isList retry={load.retry} label={retryLabel} />;
   return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
 }
 

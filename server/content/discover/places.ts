@@ -4,49 +4,43 @@ export const places: readonly Place[] = [
   {
     id: 101,
     name: ['短有声', 'Audio Dramas'],
-    slogan: ['关灯，戴上耳机，门自己会开', 'Lights off, headphones on; the door opens by itself'],
+    slogan: ['关灯，戴上耳机，门自己会开', 'Lights off. The door opens itself'],
     page: 'AudioDramas',
   },
   {
     id: 102,
     name: ['岚看影片', 'Films'],
-    slogan: [
-      '十二部电影，先有了配乐才开拍',
-      'Twelve films that had their music before their first shot',
-    ],
+    slogan: ['十二部电影，先有了配乐才开拍', 'Scored first, filmed after'],
     page: 'ZivraMovie',
   },
   {
     id: 103,
     name: ['岚看剧院', 'Animated Series'],
-    slogan: [
-      '邮差去了月球背面，还没回来',
-      'The postman went to the far side of the moon. He isn’t back',
-    ],
+    slogan: ['邮差去了月球背面，还没回来', 'The moon’s postman isn’t back yet'],
     page: 'ZivraAnime',
   },
   {
     id: 104,
     name: ['岚览中华', 'Ways of Making'],
-    slogan: ['一把琴、一张纸、一口锅的来历', 'How a zither, a sheet of paper and a pot came to be'],
+    slogan: ['一把琴、一张纸、一口锅的来历', 'How a zither comes to be'],
     page: 'ZivraViewChina',
   },
   {
     id: 105,
     name: ['岚栖书屋', 'Reading Room'],
-    slogan: ['图书馆里最响的地方，是哪一格？', 'Which shelf is the loudest in the library?'],
+    slogan: ['图书馆里最响的地方，是哪一格？', 'Which shelf is the loudest?'],
     page: 'ReadingRoom',
   },
   {
     id: 106,
     name: ['动画放映厅', 'Animation Hall'],
-    slogan: ['灯暗下来以前，先挑个座位', 'Choose a seat before the lights go down'],
+    slogan: ['灯暗下来以前，先挑个座位', 'Take a seat before it gets dark'],
     page: 'Animations',
   },
   {
     id: 107,
     name: ['短视频', 'Short Videos'],
-    slogan: ['一集九十秒，够煮一只溏心蛋', 'Ninety seconds each: long enough for half a soft egg'],
+    slogan: ['一集九十秒，够煮一只溏心蛋', 'As long as a soft-boiled egg'],
     page: 'ShortVideoComps',
   },
   {
@@ -58,28 +52,25 @@ export const places: readonly Place[] = [
   {
     id: 109,
     name: ['和茵茵聊聊', 'Talk to Yinyin'],
-    slogan: [
-      '她听过这里的每一首歌，也想听听你',
-      'She has heard every song here, and would like to hear you',
-    ],
+    slogan: ['她听过这里的每一首歌，也想听听你', 'She would like to hear you'],
     page: 'ChatYinyin',
   },
   {
     id: 110,
     name: ['我的家园', 'My Garden'],
-    slogan: ['种下一首歌，看它开什么花', 'Plant a song and see what flowers'],
+    slogan: ['种下一首歌，看它开什么花', 'Plant a song, see what flowers'],
     page: 'MyWorld',
   },
   {
     id: 111,
     name: ['岚玩游戏', 'Games'],
-    slogan: ['只用耳朵也能赢的小游戏', 'Small games that you can win by ear'],
+    slogan: ['只用耳朵也能赢的小游戏', 'Games that you win by ear'],
     page: 'GameHall',
   },
   {
     id: 112,
     name: ['生活服务', 'Everyday Life'],
-    slogan: ['听完歌以后，还有半天可以过', 'The music is over, and there is half a day left'],
+    slogan: ['听完歌以后，还有半天可以过', 'The music is over. What now?'],
     page: 'Services',
   },
 ];

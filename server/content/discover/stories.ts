@@ -4,10 +4,7 @@ export const stories: readonly Story[] = [
   {
     id: 1,
     name: ['渡口来信', 'Letters from the Ferry'],
-    slogan: [
-      '信封上没有地址，船夫却知道送给谁',
-      'No address on the envelope, yet the ferryman knows',
-    ],
+    slogan: ['信封上没有地址，船夫却知道送给谁', 'No address, and yet it arrives'],
     about: [
       '江边有一只没人认领的信箱。每到满月，船夫取出里面的信，摇到对岸，交给第一个在码头上等他的人。故事先是一张原声带，后来有人画出了那条船，又有人录下了桨声。',
       'By the river stands a letter box that nobody owns. At every full moon the ferryman empties it, rows across, and hands the letters to whoever is waiting. It began as a soundtrack; then somebody drew the boat, and somebody else recorded the oars.',
@@ -25,10 +22,7 @@ export const stories: readonly Story[] = [
   {
     id: 2,
     name: ['灯塔值班表', 'The Lighthouse Rota'],
-    slogan: [
-      '第三夜的签名，不是任何一位值班员的',
-      'The third night was signed by nobody on the rota',
-    ],
+    slogan: ['第三夜的签名，不是任何一位值班员的', 'Nobody signed for the third night'],
     about: [
       '岛上只有两个人轮流守灯，值班表上却有三种笔迹。翻开日记、打开收音机、走上一百四十四级台阶，你会慢慢听出第三个人是谁。',
       'Two people keep the light in turns, yet the rota shows three hands. Open the log, switch on the radio, climb a hundred and forty-four steps, and you will begin to hear who the third one is.',
@@ -46,7 +40,7 @@ export const stories: readonly Story[] = [
   {
     id: 3,
     name: ['鲸落之城', 'City of the Fallen Whale'],
-    slogan: ['城市沉睡在一头鲸的肋骨之间', 'A city sleeps between the ribs of a whale'],
+    slogan: ['城市沉睡在一头鲸的肋骨之间', 'Asleep between a whale’s ribs'],
     about: [
       '一头鲸沉到海底，一座城在它身上亮起来。居民用低音交谈，用气泡记账，谁也没见过太阳。直到有一天，上面漂下来一只八音盒。',
       'A whale sinks to the sea floor, and a city lights up on it. Its people talk in low notes and keep accounts in bubbles, and none has seen the sun. Then one day a music box drifts down.',
@@ -62,7 +56,7 @@ export const stories: readonly Story[] = [
   {
     id: 4,
     name: ['纸鸢少年', 'The Kite Boy'],
-    slogan: ['线断的那天，他没有松手', 'The day the string broke, he did not let go'],
+    slogan: ['线断的那天，他没有松手', 'The string broke. He held on'],
     about: [
       '小镇的风只往一个方向吹。少年扎了一只比自己还大的纸鸢，想看看风从哪里来。这一路，每个帮过他的人都在线上系了一段旋律。',
       'In this town the wind blows one way only. A boy builds a kite larger than himself to find out where it comes from, and everybody who helps him ties a tune to the string.',
@@ -80,10 +74,7 @@ export const stories: readonly Story[] = [
   {
     id: 5,
     name: ['三幕庭院', 'A Courtyard in Three Acts'],
-    slogan: [
-      '同一扇门，早晨、正午和夜里通向三个地方',
-      'One door; it leads elsewhere at dawn, noon and night',
-    ],
+    slogan: ['同一扇门，早晨、正午和夜里通向三个地方', 'One door, three destinations'],
     about: [
       '外公留下一座院子和三盘录音带。按着录音里的脚步声走，早晨会走到一九六二年，正午走到母亲的婚礼，夜里那一盘，还没有人敢放完。',
       'Grandfather left a courtyard and three tapes. Follow the footsteps on them: the morning tape leads to 1962, the noon tape to my mother’s wedding. Nobody has yet dared to play the night tape to its end.',
@@ -100,7 +91,7 @@ export const stories: readonly Story[] = [
   {
     id: 6,
     name: ['猫的第十条命', 'A Cat’s Tenth Life'],
-    slogan: ['前九条命都用完了，这一条是借来的', 'Nine are spent; this one is borrowed'],
+    slogan: ['前九条命都用完了，这一条是借来的', 'Nine lives spent, one borrowed'],
     about: [
       '巷子里的老猫在面摊下醒来，发现自己又活了一次。借给它这条命的人只有一个要求：天亮之前，把九件没做完的事做完。',
       'The old cat of the lane wakes beneath a noodle stall and finds itself alive once more. Whoever lent it this life asks one thing: to finish nine unfinished matters before dawn.',
@@ -116,7 +107,7 @@ export const stories: readonly Story[] = [
   {
     id: 7,
     name: ['北归列车', 'The Northbound Train'],
-    slogan: ['每一站都有人下车，没有人上来', 'People get off at every stop. Nobody gets on'],
+    slogan: ['每一站都有人下车，没有人上来', 'All get off. Nobody gets on'],
     about: [
       '一列开往北方的夜车，车厢越来越空，歌声却越来越响。列车长说，那是下车的人把自己的那一部留在了座位上。',
       'A night train to the north: the carriages empty, and the singing grows louder. Those who leave, the guard explains, forget their part on the seat.',
@@ -132,7 +123,7 @@ export const stories: readonly Story[] = [
   {
     id: 8,
     name: ['末班电台', 'The Last Frequency'],
-    slogan: ['点歌的听众，三十年前就搬走了', 'The caller moved away thirty years ago'],
+    slogan: ['点歌的听众，三十年前就搬走了', 'The caller left thirty years ago'],
     about: [
       '停播的前一夜，电话响了。那头的人点了一首从未发行的歌，还准确地报出了导播的小名。第二天，旧频率上又有了声音。',
       'On the night before the station closes, the telephone rings. The caller asks for a song that was never released, and knows the producer’s childhood name. The next day the old frequency is on the air again.',
@@ -149,10 +140,7 @@ export const stories: readonly Story[] = [
   {
     id: 9,
     name: ['月球背面的合唱团', 'Choir on the Far Side'],
-    slogan: [
-      '那里没有空气，他们却从不走音',
-      'There is no air there, yet they never sing out of tune',
-    ],
+    slogan: ['那里没有空气，他们却从不走音', 'No air, and never out of tune'],
     about: [
       '探测车在月球背面拍到一排整齐的脚印，像合唱团站过的台阶。地面站把信号放慢四百倍，听见了第一声部。',
       'On the far side of the moon a rover finds footprints in neat rows, as if a choir had stood there. Slowed down four hundred times, the signal turns out to be the first voice.',
@@ -169,10 +157,7 @@ export const stories: readonly Story[] = [
   {
     id: 10,
     name: ['长街灯火', 'Lanterns on the Long Street'],
-    slogan: [
-      '修灯人多点了一盏，街就长了一截',
-      'He lit one lamp too many, and the street grew longer',
-    ],
+    slogan: ['修灯人多点了一盏，街就长了一截', 'One more lamp, a longer street'],
     about: [
       '旧城的修灯人每晚点亮九十九盏灯。那天他数到一百，街尽头便多出一扇没见过的门。门里的人说：我们等这盏灯很久了。',
       'The lamp mender of the old town lights ninety-nine lamps each night. One evening he counts a hundred, and at the end of the street is a door he has never seen. We have waited for this lamp, say the people inside.',
@@ -189,7 +174,7 @@ export const stories: readonly Story[] = [
   {
     id: 11,
     name: ['沙海驼铃', 'Bells in the Sand Sea'],
-    slogan: ['第七只骆驼没有铃铛，它自己会唱', 'The seventh camel has no bell. It sings'],
+    slogan: ['第七只骆驼没有铃铛，它自己会唱', 'The seventh camel has no bell'],
     about: [
       '商队穿过一片地图上没有的沙海。领路的老人从不看星星，只听铃声的回音：哪里的沙子唱得低，哪里就有水。',
       'A caravan crosses a sea of sand that no map shows. The old guide never looks at the stars. He listens to the echo of the bells: where the sand hums low, there is water.',
@@ -205,7 +190,7 @@ export const stories: readonly Story[] = [
   {
     id: 12,
     name: ['晚风邮局', 'The Evening Wind Post Office'],
-    slogan: ['只收寄不出去的信', 'It takes only letters that can’t be sent'],
+    slogan: ['只收寄不出去的信', 'For letters that can’t be sent'],
     about: [
       '太阳落山后才开门，第一颗星亮起就关。窗口后面的人不看邮票，只问你一句话：这封信，你最想让谁先听见？',
       'It opens when the sun is down and closes with the first star. The clerk doesn’t look at the stamp. There is one question: who should hear this letter first?',
@@ -223,7 +208,7 @@ export const stories: readonly Story[] = [
   {
     id: 13,
     name: ['雾岛植物志', 'Flora of Mist Island'],
-    slogan: ['有一种草，只在有人撒谎时开花', 'One herb flowers only when somebody lies'],
+    slogan: ['有一种草，只在有人撒谎时开花', 'A herb that flowers when you lie'],
     about: [
       '植物学家在雾岛住了四十天，画下三十一种没有名字的植物。她的助手后来承认，其中一种，是在她睡着时自己走进画里的。',
       'A botanist spends forty days on Mist Island and draws thirty-one plants without a name. One of them, her assistant later admits, walked into the drawing while she slept.',
@@ -239,7 +224,7 @@ export const stories: readonly Story[] = [
   {
     id: 14,
     name: ['茶烟', 'Tea Smoke'],
-    slogan: ['水开之前，够讲完一个秘密', 'Before the kettle boils there is time for one secret'],
+    slogan: ['水开之前，够讲完一个秘密', 'Time for one secret'],
     about: [
       '一间没有招牌的茶铺，一把会走调的壶。常来的客人都知道：壶唱到第三个音，就该说真话了。',
       'A tea house without a sign, and a kettle that sings off key. The regulars know: on its third note you have to tell the truth.',
@@ -256,7 +241,7 @@ export const stories: readonly Story[] = [
   {
     id: 15,
     name: ['听雪楼', 'The House That Listens to Snow'],
-    slogan: ['楼里有一间房，雪下得比外面早', 'In one of its rooms it snows earlier than outside'],
+    slogan: ['楼里有一间房，雪下得比外面早', 'In one room it snows indoors'],
     about: [
       '山里的旧楼每年冬天只接待一位客人，任务是记下雪落在七种屋顶上的声音。前一位客人的笔记，停在了第六种。',
       'Each winter the old house in the hills takes one guest, who is to write down how snow sounds on seven kinds of roof. The last guest’s notes end with the sixth.',
@@ -273,7 +258,7 @@ export const stories: readonly Story[] = [
   {
     id: 16,
     name: ['山海快递', 'Mountain and Sea Express'],
-    slogan: ['收件人：雷公。货到付款', 'To the Thunder God. Cash on delivery'],
+    slogan: ['收件人：雷公。货到付款', 'A parcel for the Thunder God'],
     about: [
       '实习快递员接了一条没人愿意跑的线路：收件人住在云上、海底和一本古书的第二页。迟到不扣钱，只是会下雨。',
       'A trainee courier takes the route that nobody wants: the customers live on a cloud, under the sea, and on the second page of an old book. There is no fine for being late. It only rains.',

@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, type ScrollViewInstance } from 'react-native';
+import { Card } from '@/core/kit/Card';
+import { given } from '@/core/kit/given';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { Page } from '@/core/kit/page/Page';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { openRoute, usePageParams } from '@/core/navigation';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { DetailPage } from '@/pad/shell/DetailPage';
+import { ContentRow } from '@/shared/discover/ContentRow';
+import { Expressions } from '@/shared/discover/Expressions';
+import { Hero } from '@/shared/discover/Hero';
+import { goToContent } from '@/shared/discover/open';
+import type { IpDetailRecord } from '@/shared/discover/records';
+import { getIpCover } from '@/shared/discover/rules';
+import { SourceAlbum } from '@/shared/discover/SourceAlbum';
+import { texts } from '@/shared/discover/texts';
+import { useIp } from '@/shared/discover/useIp';
+import { openContent } from './openContent';
+
+/** A story: its picture, the album that it began with, and all that it lives in besides. */
+export default function IpDetail() {
+  const { id } = usePageParams('IpDetail');
+  const ip = useIp(id);
+  const t = useTexts(texts);
+  const language = useLanguage();
+  const scroller = useRef<ScrollViewInstance>(null);
+  const barInset = useTopTabBarInset();
+  const { width } = useWindowDimensions();
+  const height = Math.min(Math.round(width * sizes.hero), sizes.tallest);
+  return (
+    <DetailPage backFades>
+      <Page
+        load={ip}
+        failsAsList
+        retryLabel={t.reload}
+        width="all"
+        scroller={scroller}
+        style={styles.content}
+      >
+        {(record) => (
+          <>
+            <Hero ip={record} cover={getIpCover(record)} height={height} barInset={barInset} />
+            {record.album && <AlbumBar album={record.album} />}
+            {localized(record, 'description', language) !== '' && (
+              <Text look="reading" ink="soft" style={styles.column}>
+                {localized(record, 'description', language)}
+              </Text>
+            )}
+            <Expressions
+              ip={record}
+              scroller={scroller}
+              style={styles.column}
+              renderContent={(content, key) => (
+                <ContentRow
+                  key={key}
+                  content={content}
+                  onPress={() => goToContent(content, openContent)}
+                />
+              )}
+            />
+          </>
+        )}
+      </Page>
+    </DetailPage>
+  );
+}
+
+function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
+  const { album_id: id } = album;
+  const { goAlbum } = useTexts(texts);
+  return (
+    <Card
+      onPress={() => id !== undefined && openRoute('Album', { id, immersiveTopBar: true })}
+      style={[styles.column, styles.bar]}
+    >
+      <SourceAlbum album={album} />
+      <Text look="body" ink="leaf">
+        {goAlbum} ›
+      </Text>
+    </Card>
+  );
+}
+
+const sizes = given({ hero: 0.48, tallest: 420, column: 720, overlap: 20 });
+
+const styles = StyleSheet.create({
+  content: { gap: space[24] },
+  column: { width: '100%', maxWidth: sizes.column, alignSelf: 'center' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space[12],
+    marginTop: -space[24] - sizes.overlap,
+  },
+});

@@ -1,0 +1,91 @@
+import { useRef, type ReactNode, type RefObject } from 'react';
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { usePageParams } from '@/core/navigation';
+import { getLayout } from '@/core/state';
+import { useLanguage, useTexts } from '@/core/state/language';
+import {
+  getContentTypeLabel,
+  getContentTypeShortLabel,
+  resolveExpressionKey,
+} from './contentTypes';
+import type { IpContentRecord, IpDetailRecord } from './records';
+import { getContentTypeKeys, getTypeContents, isListedContent } from './rules';
+import { texts } from './texts';
+import { useSwitches } from './useIp';
+
+interface ExpressionsProps {
+  ip: IpDetailRecord;
+  /** The page, which is scrolled to the form that it was opened for. */
+  scroller: RefObject<ScrollViewInstance | null>;
+  renderContent: (content: IpContentRecord, key: string) => ReactNode;
+  /** Of each part, as wide as text on tablets. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** All that a story lives in, by form. These parts stand in the page itself. */
+export function Expressions({ ip, scroller, renderContent, style }: ExpressionsProps) {
+  const t = useTexts(texts);
+  const language = useLanguage();
+  const switches = useSwitches();
+  const reveal = useReveal(scroller);
+  const keys = getContentTypeKeys(ip, switches);
+  return (
+    <>
+      <Text look="title" role="heading" style={[styles.title, style]}>
+        {t.expressions}
+      </Text>
+      {keys.length === 0 && (
+        <Text look="body" ink="faint" style={style}>
+          {t.empty}
+        </Text>
+      )}
+      {keys.map((key) => (
+        <View key={key} onLayout={(event) => reveal(key, event)} style={[styles.section, style]}>
+          <View style={styles.labels}>
+            <Text look="heading" role="heading">
+              {getContentTypeLabel(key, language)}
+            </Text>
+            {getLayout() === 'phone' && (
+              <Text look="note" ink="faint">
+                {getContentTypeShortLabel(key, language)}
+              </Text>
+            )}
+          </View>
+          {getTypeContents(ip, key)
+            .filter((content) => isListedContent(content, switches))
+            .map((content) => {
+              const { influential_property_content_id: link, object_id } = content;
+              return renderContent(content, `${key}-${link || object_id}`);
+            })}
+        </View>
+      ))}
+    </>
+  );
+}
+
+/** Shows the form that the page was opened for, once it has its place. */
+function useReveal(scroller: RefObject<ScrollViewInstance | null>) {
+  const { focusType } = usePageParams('IpDetail');
+  const isDone = useRef(false);
+  return (key: string, { nativeEvent }: LayoutChangeEvent) => {
+    if (isDone.current || !focusType || key !== resolveExpressionKey(focusType)) return;
+    isDone.current = true;
+    const y = Math.max(0, nativeEvent.layout.y - space[12]);
+    requestAnimationFrame(() => scroller.current?.scrollTo({ y, animated: true }));
+  };
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: space[16] },
+  section: { gap: space[12] },
+  labels: { flexDirection: 'row', alignItems: 'baseline', gap: space[8] },
+});

@@ -1,0 +1,42 @@
+import { loadRecord } from '@/core/loading/ask';
+import { getState, useAppState } from '@/core/state';
+import type { AppState } from '@/core/state/records';
+import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
+import { albumRequest } from '@/shared/albums/requests';
+import { listAlbum } from '@/shared/albums/rules';
+import { playForMembers } from '@/shared/membership/playForMembers';
+import { togglePlaying } from '@/shared/playback/controls';
+
+/** The tracks of the album, or else those of its discs, one disc after the other. */
+export const collectAlbumAudios = ({ audios = [], disks = [] }: AlbumRecord) =>
+  audios.length > 0 ? audios : disks.flatMap((disk) => disk.audios ?? []);
+
+const isCurrentSource = ({ music_source, music_source_id }: AppState, albumId: number) =>
+  music_source === 'Album' && String(music_source_id) === String(albumId);
+
+export const useIsAlbumPlaying = (albumId: number | undefined) =>
+  useAppState(
+    (state) => state.is_playing && albumId !== undefined && isCurrentSource(state, albumId),
+  );
+
+/** Plays the album that a story began with, or pauses and resumes it. */
+export async function playSourceAlbum(albumId: number) {
+  const state = getState();
+  if (isCurrentSource(state, albumId)) {
+    togglePlaying(state.is_playing);
+    return;
+  }
+  const album = await loadRecord(albumRequest(albumId), readAlbum);
+  if (!album) return;
+  const { album_id, cover_image_url, album_image_url } = album;
+  await playForMembers({
+    source: 'Album',
+    sourceId: album_id,
+    list: listAlbum({
+      ...album,
+      cover_image_url: cover_image_url || album_image_url,
+      audios: collectAlbumAudios(album),
+      disks: [],
+    }),
+  });
+}
