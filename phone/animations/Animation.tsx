@@ -3,6 +3,7 @@ import { FrameContext, useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth } from '@/core/kit/scale';
 import { colors, space } from '@/core/kit/theme';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { AnimationContent } from '@/shared/animations/AnimationContent';
 import { useAnimation } from '@/shared/animations/useAnimation';
@@ -15,6 +16,7 @@ export default function Animation() {
   const model = useAnimation(id, part_id);
   const width = Math.min(useWindowDimensions().width, partOfWidth(1));
   const frame = useFrame();
+  useLightStatusBar();
   return (
     // The header belongs to the hall, the words below it stand on paper.
     <FrameContext value={{ ...frame, ground: colors.page, isNight: false }}>

@@ -5,7 +5,6 @@ import { QrCamera } from '@/core/device/camera/QrCamera';
 import { useCameraPermission } from '@/core/device/camera/useCameraPermission';
 import { opener } from '@/core/device/opener';
 import { settings } from '@/core/device/settings';
-import { statusBar } from '@/core/device/statusBar';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
@@ -14,7 +13,8 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { back, openNamedRoute, useFocusEffect, usePageFocus } from '@/core/navigation';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
+import { back, openNamedRoute, usePageFocus } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { readScannedLink } from '@/shared/sharing/scan';
 import { ScanLight } from './ScanLight';
@@ -76,10 +76,7 @@ export default function Scan() {
   const top = useTopInset();
   const { exists, isAllowed, isDenied } = useCamera();
   const { isActive, isUnknown, onScan, rescan } = useScanner();
-  useFocusEffect(() => {
-    statusBar.setContent('light');
-    return () => statusBar.setContent('dark');
-  });
+  useLightStatusBar();
 
   return (
     <View style={styles.page}>

@@ -4,7 +4,7 @@ import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTa
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
-import { space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { getLayout } from '@/core/state';
@@ -49,5 +49,12 @@ export function WithClose({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   heading: { paddingBottom: space[16], paddingRight: TOUCH },
-  close: { position: 'absolute', right: space[8], width: TOUCH, height: TOUCH },
+  close: {
+    position: 'absolute',
+    right: space[8],
+    width: TOUCH,
+    height: TOUCH,
+    borderRadius: corners.pill,
+    backgroundColor: colors.page,
+  },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { openSignIn } from '@/core/kit/LoginPrompt';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
@@ -13,6 +14,7 @@ import { getLayout } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
+import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { Credits } from './Credits';
 import { EpisodeTiles } from './EpisodeTiles';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
@@ -36,6 +38,7 @@ export function EpisodeSections({
   board,
 }: EpisodeSectionsProps) {
   const t = useTexts(pageTexts);
+  const { title, signedOut, nextTime, signIn } = useTexts(unlockTexts.series);
   const language = useLanguage();
   const episode = episodes[index];
   const description = localized(episode, 'description', language);
@@ -88,7 +91,12 @@ export function EpisodeSections({
         </Section>
       )}
       <Image source={melody} style={styles.melody} />
-      <MessageBoard board={board} texts={pageBoardTexts} />
+      <MessageBoard
+        board={board}
+        texts={pageBoardTexts}
+        loginTexts={{ title, message: signedOut, notNow: nextTime, signIn }}
+        openLogin={openSignIn}
+      />
     </>
   );
 }

@@ -21,7 +21,10 @@ export const pageTexts = {
   share: ['分享', '分享', 'Share'],
 } satisfies Texts;
 
-export const pageBoardTexts = { title: ['留言板', '留言板', 'Comments'] } satisfies Texts;
+export const pageBoardTexts = {
+  title: ['留言板', '留言板', 'Comments'],
+  keep: ['再看看', '再看看', 'Cancel'],
+} satisfies Texts;
 
 /** What is said over an episode that isn't open, with the price in place of `{n}`. */
 export const offerTexts = {

@@ -14,6 +14,7 @@ import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { useTexts, type Texts } from '@/core/state/language';
 import { hallGround } from './ground';
 
@@ -56,6 +57,7 @@ interface TheatreFrameProps<Item> {
 /** A cinema's hall, with the programme to choose from at its foot. */
 export function TheatreFrame<Item>(props: TheatreFrameProps<Item>) {
   const { header, screen, isFullscreen = false, load, idOf, renderItem } = props;
+  useLightStatusBar();
   const places = usePlaces();
   const [isDrawn, setDrawn] = useState(false);
   const t = useTexts(texts);

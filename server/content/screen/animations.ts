@@ -58,9 +58,9 @@ export const animations: readonly Animation[] = [
     lock: 'free',
     film: 'mountains',
     parts: [
-      ['第一单', '第一單', 'First Parcel'],
-      ['云上来客', '雲上來客', 'Above the Clouds'],
-      ['退回大海', '退回大海', 'Return to Sea'],
+      ['第一单', '第一單', 'First Job'],
+      ['云上来客', '雲上來客', 'The Clouds'],
+      ['退回大海', '退回大海', 'The Sea'],
     ],
     stills: 9,
   },
@@ -83,8 +83,8 @@ export const animations: readonly Animation[] = [
     lock: 'free',
     film: 'snow',
     parts: [
-      ['上篇 · 渡口', '上篇 · 渡口', 'Part One: the Ferry'],
-      ['下篇 · 来信', '下篇 · 來信', 'Part Two: the Letter'],
+      ['上篇 · 渡口', '上篇 · 渡口', 'The Ferry'],
+      ['下篇 · 来信', '下篇 · 來信', 'The Letter'],
     ],
     stills: 12,
   },

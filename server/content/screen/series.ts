@@ -209,12 +209,12 @@ const cultureEntries: readonly Entry[] = [
     ],
     product: 14,
     episodes: [
-      ['选木', '選木', 'Choosing the Wood'],
+      ['选木', '選木', 'The Wood'],
       ['开槽', '開槽', 'Hollowing Out'],
       ['上漆', '上漆', 'Lacquer'],
       ['等待', '等待', 'Waiting'],
       ['上弦', '上弦', 'Strings'],
-      ['第一声', '第一聲', 'The First Sound'],
+      ['第一声', '第一聲', 'First Sound'],
     ],
   },
   {
@@ -225,11 +225,11 @@ const cultureEntries: readonly Entry[] = [
     hasWidePictures: true,
     about: ['六座园林，六种雨声。', '六座園林，六種雨聲。', 'Six gardens and six sounds of rain.'],
     episodes: [
-      ['芭蕉叶', '芭蕉葉', 'Banana Leaves'],
+      ['芭蕉叶', '芭蕉葉', 'Leaves'],
       ['青瓦', '青瓦', 'Grey Tiles'],
-      ['荷塘', '荷塘', 'The Lotus Pond'],
-      ['油纸伞', '油紙傘', 'Paper Umbrellas'],
-      ['天井', '天井', 'The Light Well'],
+      ['荷塘', '荷塘', 'Lotus Pond'],
+      ['油纸伞', '油紙傘', 'Umbrellas'],
+      ['天井', '天井', 'Light Well'],
     ],
   },
   {
@@ -244,10 +244,10 @@ const cultureEntries: readonly Entry[] = [
     album: 10,
     lock: 'vip',
     episodes: [
-      ['琵琶街', '琵琶街', 'The Street of Lutes'],
-      ['绿洲的鼓', '綠洲的鼓', 'Drums of the Oasis'],
-      ['沙上乐谱', '沙上樂譜', 'A Score in the Sand'],
-      ['最后一站', '最後一站', 'The Last Stop'],
+      ['琵琶街', '琵琶街', 'Lute Street'],
+      ['绿洲的鼓', '綠洲的鼓', 'Oasis Drums'],
+      ['沙上乐谱', '沙上樂譜', 'Sand Score'],
+      ['最后一站', '最後一站', 'Last Stop'],
     ],
   },
   {
@@ -261,8 +261,8 @@ const cultureEntries: readonly Entry[] = [
     ],
     album: 1,
     episodes: [
-      ['出发前夜', '出發前夜', 'The Night Before'],
-      ['雨中的露天剧场', '雨中的露天劇場', 'An Open-air Stage in the Rain'],
+      ['出发前夜', '出發前夜', 'Night Before'],
+      ['雨中的露天剧场', '雨中的露天劇場', 'Stage in Rain'],
       ['返场', '返場', 'Encore'],
     ],
   },
@@ -277,12 +277,12 @@ const cultureEntries: readonly Entry[] = [
       "Grandmother's stove knows of spring before the calendar does.",
     ],
     episodes: [
-      ['清明 · 青团', '清明 · 青團', 'Clear and Bright: Green Dumplings'],
-      ['小满 · 麦仁', '小滿 · 麥仁', 'Lesser Fullness: New Wheat'],
-      ['白露 · 米酒', '白露 · 米酒', 'White Dew: Rice Wine'],
-      ['冬至 · 汤圆', '冬至 · 湯圓', 'Midwinter: Sweet Dumplings'],
-      ['大寒 · 腊味', '大寒 · 臘味', 'Great Cold: Cured Meat'],
-      ['立春 · 春饼', '立春 · 春餅', 'Spring Begins: Pancakes'],
+      ['清明 · 青团', '清明 · 青團', 'Spring Green'],
+      ['小满 · 麦仁', '小滿 · 麥仁', 'New Wheat'],
+      ['白露 · 米酒', '白露 · 米酒', 'Rice Wine'],
+      ['冬至 · 汤圆', '冬至 · 湯圓', 'Midwinter'],
+      ['大寒 · 腊味', '大寒 · 臘味', 'Great Cold'],
+      ['立春 · 春饼', '立春 · 春餅', 'Pancakes'],
     ],
   },
   {
@@ -295,9 +295,9 @@ const cultureEntries: readonly Entry[] = [
       'Paper made, cut and flown: how far one sheet can go.',
     ],
     episodes: [
-      ['捞纸的手', '撈紙的手', 'Hands That Lift the Pulp'],
-      ['剪纸婆婆', '剪紙婆婆', 'Grandmother with the Scissors'],
-      ['风筝匠', '風箏匠', 'The Kite Maker'],
+      ['捞纸的手', '撈紙的手', 'The Pulp'],
+      ['剪纸婆婆', '剪紙婆婆', 'Scissors'],
+      ['风筝匠', '風箏匠', 'Kite Maker'],
     ],
   },
 ];

@@ -9,13 +9,13 @@ import { videoUrl, type FilmName } from '../../videos';
 import { episodeRecord, goodFields, relatedFields, unlockModes } from './records';
 
 const poster = (film: Pick<Film, 'id' | 'title'>, origin: string) =>
-  pictureUrl(origin, 'video', `poster${film.id}`, { title: film.title[0], size: '400x566' });
+  pictureUrl(origin, 'video', `film${film.id}`, { title: film.title[0], size: '400x566' });
 
 const filmRecord = (film: Film, call: Call) => ({
   zivra_movie_id: film.id,
   ...named('title', film.title),
   cover: poster(film, call.origin),
-  square_cover: pictureUrl(call.origin, 'video', `poster${film.id}`, {
+  square_cover: pictureUrl(call.origin, 'video', `film${film.id}`, {
     title: film.title[0],
     size: '400x400',
   }),
