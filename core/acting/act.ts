@@ -4,9 +4,6 @@ import type { Fields } from '@/core/loading/read';
 import { load, succeeded, type Order } from '@/core/server/request';
 import { getState } from '@/core/state';
 
-/** After this long a silent server counts as gone, so that no button waits for ever. */
-const PATIENCE_MS = 30_000;
-
 export interface Act extends Omit<Order, 'cache'> {
   /**
    * What a success looks like: the reply's `success` flag unless said otherwise. With `status` the
@@ -47,7 +44,7 @@ export async function act<Name extends string>(
   if (userId !== undefined && userId !== getState().my_profile.id) return without('neverSent');
 
   const wasOffline = isOffline();
-  const { status, data } = await load({ method: 'POST', timeoutMs: PATIENCE_MS, ...request });
+  const { status, data } = await load({ method: 'POST', ...request });
   if (status === 0) {
     const neverLeft = (await wasOffline) && (await isOffline());
     return without(neverLeft ? 'neverSent' : 'unknown');

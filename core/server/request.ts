@@ -1,11 +1,13 @@
 import { getState } from '@/core/state';
 import { buildPath, type Address } from './url';
 
+/** After this long a silent server counts as gone, so that nothing waits for ever. */
+const PATIENCE_MS = 30_000;
+
 export interface Request extends Address {
   cache?: RequestCache;
   /** Sent without the session cookie. */
   isAnonymous?: boolean;
-  timeoutMs?: number;
   signal?: AbortSignal;
   /** Names the request in the log; its resource does without. */
   tag?: string;
@@ -27,18 +29,10 @@ const bodyTypes = {
 
 /** Sends a request and brings the whole answer; the time-out covers both. */
 async function send(path: string, request: Omit<Order, 'path'>) {
-  const {
-    method = 'GET',
-    body,
-    bodyKind = 'json',
-    cache,
-    isAnonymous,
-    timeoutMs,
-    signal,
-  } = request;
+  const { method = 'GET', body, bodyKind = 'json', cache, isAnonymous, signal } = request;
   const { host } = getState();
   const abort = new AbortController();
-  const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
+  const timer = setTimeout(() => abort.abort(), PATIENCE_MS);
   signal?.addEventListener('abort', () => abort.abort(), { once: true });
   try {
     const response = await fetch(host.replace(/\/$/, '') + path, {
@@ -54,7 +48,7 @@ async function send(path: string, request: Omit<Order, 'path'>) {
     // An answer that breaks off still has its status.
     return { status: response.status, text: await response.text().catch(() => '') };
   } finally {
-    clearTimeout(timer || undefined);
+    clearTimeout(timer);
   }
 }
 

@@ -78,6 +78,19 @@ describe('a reply', () => {
     answer = () => given;
     expect(await load({ path: ['album', 1] })).toEqual({ status });
   });
+
+  it('that never comes is given up', async () => {
+    vi.useFakeTimers();
+    vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => {
+      return new Promise((_, reject) =>
+        signal!.addEventListener('abort', () => reject(new Error('aborted'))),
+      );
+    });
+    const asking = load({ path: ['album', 1] });
+    await vi.advanceTimersByTimeAsync(60_000);
+    vi.useRealTimers();
+    expect(await asking).toEqual({ status: 0 });
+  });
 });
 
 it('names a kept reply whatever version asked for it', () => {

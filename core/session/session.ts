@@ -5,8 +5,6 @@ import { getState } from '@/core/state';
 import { endSession, storeProfile } from './profile';
 import { onUserChange } from './userChange';
 
-const PATIENCE_MS = 30_000;
-
 /** Counts the changes of user, begun or done: what was asked for before one is out of date. */
 let changes = 0;
 onUserChange('session', () => (changes += 1));
@@ -15,7 +13,7 @@ type Loaded = 'loaded' | 'failed' | 'overtaken';
 
 async function load(username: string): Promise<Loaded> {
   const [turn, before] = [changes, getState().my_profile];
-  const request = { path: ['profile'], query: { username }, timeoutMs: PATIENCE_MS };
+  const request = { path: ['profile'], query: { username } };
   const page = await loadPage(request, record({}));
   if (turn !== changes) return 'overtaken';
   // Something newer than this answer was written meanwhile, such as a balance after a payment.
