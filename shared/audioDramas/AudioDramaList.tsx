@@ -25,7 +25,7 @@ export function AudioDramaList({ openDrama }: { openDrama: (id: number) => void 
           <Introduction compilation={item} place="row" />
           {item.is_new && (
             <View style={styles.badge}>
-              <NewBadge size={partOfBase(sizes.badge)} place="row" />
+              <NewBadge size={partOfBase(sizes.badge)} />
             </View>
           )}
         </FixedTouchableOpacity>

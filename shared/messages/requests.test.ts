@@ -2,6 +2,8 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
+import { dispatch, getState } from '@/core/state';
+import { setMyProfile } from '@/core/state/actions';
 import { boards } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
@@ -96,6 +98,25 @@ it('takes a message away at once, and puts it back in its place when the server 
   refuse();
   expect(await removal).toBe(false);
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
+});
+
+it('keeps what is being typed for whoever types it', async () => {
+  answer = page;
+  const board = open();
+  const signInAs = (id: number) =>
+    act(async () => dispatch(setMyProfile({ ...getState().my_profile, id })));
+  act(() => board.current.setText('你好'));
+  for (const [userId, text] of [
+    [7, '你好'],
+    [-1, '你好，'],
+    [7, '你好，'],
+    [8, ''],
+    [-1, '你好，'],
+  ] as const) {
+    await signInAs(userId);
+    expect(board.current.text).toBe(text);
+    if (userId === 7) act(() => board.current.setText('你好，'));
+  }
 });
 
 it('takes only a message for a message', async () => {

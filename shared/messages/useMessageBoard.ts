@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { listen } from '@/core/events';
 import { useList } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
+import { getState, useAppState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
 import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
 
@@ -20,7 +21,7 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
     read: readMessage,
     idOf: (message) => idOf(board, message),
   });
-  const [text, setText] = useState('');
+  const { text, setText } = useDraft();
 
   const goOn = useEffectEvent(loadMore);
   const bringsMore = more === 'waiting' && !board.isPaged;
@@ -45,7 +46,7 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
     if (contentId === undefined) return 'refused';
     const { outcome, message } = await postMessage(board, contentId, text);
     if (message) {
-      setText((typed) => (typed === text ? '' : typed));
+      setText('', text);
       change((shown) => [message, ...without(shown, message)]);
     }
     // It may have been kept all the same.
@@ -76,6 +77,24 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
   }
 
   return { messages, status, retry, refresh, more, loadMore, keyOf, text, setText, submit, remove };
+}
+
+/**
+ * What is being typed. It stays when a guest signs in, or a listener who was signed out comes back,
+ * but nobody else finds it.
+ */
+function useDraft() {
+  const userId = useAppState((state) => state.my_profile.id);
+  const [draft, setDraft] = useState({ text: '', authorId: -1 });
+  const isForeign = userId > -1 && draft.authorId > -1 && draft.authorId !== userId;
+  return {
+    text: isForeign ? '' : draft.text,
+    /** With `only`, what was typed since then stays. */
+    setText(text: string, only?: string) {
+      const authorId = getState().my_profile.id;
+      setDraft((held) => (only === undefined || held.text === only ? { text, authorId } : held));
+    },
+  };
 }
 
 export type MessageBoardModel = ReturnType<typeof useMessageBoard>;

@@ -22,5 +22,6 @@ export const NewBadge = ({ size, place = 'corner' }: NewBadgeProps) => (
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
   beyond: { position: 'absolute', top: -6, right: -6 },
-  row: { alignSelf: 'center' },
+  // The words stand in the upper half of the picture.
+  row: { alignSelf: 'center', transform: [{ translateY: '25%' }] },
 });

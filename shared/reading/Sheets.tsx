@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
 import { ImageViewer } from '@/core/kit/ImageViewer';
 import { openUsualSignIn } from '@/core/kit/LoginPrompt';
 import { Pager } from '@/core/kit/pager';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { getLayout, useAppState } from '@/core/state';
@@ -55,7 +55,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
               >
                 {/* The pages near the one that shows are ready when it is turned. */}
                 {Math.abs(index - page) < 3 && (
-                  <Image source={image_url} resizeMode="contain" style={styles.page} />
+                  <ReloadableImage source={image_url} resizeMode="contain" style={styles.page} />
                 )}
               </Pressable>
             )),

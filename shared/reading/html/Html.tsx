@@ -1,9 +1,10 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import { opener } from '@/core/device/opener';
-import { AutoHeightImage } from '@/core/kit/AutoSizeImage';
+import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { bookFont } from '@/core/kit/bookFont';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import type { ImageSize } from '@/core/kit/images';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -34,14 +35,9 @@ const PICTURE_PART = 0.882;
 function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Block }) {
   if (block.kind === 'rule') return <View style={styles.rule} />;
   if (block.kind === 'picture') {
-    const { source, label, ratio } = block;
-    const picture = { source, label, style: styles.picture };
-    const wide = width * PICTURE_PART;
-    return ratio ? (
-      <Image {...picture} style={[styles.picture, { width: wide, aspectRatio: ratio }]} />
-    ) : (
-      <AutoHeightImage {...picture} width={wide} />
-    );
+    const { source, label, size } = block;
+    const picture = { source, label, room: width * PICTURE_PART };
+    return size ? <Picture {...picture} size={size} /> : <MeasuredPicture {...picture} />;
   }
   const { role, align, marker, runs } = block;
   const isChinese = language !== 'ENG';
@@ -67,6 +63,29 @@ function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Blo
       </Text>
     </View>
   );
+}
+
+interface PictureProps {
+  source: string;
+  label: string;
+  size: ImageSize;
+  /** How wide it may become. Small pictures stay small. */
+  room: number;
+}
+
+const Picture = ({ size, room, ...picture }: PictureProps) => (
+  <Image
+    {...picture}
+    style={[
+      styles.picture,
+      { width: Math.min(size.width, room), aspectRatio: size.width / size.height },
+    ]}
+  />
+);
+
+function MeasuredPicture(picture: Omit<PictureProps, 'size'>) {
+  const size = useImageSize(picture.source);
+  return size && <Picture {...picture} size={size} />;
 }
 
 function drawRun({ text, isBold, isItalic, isUnderlined, link }: Run, index: number) {

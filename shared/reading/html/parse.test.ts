@@ -52,11 +52,21 @@ it.each<[string, string, Block[]]>([
     ],
   ],
   [
+    'the rows of a table',
+    '<table><tr><th>一</th><td>二</td></tr> <tr><td>三</td></tr></table>',
+    [text('一　二'), text('三')],
+  ],
+  [
     'pictures and rules between words',
     'a<img src="https://a.example/b.png" alt="c" width="300" height="200"/><hr>d &lt;e&gt;',
     [
       text('a'),
-      { kind: 'picture', source: 'https://a.example/b.png', label: 'c', ratio: 1.5 },
+      {
+        kind: 'picture',
+        source: 'https://a.example/b.png',
+        label: 'c',
+        size: { width: 300, height: 200 },
+      },
       { kind: 'rule' },
       text('d <e>'),
     ],

@@ -1,5 +1,7 @@
 import { parseDocument } from 'htmlparser2';
 
+import type { ImageSize } from '@/core/kit/images';
+
 /** Words that look alike. */
 export interface Run {
   text: string;
@@ -18,7 +20,7 @@ export type Align = 'left' | 'center' | 'right';
 
 export type Block =
   | { kind: 'text'; role: Role; align?: Align; marker?: string; runs: Run[] }
-  | { kind: 'picture'; source: string; label: string; ratio?: number }
+  | { kind: 'picture'; source: string; label: string; size?: ImageSize }
   | { kind: 'rule' };
 
 interface Node {
@@ -139,12 +141,15 @@ export function parseArticle(html: string): Block[] {
       const source = webAddress(attribs.src);
       if (!source) return;
       close();
-      const ratio = Number(attribs.width) / Number(attribs.height);
+      const size = { width: Number(attribs.width), height: Number(attribs.height) };
+      const ratio = size.width / size.height;
       const label = attribs.alt ?? '';
-      blocks.push({ kind: 'picture', source, label, ...(ratio > 0 && ratio < 20 && { ratio }) });
+      blocks.push({ kind: 'picture', source, label, ...(ratio > 0 && ratio < 20 && { size }) });
     } else {
       const context = contextOf(node, around);
       if (!paragraphs.has(name)) {
+        // The cells of a table's row stand in one line.
+        if (open && /^t[dh]$/.test(name)) add('\u3000', around);
         readAll(node.children, context);
         return;
       }
