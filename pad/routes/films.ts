@@ -14,7 +14,7 @@ export const films = {
     playerBar: 'hidden',
     identity: 'id',
     header: headers.film,
-    title: ['视频', '視訊'],
+    title: ['影片', '影片'],
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
     screen: () => import('@/pad/musicVideos/MusicVideo'),

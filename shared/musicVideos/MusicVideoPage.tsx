@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { usePageParams } from '@/core/navigation';
 import { FilmPage } from '@/shared/video/FilmPage';
+import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
 import { MusicVideoContent } from './MusicVideoContent';
 import { MusicVideoPlayer } from './MusicVideoPlayer';
 import type { MusicVideoRecord } from './records';
@@ -19,6 +20,7 @@ export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
   const { id } = usePageParams('MusicVideo');
   const { load, board } = useMusicVideo(id);
   const { record: video, change } = load;
+  useLightStatusBar();
   return (
     <>
       {/* What is known stays, whatever became of the latest reply. */}

@@ -9,9 +9,10 @@ import { usePublish } from '@/core/navigation';
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { useKeepAwake } from './useKeepAwake';
 
-/** Tablets may be held either way, so nothing keeps them upright. */
-const standUpright = () =>
-  info.layout === 'phone' ? orientation.lock('PORTRAIT') : orientation.unlock();
+const isPhone = info.layout === 'phone';
+
+/** Other pages stand upright on phones; tablets may be held either way. */
+const endTurning = () => (isPhone ? orientation.lock('PORTRAIT') : orientation.unlock());
 
 interface FullscreenOptions {
   /** Turned onto its side, the device shows the video alone; else the page only makes room for it. */
@@ -59,13 +60,13 @@ export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: F
 
   function change(toFullscreen: boolean) {
     if (!turns) setEnlarged(toFullscreen);
-    else void (toFullscreen ? orientation.lock('LANDSCAPE') : standUpright());
+    else void orientation.lock(toFullscreen ? 'LANDSCAPE' : 'PORTRAIT');
   }
 
   // Whatever covers or follows the page is no film.
   useEffect(() => {
     if (!turns || !isShown) return;
-    return () => void standUpright();
+    return () => void endTurning();
   }, [turns, isShown]);
 
   const leaveFullscreen = useEffectEvent(() => {
