@@ -41,7 +41,9 @@ export default function MyMusic() {
 
   return (
     <View style={[styles.page, { backgroundColor: ground, paddingTop: top, paddingBottom }]}>
-      {status === 'loaded' && <Bar onPlayAll={() => void playAllAudios(items)} />}
+      {status === 'loaded' && (
+        <Bar isEmpty={items.length === 0} onPlayAll={() => void playAllAudios(items)} />
+      )}
       <View style={styles.column}>
         <SortableList
           {...scrollProps}
@@ -65,7 +67,7 @@ export default function MyMusic() {
   );
 }
 
-function Bar({ onPlayAll }: { onPlayAll: () => void }) {
+function Bar({ isEmpty, onPlayAll }: { isEmpty: boolean; onPlayAll: () => void }) {
   const t = useTexts(texts);
   const { playAll } = useTexts(paneTexts);
   return (
@@ -74,7 +76,14 @@ function Bar({ onPlayAll }: { onPlayAll: () => void }) {
       <Text look="note" ink="faint" numberOfLines={1} style={styles.tip}>
         {t.cached}
       </Text>
-      <Button isSmall kind="quiet" icon="play" label={playAll} onPress={onPlayAll} />
+      <Button
+        isSmall
+        kind="quiet"
+        icon="play"
+        label={playAll}
+        isDisabled={isEmpty}
+        onPress={onPlayAll}
+      />
     </View>
   );
 }

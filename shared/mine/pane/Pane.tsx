@@ -46,6 +46,7 @@ export function Pane<Item>({
   const showTop = useShowTop();
   const { items, status, more, total } = load;
   const isLong = items.length > preview;
+  const isEmpty = status === 'loaded' && items.length === 0;
 
   function fold() {
     showTop(view.current);
@@ -56,7 +57,7 @@ export function Pane<Item>({
     <View ref={view} style={styles.pane}>
       <View style={styles.top}>
         <Title text={words.title} onOpen={onOpen} />
-        {load.isRefreshing && <PageLoading label="…" />}
+        {load.isRefreshing && !load.isOutdated && <PageLoading label="…" />}
         {onPlayAll && (
           <Button
             isSmall
@@ -64,6 +65,7 @@ export function Pane<Item>({
             icon="play"
             label={t.playAll}
             hint={words.title}
+            isDisabled={isEmpty}
             onPress={onPlayAll}
           />
         )}
@@ -71,7 +73,13 @@ export function Pane<Item>({
       <View style={[styles.body, { minHeight: isOpen ? undefined : bodyHeight }]}>
         {(status === 'failed' || load.isOutdated) && (
           <View style={items.length === 0 && styles.middle}>
-            <Button isSmall icon="refresh" label={words.failed} onPress={load.retry} />
+            <Button
+              isSmall
+              icon="refresh"
+              label={words.failed}
+              isBusy={load.isRefreshing}
+              onPress={() => void load.refresh()}
+            />
           </View>
         )}
         {status === 'loading' && (
@@ -79,7 +87,7 @@ export function Pane<Item>({
             <PageLoading />
           </View>
         )}
-        {status === 'loaded' && items.length === 0 && <View style={styles.middle}>{empty}</View>}
+        {isEmpty && <View style={styles.middle}>{empty}</View>}
         {items.length > 0 && (
           <Unfolding isOpen={isOpen}>
             {(isWhole) => children(isWhole ? items : items.slice(0, preview))}
