@@ -4,12 +4,18 @@ import type { Fields } from '@/core/loading/read';
 import { load, succeeded, type Order } from '@/core/server/request';
 import { getState } from '@/core/state';
 
+const signs = {
+  flag: (reply: Fields) => reply.success === true,
+  code: (reply: Fields) => reply.code === 200,
+};
+
 export interface Act extends Omit<Order, 'cache'> {
   /**
-   * What a success looks like: the reply's `success` flag unless said otherwise. With `status` the
-   * HTTP status decides alone, and the outcomes are named by it instead of the reply's code.
+   * What a success looks like: the reply's `success` flag unless said otherwise. With `code` it is the
+   * reply's code 200. With `status` the HTTP status decides alone, and the outcomes are named by it
+   * instead of the reply's code.
    */
-  success?: 'status' | ((reply: Fields, status: number) => boolean);
+  success?: keyof typeof signs | 'status' | ((reply: Fields, status: number) => boolean);
   /** Send it only while this user is signed in: for what comes after a wait. */
   userId?: number;
 }
@@ -37,7 +43,7 @@ const isOffline = () =>
 
 /** Has the server do something, and names what came of it. */
 export async function act<Name extends string>(
-  { success = (reply) => reply.success === true, userId, ...request }: Act,
+  { success = 'flag', userId, ...request }: Act,
   outcomes: Outcomes<Name>,
 ): Promise<Acted<Name>> {
   const without = (outcome: Acted<Name>['outcome']) => ({ outcome, code: 0, reply: {} });
@@ -56,7 +62,8 @@ export async function act<Name extends string>(
     // An error page in place of a reply says nothing of what was done.
     if (status >= 500 || (success !== 'status' && data === undefined)) return 'unknown';
     if (success === 'status') return outcomes[succeeded(status) ? 'success' : status];
-    return (success(reply, status) && outcomes.success) || outcomes[code];
+    const isDone = typeof success === 'string' ? signs[success] : success;
+    return (isDone(reply, status) && outcomes.success) || outcomes[code];
   }
   return { outcome: judge() ?? 'refused', code, reply };
 }

@@ -12,7 +12,7 @@ export type AddressEntries = Record<'full_name' | 'phone' | 'detail', string>;
 /** The server alone judges what is typed. */
 async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
   const { outcome } = await act(
-    { ...order, success: ({ code }) => code === 200, tag: 'address' },
+    { ...order, success: 'code', tag: 'address' },
     {
       success: 'saved',
       15101: 'notLogin',

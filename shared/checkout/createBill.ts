@@ -41,7 +41,7 @@ export async function createBill({ details, express, couponId = NO_COUPON }: Ord
     {
       path: ['purchase', 'prepay'],
       body: { details, express, coupon: { coupon_record_id: couponId } },
-      success: (answer) => answer.code === 200,
+      success: 'code',
       tag: 'order',
     },
     { ...refusals, success: 'created' },

@@ -4,8 +4,6 @@ import type { Request } from '@/core/server/request';
 export const ordersRequest: Request = { path: ['purchase_record'], query: { limit: 20 } };
 export const orderRequest = (id: number): Request => ({ path: ['purchase_record', id] });
 
-const isDone = ({ code }: Record<string, unknown>) => code === 200;
-
 /** Tells the server that the goods have arrived. */
 export const confirmReceipt = (id: number) =>
   act(
@@ -13,7 +11,7 @@ export const confirmReceipt = (id: number) =>
       method: 'PATCH',
       path: ['purchase_record', id, 'confirm_receive'],
       introduction: 'none',
-      success: isDone,
+      success: 'code',
     },
     {
       success: 'received',
@@ -31,7 +29,7 @@ export const exchangeEarly = (purchase_detail_id: number) =>
       path: ['gift_card_record', 'exchange_early'],
       body: { purchase_detail_id },
       bodyKind: 'plain',
-      success: isDone,
+      success: 'code',
     },
     {
       success: 'successfully',

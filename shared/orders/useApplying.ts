@@ -17,7 +17,7 @@ const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
     {
       path: ['after_sale_apply'],
       body: { after_sale_type: type, reason_type: reason, purchase_detail_id },
-      success: ({ code }) => code === 200,
+      success: 'code',
     },
     {
       success: 'applied',

@@ -35,7 +35,7 @@ export async function buyWithCoins({ express, ...item }: CoinPurchase) {
       path: ['purchase', 'submit'],
       body: { details: [{ ...item, quantity: 1 }], express },
       bodyKind: 'plain',
-      success: ({ code }) => code === 200,
+      success: 'code',
       userId,
     },
     outcomes,

@@ -10,7 +10,7 @@ export async function exchangeNumber(number: string) {
     {
       path: ['gift_card_record', 'exchange'],
       body: { number },
-      success: (answer) => answer.code === 200,
+      success: 'code',
     },
     {
       success: 'exchanged',

@@ -158,7 +158,7 @@ export async function payByChannel<Refusal extends string>({
         path: till.trade(channel),
         body,
         bodyKind: till.bodyKind,
-        success: till.isOpened ?? (({ code }) => code === 200),
+        success: till.isOpened ?? 'code',
         tag: 'trade',
       },
       { ...till.refusals, success: 'opened' },

@@ -26,7 +26,7 @@ async function payByCoins(purchase_record_id: number): Promise<Paid<Refusal>> {
     {
       path: ['purchase', 'coin_pay'],
       body: { purchase_record_id },
-      success: (answer) => answer.code === 200,
+      success: 'code',
     },
     { ...till.refusals, 84010: 'tooFewCoins', success: 'paid' },
   );

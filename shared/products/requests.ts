@@ -17,7 +17,7 @@ export const addIntoShopCar = (product_id: number, purchasable_item_id: number) 
       path: ['shop_car_item', 'add'],
       body: { product_id, purchasable_item_id },
       bodyKind: 'plain',
-      success: ({ code }) => code === 200,
+      success: 'code',
       tag: 'cart',
     },
     {

@@ -25,22 +25,19 @@ const refusals = {
 
 export type Refusal = (typeof refusals)[keyof typeof refusals];
 
-const isDone: NonNullable<Exclude<Parameters<typeof act>[0]['success'], 'status'>> = ({ code }) =>
-  code === 200;
-
 /** Pays a plan with coins, at once. */
 export const requestZivraCoinSubscribe = (
   plan: VipPlanRecord,
 ): Promise<Acted<Refusal | 'tooFewCoins' | 'paid'>> =>
   act(
-    { path: ['subscribe', 'submit'], body: orderOf(plan), bodyKind: 'plain', success: isDone },
+    { path: ['subscribe', 'submit'], body: orderOf(plan), bodyKind: 'plain', success: 'code' },
     { ...refusals, 84010: 'tooFewCoins', success: 'paid' },
   );
 
 /** Has the server write the bill that WeChat or Alipay is to pay. */
 export const createBill = (plan: VipPlanRecord): Promise<Acted<Refusal | 'limited' | 'written'>> =>
   act(
-    { path: ['subscribe', 'prepay'], body: orderOf(plan), success: isDone },
+    { path: ['subscribe', 'prepay'], body: orderOf(plan), success: 'code' },
     { ...refusals, 62105: 'limited', success: 'written' },
   );
 

@@ -18,7 +18,7 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
       method: 'GET',
       path: ['favorite', 'album_audios'],
       query: { username: user.username },
-      success: (answer) => answer.code === 200,
+      success: 'code',
       userId,
     },
     { success: 'loaded', 40001: 'reLogin', 40002: 'reLogin' },
