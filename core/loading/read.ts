@@ -67,6 +67,20 @@ export const maybe =
   (value) =>
     isMissing(value) ? undefined : read(value);
 
+type Translated<Name extends string, Value> = { [Key in Name]: (value: unknown) => Value } & {
+  [Key in `${Name}_${'cht' | 'eng'}`]: Reader<string>;
+};
+
+/** The fields of a text with its translations: `title`, `title_cht` and `title_eng`. */
+export function inLanguages<Name extends string>(name: Name): Translated<Name, string>;
+export function inLanguages<Name extends string, Value>(
+  name: Name,
+  read: (value: unknown) => Value,
+): Translated<Name, Value>;
+export function inLanguages(name: string, read: Reader<string> = text()) {
+  return { [name]: read, [`${name}_cht`]: maybe(text()), [`${name}_eng`]: maybe(text()) };
+}
+
 /** Without this field the record is of no use, and is left out. */
 export const needed = <Value>(read: Reader<Value>): Needed<NonNullable<Value>> =>
   Object.assign((value: unknown) => read(value) ?? undefined, {

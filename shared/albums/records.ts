@@ -1,4 +1,14 @@
-import { flag, id, list, maybe, number, record, text, type Read } from '@/core/loading/read';
+import {
+  flag,
+  id,
+  inLanguages,
+  list,
+  maybe,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
 import { membershipFields } from '@/shared/membership/records';
 import { audioFields, readAudio } from '@/shared/playback/records';
 
@@ -6,16 +16,10 @@ const readDisk = record({
   disk_id: number(),
   /** Sorts the discs, highest first; one more is the number in the disc's label. */
   index: number(),
-  name: maybe(text()),
-  name_cht: maybe(text()),
-  name_eng: maybe(text()),
+  ...inLanguages('name', maybe(text())),
   /** Take the place of an empty `name`. */
-  disk_name: maybe(text()),
-  disk_name_cht: maybe(text()),
-  disk_name_eng: maybe(text()),
-  description: maybe(text()),
-  description_cht: maybe(text()),
-  description_eng: maybe(text()),
+  ...inLanguages('disk_name', maybe(text())),
+  ...inLanguages('description', maybe(text())),
   cover: maybe(text()),
   audios: maybe(list(readAudio)),
 });
@@ -24,8 +28,6 @@ export type AlbumDiskRecord = Read<typeof readDisk>;
 /** The whole album mastered as one track. */
 const readMaster = record({ ...audioFields, audio_url: text() });
 export type MasterAudioRecord = Read<typeof readMaster>;
-
-const titleFields = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
 
 export const readAlbum = record({
   ...membershipFields,
@@ -41,15 +43,9 @@ export const readAlbum = record({
   cover_image_url: text(),
   release_date: maybe(text()),
   release_year: maybe(text()),
-  introduction: maybe(text()),
-  introduction_cht: maybe(text()),
-  introduction_eng: maybe(text()),
-  copyright_information: maybe(text()),
-  copyright_information_cht: maybe(text()),
-  copyright_information_eng: maybe(text()),
-  contributors: maybe(text()),
-  contributors_cht: maybe(text()),
-  contributors_eng: maybe(text()),
+  ...inLanguages('introduction', maybe(text())),
+  ...inLanguages('copyright_information', maybe(text())),
+  ...inLanguages('contributors', maybe(text())),
   is_new: maybe(flag()),
   audios: maybe(list(readAudio)),
   disks: maybe(list(readDisk)),
@@ -58,7 +54,7 @@ export const readAlbum = record({
   video_comps: maybe(
     list(
       record({
-        ...titleFields,
+        ...inLanguages('title'),
         short_video_comp_id: id(),
         cover: text(),
         orientation: number(0),
@@ -71,17 +67,17 @@ export const readAlbum = record({
         product_id: id(),
         cover_for_album: maybe(text()),
         cover_for_store: maybe(text()),
-        product_name: text(),
-        product_name_cht: maybe(text()),
-        product_name_eng: maybe(text()),
+        ...inLanguages('product_name'),
       }),
     ),
   ),
   themes: maybe(list(record({ theme_id: id(), title: text() }))),
-  music_videos: maybe(list(record({ ...titleFields, music_video_id: id() }))),
-  articles: maybe(list(record({ ...titleFields, article_id: id() }))),
+  music_videos: maybe(list(record({ ...inLanguages('title'), music_video_id: id() }))),
+  articles: maybe(list(record({ ...inLanguages('title'), article_id: id() }))),
   scores: maybe(
-    list(record({ ...titleFields, score_id: id(), cover: text(), unlock_mode: number(0) })),
+    list(
+      record({ ...inLanguages('title'), score_id: id(), cover: text(), unlock_mode: number(0) }),
+    ),
   ),
   in_favorites: maybe(flag()),
 });

@@ -1,6 +1,7 @@
 import {
   flag,
   id,
+  inLanguages,
   list,
   maybe,
   needed,
@@ -10,11 +11,6 @@ import {
   type Read,
   type Reader,
 } from '@/core/loading/read';
-
-const inThree = <Name extends string>(name: Name) =>
-  ({ [name]: text(), [`${name}_cht`]: text(), [`${name}_eng`]: text() }) as {
-    [Key in Name | `${Name}_cht` | `${Name}_eng`]: (value: unknown) => string;
-  };
 
 const titles = {
   chinese_title: text(),
@@ -34,8 +30,8 @@ const common = {
 /** An animation as the hall's list shows it. */
 export const readListed = record({
   ...common,
-  ...inThree('copyright_information'),
-  ...inThree('creative_information'),
+  ...inLanguages('copyright_information'),
+  ...inLanguages('creative_information'),
   release_year: text(),
   has_images: flag(),
 });
@@ -54,7 +50,7 @@ const given =
 export const readHall = record({ viewers: needed(given(readViewer)) });
 
 const readPart = record({
-  ...inThree('part_name'),
+  ...inLanguages('part_name'),
   cover: text(),
   can_view: flag(),
   /** 0 is watched on the device's side. */
@@ -64,8 +60,8 @@ const readPart = record({
 export type AnimationPartRecord = Read<typeof readPart>;
 
 const readCredit = record({
-  ...inThree('display_name'),
-  ...inThree('identity'),
+  ...inLanguages('display_name'),
+  ...inLanguages('identity'),
   show_avatar: flag(),
   /** Without a user name they have no page. */
   profile: maybe(record({ username: text(), photo: text() })),
@@ -73,14 +69,14 @@ const readCredit = record({
 
 export const readAnimation = record({
   ...common,
-  ...inThree('introduction'),
-  ...inThree('custom_album_label'),
-  ...inThree('admire_tip_text'),
+  ...inLanguages('introduction'),
+  ...inLanguages('custom_album_label'),
+  ...inLanguages('admire_tip_text'),
   /** 1 by membership, 2 by a purchase that this version doesn't know. */
   unlock_mode: number(0),
   in_favorites: flag(),
   admire_enabled: flag(),
-  staff: list(record({ ...inThree('group_name'), staff_profiles: list(readCredit) })),
+  staff: list(record({ ...inLanguages('group_name'), staff_profiles: list(readCredit) })),
   animation_parts: needed(given(readPart)),
 });
 export type AnimationRecord = Read<typeof readAnimation>;

@@ -1,6 +1,7 @@
 import {
   flag,
   id,
+  inLanguages,
   list,
   maybe,
   needed,
@@ -11,8 +12,6 @@ import {
 } from '@/core/loading/read';
 import { membershipFields } from '@/shared/membership/records';
 import { audioFields } from '@/shared/playback/records';
-
-const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
 
 const readEpisode = record({
   ...audioFields,
@@ -27,15 +26,11 @@ export type EpisodeRecord = Read<typeof readEpisode>;
 
 /** One season of a compilation. */
 const readAudioDrama = record({
-  ...titles,
+  ...inLanguages('title'),
   audio_drama_id: id(),
-  season_title: text(),
-  season_title_cht: maybe(text()),
-  season_title_eng: maybe(text()),
+  ...inLanguages('season_title'),
   cover_image_url: text(),
-  staff: maybe(text()),
-  staff_cht: maybe(text()),
-  staff_eng: maybe(text()),
+  ...inLanguages('staff', maybe(text())),
   audios: list(readEpisode),
   /** Of the whole season. 0: nothing is locked, 1: by a membership, 2: by coins. */
   unlock_mode_tag: number(0),
@@ -55,11 +50,9 @@ const readSeasons = list(readAudioDrama);
 
 export const readAudioDramaComp = record({
   ...membershipFields,
-  ...titles,
+  ...inLanguages('title'),
   audio_drama_comp_id: id(),
-  introduction: text(),
-  introduction_cht: maybe(text()),
-  introduction_eng: maybe(text()),
+  ...inLanguages('introduction'),
   authors: list(record({ nickname: text() })),
   /** Hundredths of a megahertz. */
   fm_value: number(7600),

@@ -18,8 +18,8 @@ type Item = Pick<
 export interface CheckoutDetail
   extends Omit<Product, 'cover'>, Pick<Item, 'purchasable_item_id' | 'price' | 'vip_price'> {
   purchasable_item_short_name: string;
-  purchasable_item_short_name_cht: string;
-  purchasable_item_short_name_eng: string;
+  purchasable_item_short_name_cht?: string;
+  purchasable_item_short_name_eng?: string;
   product_cover: string;
   quantity: number;
 }

@@ -1,11 +1,19 @@
-import { flag, list, maybe, needed, number, record, text, type Read } from '@/core/loading/read';
+import {
+  flag,
+  inLanguages,
+  list,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 
 /** An item that the server recommends; what `content_object` holds depends on the section. */
 const readRecommend = record({
-  title: text(),
-  title_cht: maybe(text()),
-  title_eng: maybe(text()),
+  ...inLanguages('title'),
   subtitle: maybe(text()),
   subtitle_cht: maybe(text()),
   english_title: maybe(text()),
@@ -22,9 +30,7 @@ const readRecommend = record({
       album_id: number(),
       album_type: number(),
       product_id: number(),
-      product_name: maybe(text()),
-      product_name_cht: maybe(text()),
-      product_name_eng: maybe(text()),
+      ...inLanguages('product_name', maybe(text())),
       slogan: maybe(text()),
       slogan_cht: maybe(text()),
     }),

@@ -1,5 +1,15 @@
 import { isRecord } from '@/core/isRecord';
-import { flag, id, list, number, record, text, type Read, type Reader } from '@/core/loading/read';
+import {
+  flag,
+  id,
+  inLanguages,
+  list,
+  number,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/loading/read';
 
 /** A line of an order. */
 export const readOrderDetail = record({
@@ -7,13 +17,9 @@ export const readOrderDetail = record({
   product_id: number(-1),
   /** "VIP", "blindbox", "tolvane", "souvenirCard"; all others are ordinary products. */
   product_key: text(),
-  product_name: text(),
-  product_name_cht: text(),
-  product_name_eng: text(),
+  ...inLanguages('product_name'),
   product_cover: text(),
-  purchasable_item_short_name: text(),
-  purchasable_item_short_name_cht: text(),
-  purchasable_item_short_name_eng: text(),
+  ...inLanguages('purchasable_item_short_name'),
   /** Of one piece. */
   price: number(0),
   quantity: number(0),

@@ -1,4 +1,4 @@
-import { flag, id, maybe, number, record, text, type Read } from '@/core/loading/read';
+import { flag, id, inLanguages, maybe, number, record, text, type Read } from '@/core/loading/read';
 import type { MusicSourceId } from '@/core/state/records';
 
 /** What a playlist was built from. */
@@ -24,12 +24,8 @@ export type MusicSource =
 
 export const audioFields = {
   audio_id: id(),
-  filename_without_suffix: text(),
-  filename_without_suffix_cht: maybe(text()),
-  filename_without_suffix_eng: maybe(text()),
-  credits: text(),
-  credits_cht: maybe(text()),
-  credits_eng: maybe(text()),
+  ...inLanguages('filename_without_suffix'),
+  ...inLanguages('credits'),
   /** Seconds of the full audio. */
   duration: number(0),
   mp3_url: text(),

@@ -1,13 +1,21 @@
-import { flag, id, list, needed, number, record, text, type Read } from '@/core/loading/read';
+import {
+  flag,
+  id,
+  inLanguages,
+  list,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
 
 const readPicture = record({ image_url: needed(text()) });
 
 /** A buyable variant of a product, which the screens call its style. Prices are cents. */
 export const readPurchasableItem = record({
   purchasable_item_id: id(),
-  short_name: text(),
-  short_name_cht: text(),
-  short_name_eng: text(),
+  ...inLanguages('short_name'),
   cover: text(),
   price: needed(number()),
   vip_price: needed(number()),
@@ -23,9 +31,7 @@ export type PurchasableItemRecord = Read<typeof readPurchasableItem>;
 export const readProduct = record({
   product_id: id(),
   product_key: text(),
-  product_name: text(),
-  product_name_cht: text(),
-  product_name_eng: text(),
+  ...inLanguages('product_name'),
   cover: text(),
   cover_for_store: text(),
   full_row_cover_for_store: text(),

@@ -1,6 +1,7 @@
 import {
   flag,
   id,
+  inLanguages,
   list,
   maybe,
   needed,
@@ -12,18 +13,14 @@ import {
 import { membershipFields } from '@/shared/membership/records';
 import { readAudio } from '@/shared/playback/records';
 
-const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
-
 /** 0: free, 1: for members, 2: to be bought. */
 const unlockMode = number(0);
 
 /** An article as lists and books show it. */
 export const readArticleCard = record({
-  ...titles,
+  ...inLanguages('title'),
   article_id: id(),
-  introduction: text(),
-  introduction_cht: maybe(text()),
-  introduction_eng: maybe(text()),
+  ...inLanguages('introduction'),
   cover: maybe(text()),
   square_cover: text(),
   is_new: maybe(flag()),
@@ -33,15 +30,13 @@ export type ArticleCard = Read<typeof readArticleCard>;
 
 export const readArticle = record({
   ...membershipFields,
-  ...titles,
+  ...inLanguages('title'),
   article_id: id(),
   square_cover: text(),
   unlock_mode: unlockMode,
   creation_time: text(),
   /** The body, as HTML. */
-  context: text(),
-  context_cht: maybe(text()),
-  context_eng: maybe(text()),
+  ...inLanguages('context'),
   author_profiles: list(
     record({ photo: text(), nickname: text(), user: needed(record({ username: text() })) }),
   ),
@@ -58,7 +53,7 @@ export const readArticle = record({
 });
 export type ArticleRecord = Read<typeof readArticle>;
 
-const bookFields = { ...titles, book_id: id(), cover_image_url: text() };
+const bookFields = { ...inLanguages('title'), book_id: id(), cover_image_url: text() };
 
 /** A book in the reading room. */
 export const readBookCard = record({
@@ -70,9 +65,7 @@ export type BookCard = Read<typeof readBookCard>;
 
 export const readBook = record({
   ...bookFields,
-  description: text(),
-  description_cht: maybe(text()),
-  description_eng: maybe(text()),
+  ...inLanguages('description'),
   square_cover_image_url: maybe(text()),
   in_favorites: maybe(flag()),
   articles: needed((value) => (Array.isArray(value) ? list(readArticleCard)(value) : undefined)),
@@ -81,7 +74,7 @@ export type BookRecord = Read<typeof readBook>;
 
 /** A score in a list. */
 export const readScoreCard = record({
-  ...titles,
+  ...inLanguages('title'),
   score_id: id(),
   cover: text(),
   is_new: maybe(flag()),
@@ -92,7 +85,7 @@ const readPages = list(record({ image_url: needed(text()) }));
 
 export const readScore = record({
   ...membershipFields,
-  ...titles,
+  ...inLanguages('title'),
   score_id: id(),
   cover: maybe(text()),
   square_cover: text(),
@@ -105,6 +98,6 @@ export const readScore = record({
   in_favorites: maybe(flag()),
   audio: maybe(readAudio),
   score_audio: maybe(readAudio),
-  music_videos: list(record({ ...titles, music_video_id: id() })),
+  music_videos: list(record({ ...inLanguages('title'), music_video_id: id() })),
 });
 export type ScoreRecord = Read<typeof readScore>;

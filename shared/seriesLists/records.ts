@@ -1,12 +1,10 @@
-import { needed, record, text, maybe, type Read } from '@/core/loading/read';
+import { inLanguages, maybe, needed, record, type Read } from '@/core/loading/read';
 import { readShortVideoComp } from '@/shared/shortVideos/records';
 
 export const readAnime = record({
   short_video_comp: needed(readShortVideoComp),
   /** What kind of series it is. */
-  comp_type: maybe(
-    record({ type_text: text(), type_text_cht: maybe(text()), type_text_eng: maybe(text()) }),
-  ),
+  comp_type: maybe(record({ ...inLanguages('type_text') })),
 });
 export type ZivraAnimeRecord = Read<typeof readAnime>;
 

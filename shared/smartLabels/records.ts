@@ -1,4 +1,5 @@
 import {
+  inLanguages,
   list,
   maybe,
   needed,
@@ -15,9 +16,7 @@ import { audioFields, readAudio } from '@/shared/playback/records';
 const originFields = {
   source_type: text(),
   object_id: number(0),
-  source_title: text(),
-  source_title_cht: maybe(text()),
-  source_title_eng: maybe(text()),
+  ...inLanguages('source_title'),
   cover_image_url: text(),
 };
 export type AudioOrigin = RecordOf<typeof originFields>;
@@ -28,9 +27,7 @@ export const readSmartLabel = record({
   /** -1 when it lacks one; it can be shown all the same. */
   smart_label_id: number(-1),
   /** May hold the two characters \n, where a bubble breaks the line. */
-  label_text: text(),
-  label_text_cht: maybe(text()),
-  label_text_eng: maybe(text()),
+  ...inLanguages('label_text'),
   audios: list(record({ ...audioFields, ...originFields })),
   /** Detail records have it. */
   tolvane_image_url: maybe(text()),

@@ -1,12 +1,10 @@
 import { isRecord } from '@/core/isRecord';
-import { list, record, text, type Read } from '@/core/loading/read';
+import { inLanguages, list, record, text, type Read } from '@/core/loading/read';
 
 /** A step of its development, with a date in the server's words. */
 export const readProgress = record({
   creation_time_text: text(),
-  text: text(),
-  text_cht: text(),
-  text_eng: text(),
+  ...inLanguages('text'),
   photos: list((photo) => (typeof photo === 'string' && photo !== '' ? photo : undefined)),
 });
 export type ProductProgressRecord = Read<typeof readProgress>;

@@ -1,20 +1,23 @@
-import { flag, id, needed, number, record, text, type Read } from '@/core/loading/read';
+import {
+  flag,
+  id,
+  inLanguages,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
 
 const readItem = record({
   purchasable_item_id: id(),
   purchasable_item_key: text(),
-  short_name: text(),
-  short_name_cht: text(),
-  short_name_eng: text(),
-  purchasable_item_name: text(),
-  purchasable_item_name_cht: text(),
-  purchasable_item_name_eng: text(),
+  ...inLanguages('short_name'),
+  ...inLanguages('purchasable_item_name'),
   price: needed(number()),
   /** Before a discount; the same as the price without one. */
   original_price: number(),
-  slogan: text(),
-  slogan_cht: text(),
-  slogan_eng: text(),
+  ...inLanguages('slogan'),
   /** Renews itself. */
   is_auto_subscription: flag(),
 });
@@ -26,13 +29,9 @@ export const readPlan = record({
   product_key: text(),
   can_buy: flag(),
   /** In place of the button's words while the plan isn't sold. */
-  product_status_text: text(),
-  product_status_text_cht: text(),
-  product_status_text_eng: text(),
+  ...inLanguages('product_status_text'),
   /** What the membership brings. */
-  description: text(),
-  description_cht: text(),
-  description_eng: text(),
+  ...inLanguages('description'),
   purchasable_item: needed(readItem),
 });
 export type VipPlanRecord = Read<typeof readPlan>;

@@ -1,4 +1,4 @@
-import { id, maybe, needed, record, text, type Read } from '@/core/loading/read';
+import { id, inLanguages, maybe, needed, record, text, type Read } from '@/core/loading/read';
 import { audioFields, type ListedAudio } from '@/shared/playback/records';
 
 export const readFavoriteAlbum = record({
@@ -17,9 +17,7 @@ export type FavoriteAlbumRecord = Read<typeof readFavoriteAlbum>;
 /** A track of a favourite album, with what it needs to know of that album. */
 export const readFavoriteAlbumAudio = record({
   ...audioFields,
-  album_title: text(),
-  album_title_cht: maybe(text()),
-  album_title_eng: maybe(text()),
+  ...inLanguages('album_title'),
   cover_image_url: text(),
   source_type: text(),
   object_id: id(),

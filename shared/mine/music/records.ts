@@ -1,4 +1,4 @@
-import { id, maybe, needed, number, record, text, type Read } from '@/core/loading/read';
+import { id, inLanguages, needed, number, record, text, type Read } from '@/core/loading/read';
 import { readAudio, type ListedAudio } from '@/shared/playback/records';
 
 /** A track that the listener has made a favourite, and the place where that was. */
@@ -9,9 +9,7 @@ export const readFavoriteMusic = record({
     record({
       source_type: text(),
       object_id: number(-1),
-      title: text(),
-      title_cht: maybe(text()),
-      title_eng: maybe(text()),
+      ...inLanguages('title'),
       cover_image_url: text(),
     }),
   ),
