@@ -19,6 +19,7 @@ import { Hero } from '@/shared/discover/Hero';
 import { goToContent, openNamed } from '@/shared/discover/open';
 import { playSourceAlbum, useIsAlbumPlaying } from '@/shared/discover/playSourceAlbum';
 import type { IpContentRecord, IpDetailRecord } from '@/shared/discover/records';
+import { getAlbumTitle } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
 import { texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
@@ -89,6 +90,7 @@ const open = (content: IpContentRecord) =>
 function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
   const { album_id: id } = album;
   const t = useTexts(texts);
+  const language = useLanguage();
   const isPlaying = useIsAlbumPlaying(id);
   const { run, isBusy } = useAct();
   return (
@@ -100,7 +102,7 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
         <SourceAlbum album={album} />
       </FixedPressable>
       <FixedPressableWithAnimated
-        aria-label={isPlaying ? t.pause : t.play}
+        aria-label={`${isPlaying ? t.pause : t.play} ${getAlbumTitle(album, language)}`}
         aria-busy={isBusy}
         onPress={() => id !== undefined && void run(() => playSourceAlbum(id))}
         style={[styles.play, isBusy && styles.busy]}

@@ -1,0 +1,124 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+
+const list = '/api/v1/influential_property/';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const path = (page: Page) => new URL(page.url()).pathname;
+const needsNewApp = (page: Page) => page.getByText('请升级到最新版本的 App 才能体验此内容');
+
+const player = (page: Page) =>
+  page.evaluate(() => {
+    const { player } = globalThis.corvalaDevice!;
+    return { state: player!.getState(), length: player!.getQueue().length };
+  });
+
+/** An entry that the server lists for a page of the app. */
+const entry = (influential_property_id: number, name: string, screen_name?: string) => ({
+  influential_property_id,
+  name,
+  mode_type: '1',
+  screen_name,
+});
+
+describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) => {
+  test('come in pages, and lead to stories and to pages of the app', async () => {
+    await server.rule({ path: list, status: 500, times: 1 });
+    const page = await openApp({ device, path: '/app/Discover' });
+    await button(page, '加载失败，点此重试').click();
+    const first = button(page, /^渡口来信/);
+    await first.waitFor();
+    await page.mouse.move(300, 400);
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 3000);
+        return page.getByText('山海快递').count();
+      })
+      .toBe(1);
+    expect((await server.requests(list)).map(({ status }) => status)).toEqual([500, 200, 200]);
+
+    await page.mouse.wheel(0, -20_000);
+    await button(page, /^短有声/).click();
+    await page.getByText('FM 88.55').waitFor();
+    await page.goBack();
+    await first.click();
+    await page.getByRole('heading', { name: '多元表达' }).waitFor();
+    await page.getByRole('button', { name: '摆渡人' }).waitFor();
+    await page.getByRole('button', { name: '返回' }).or(button(page, 'back')).first().click();
+    await first.waitFor();
+  });
+
+  test('hide the chat while it is off, and ask for a newer app for what this one lacks', async () => {
+    await server.rule({
+      path: list,
+      body: {
+        objects: [
+          entry(1, '聊天', 'ChatYinyin'),
+          entry(2, '飞船', 'Spaceship'),
+          entry(3, '无名'),
+          entry(4, '生活', 'Services'),
+          entry(5, '音乐卡片', 'MusicCards'),
+        ],
+      },
+    });
+    await server.rule({
+      path: '/api/app/has_new_version/',
+      body: { has_new_version: false, chat_yinyin_visible: false, zivra_game_visible: false },
+    });
+    const page = await openApp({ device, path: '/app/Discover' });
+    await button(page, '音乐卡片，把心意，寄予一曲。').waitFor();
+    expect(await page.getByText('聊天').count()).toBe(0);
+    for (const name of ['飞船', '无名']) {
+      await button(page, name).click();
+      await needsNewApp(page).waitFor();
+      await button(page, '我知道了').click();
+      await needsNewApp(page).waitFor({ state: 'detached' });
+    }
+    await button(page, '生活').click();
+    if (device === 'phone') {
+      await button(page, '祈福算命').waitFor();
+      expect(await page.getByText(/茵茵对话|岚游厅/).count()).toBe(0);
+    } else {
+      await page.getByText('岚览中华').waitFor();
+      expect(await button(page, /^岚玩游戏/).isDisabled()).toBe(true);
+    }
+  });
+
+  test('open what a story lives in', async () => {
+    const page = await openApp({ device, path: '/app/IpDetail?id=5&focusType=product' });
+    const shelf = page.getByRole('button', { name: '院子里的书架' });
+    await shelf.click();
+    if (device === 'phone') await page.getByRole('button', { name: '一壶水的时间' }).click();
+    await expect.poll(() => path(page)).toBe(`/app/book/${device === 'phone' ? 4 : 3}`);
+    await page.goBack();
+    await page.getByRole('button', { name: /黑胶套装/ }).click();
+    await expect
+      .poll(() => path(page))
+      .toMatch(device === 'phone' ? /product\/11/ : /FullScreenProduct/);
+  });
+});
+
+test('a story plays the album that it began with, and offers the membership when it can’t', async () => {
+  const page = await openApp({ path: '/app/IpDetail?id=1' });
+  await server.rule({ path: '/api/v1/album/1/', delay_ms: 300 });
+  await button(page, '播放 渡口来信').dblclick();
+  await button(page, '暂停 渡口来信').waitFor();
+  await expect.poll(() => player(page)).toMatchObject({ state: 'playing' });
+  await button(page, '暂停 渡口来信').click();
+  await expect.poll(() => player(page)).toMatchObject({ state: 'paused' });
+  await button(page, '播放 渡口来信').click();
+  await expect.poll(() => player(page)).toMatchObject({ state: 'playing' });
+  expect(await server.requests('/api/v1/album/1/')).toHaveLength(1);
+
+  const { length } = await player(page);
+  const locked = { audio_id: 1, can_listen: false, has_audition_audio: false };
+  await server.rule({
+    path: '/api/v1/album/2/',
+    body: { album_id: 2, album_type: 0, audios: [], disks: [{ audios: [locked] }] },
+  });
+  await page.goto('/app/IpDetail?id=3&device=phone');
+  await button(page, '播放 鲸落之城').click();
+  await expect.poll(() => path(page)).toContain('SubscribeVip');
+  expect(length).toBeGreaterThan(1);
+});
