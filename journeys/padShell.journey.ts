@@ -2,7 +2,15 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { table } from '@/pad/routes/table';
 import { expectProblem, openApp, server } from './harness';
-import { follow, pathOf, restOfPages, swipeLeft, pagesByStack, visitPages } from './walk';
+import {
+  follow,
+  pathOf,
+  pressable,
+  restOfPages,
+  swipeLeft,
+  pagesByStack,
+  visitPages,
+} from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -84,6 +92,7 @@ test('the language changes every title at once', async () => {
   await tab(page, '聽曲').waitFor();
   await page.getByText('設定', { exact: true }).first().waitFor();
   await button(page, '語言設定').click();
+  await pressable(page.getByRole('option').first());
   await page.mouse.click(300, 600);
   await expect.poll(() => page.getByRole('option').count()).toBe(0);
   await page.reload();

@@ -117,8 +117,13 @@ test('a phone scans what a tablet shows, and the page takes the place of the sca
   // Scanners need the white around a code.
   const clip = { x: x - 20, y: y - 20, width: width + 40, height: height + 25 };
   const photo = await tablet.screenshot({ clip, animations: 'disabled' });
-  await tablet.mouse.click(x + 50, y + 50);
-  await expect.poll(() => card.count()).toBe(0);
+  // What has only just come up can't be pressed.
+  await expect
+    .poll(async () => {
+      await tablet.mouse.click(x + 50, y + 50);
+      return card.count();
+    })
+    .toBe(0);
 
   const phone = await openApp({ path: '/app/Scan' });
   const chooser = phone.locator('input[type=file]');

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { rest } from './walk';
+import { press, pressable, rest } from './walk';
 
 /** Pages below the one that shows may have the same. */
 const button = (page: Page, name: string | RegExp) =>
@@ -11,12 +11,6 @@ const text = (page: Page, words: string | RegExp) =>
     .getByText(words, { exact: typeof words === 'string' })
     .filter({ visible: true })
     .first();
-
-/** Pages slide in, and what still slides is not to be scrolled to. */
-async function press(page: Page, name: string | RegExp) {
-  await rest(button(page, name));
-  await button(page, name).click();
-}
 
 /** Rolls the page until a part of its list is drawn. */
 async function find(page: Page, part: Locator) {
@@ -152,6 +146,7 @@ describe('a product', () => {
 
     await page.getByRole('button', { name: '图片 1' }).first().click();
     await text(page, '1/4').waitFor();
+    await pressable(button(page, '关闭图片'));
     await page.touchscreen.tap(195, 420);
     await expect.poll(() => page.getByText('1/4').count()).toBe(0);
   });

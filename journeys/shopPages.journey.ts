@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, pathOf, says, shown } from './walk';
+import { answer, follow, pathOf, pressable, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';
@@ -48,6 +48,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await shown(page, /^精选买家秀/).click();
     await shown(page, '买家秀 3').click();
     await page.getByRole('img', { name: '图片 3', exact: true }).waitFor();
+    await pressable(shown(page, '关闭图片'));
     const { width, height } = page.viewportSize()!;
     await page.mouse.move(width / 2, height / 2);
     await page.mouse.down();

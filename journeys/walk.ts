@@ -52,6 +52,16 @@ export const rest = (part: Locator) =>
       }),
   );
 
+/** Waits until a part can be pressed: what has only just come up can't be. */
+export const pressable = (part: Locator) => part.click({ trial: true });
+
+/** Presses a button of the top page, once that has slid in. */
+export async function press(page: Page, name: string | RegExp, times: 'once' | 'twice' = 'once') {
+  const button = shown(page, name).last();
+  await rest(button);
+  await button.click({ clickCount: times === 'twice' ? 2 : 1 });
+}
+
 /** Waits until no page is turning any more. */
 export async function restOfPages(page: Page) {
   const places = () =>

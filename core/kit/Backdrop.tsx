@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Motion } from './Motion';
@@ -16,7 +16,22 @@ type BackdropProps = {
 
 const nothing = () => {};
 
-/** Covers the whole window behind a dialog, a sheet or a menu and keeps touches and keys there. */
+/** The second tap of two was meant for what the first one covered. */
+const SECOND_TAP_MS = 300;
+
+function useIsNew() {
+  const [isNew, setNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setNew(false), SECOND_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isNew;
+}
+
+/**
+ * Covers the whole window behind a dialog, a sheet or a menu and keeps touches and keys there. What
+ * has only just come up can't be pressed yet, so that nobody answers what they haven't seen.
+ */
 export function Backdrop({
   children,
   color = 'rgba(0,0,0,0.22)',
@@ -26,6 +41,7 @@ export function Backdrop({
   onBack = nothing,
 }: BackdropProps) {
   const view = useModal(onBack);
+  const isNew = useIsNew();
   return (
     <View
       ref={view}
@@ -50,6 +66,7 @@ export function Backdrop({
         />
       </Motion>
       {children}
+      {isNew && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
