@@ -106,20 +106,21 @@ export function settleBill(
   if (bill.paidBy || !bills(user).includes(bill) || missingFrom(state, bill).length > 0)
     return false;
   bill.paidBy = paidBy;
-  if (bill.coupon) useUp(user, bill.coupon);
+  if (bill.coupon) bill.coupon.isUsed = true;
   for (const { good, quantity } of bill.lines) {
     sold(state).set(good, (sold(state).get(good) ?? 0) + quantity);
     for (let count = 0; count < quantity; count++) good.deliver(user);
   }
+  dropVoidBills(user);
   return true;
 }
 
-/** Other bills that counted on the same coupon are void. */
-function useUp(user: User, coupon: Coupon) {
-  coupon.isUsed = true;
+/** Other bills that counted on the same coupon, or are for what can be bought only once, are void. */
+function dropVoidBills(user: User) {
   const all = bills(user);
-  const kept = all.filter((bill) => bill.paidBy || bill.coupon !== coupon);
-  all.splice(0, all.length, ...kept);
+  const isVoid = ({ paidBy, coupon, lines }: Bill) =>
+    !paidBy && (coupon?.isUsed || lines.some(({ good }) => good.isOwned?.(user)));
+  all.splice(0, all.length, ...all.filter((bill) => !isVoid(bill)));
 }
 
 /** Takes coins from a user who has enough of them. */

@@ -16,6 +16,15 @@ sell({
   deliver: (user) => seasons(user).add('first'),
 });
 sell({
+  itemId: 9003,
+  productId: 902,
+  name: ['茶碗', '茶碗', 'Bowl'],
+  price: 100,
+  vipPrice: 100,
+  stock: 3,
+  deliver() {},
+});
+sell({
   itemId: 9002,
   productId: 901,
   name: ['会员', '會員', 'Membership'],
@@ -53,4 +62,22 @@ test('coins buy a thing once, and only with enough of them', async () => {
 
   await develop('POST', 'reset');
   expect((await buy(await signedIn('listener'))).code).toBe(200);
+});
+
+test('what can be had once is not paid twice, and lines don’t add up to more than there is', async () => {
+  const vip = await signedIn('vip');
+  const [season, bowls] = [order(9001, 900).details[0]!, order(9003, 902).details[0]!];
+  const buy = async (...details: object[]) =>
+    (await vip('POST', 'purchase/submit/', { details })).code;
+  const bill = async () =>
+    (await vip('POST', 'purchase/prepay/', { details: [season] })).purchase_record_id;
+  expect(await buy({ ...season, quantity: 2 })).toBe(84008);
+  expect(await buy(season, season)).toBe(84008);
+  expect(await buy({ ...bowls, quantity: 2 }, { ...bowls, quantity: 2 })).toBe(84007);
+
+  const [first, second] = [await bill(), await bill()];
+  const pay = async (purchase_record_id: number) =>
+    vip('POST', 'purchase/coin_pay/', { purchase_record_id });
+  expect(await pay(first)).toMatchObject({ code: 200, coin_balance: 8000 });
+  expect((await pay(second)).code).toBe(84202);
 });

@@ -32,11 +32,15 @@ function linesOf({ body, state }: Call, user: User): Ordered[] | { code: number 
     const good = goodById.get(Number(purchasable_item_id));
     if (!good) return { code: 84005 };
     if (good.productId !== Number(product_id)) return { code: 84002 };
-    if (!Number.isInteger(quantity) || Number(quantity) < 1 || Number(quantity) > MOST)
-      return { code: 84008 };
+    if (!Number.isInteger(quantity) || Number(quantity) < 1) return { code: 84008 };
+    // The same thing may stand in several lines, and counts as one.
+    const known = lines.find((other) => other.good === good);
+    const pieces = (known?.quantity ?? 0) + Number(quantity);
+    if (pieces > (good.isOwned ? 1 : MOST)) return { code: 84008 };
     if (good.isOwned?.(user)) return { code: 84011 };
-    if (good.isWithheld || stockOf(state, good) < Number(quantity)) return { code: 84007 };
-    lines.push({ good, quantity: Number(quantity) });
+    if (good.isWithheld || stockOf(state, good) < pieces) return { code: 84007 };
+    if (known) known.quantity = pieces;
+    else lines.push({ good, quantity: pieces });
   }
   return lines.length > 0 ? lines : { code: 84001 };
 }
