@@ -4,6 +4,7 @@ import { launch } from '@/core/device/launch';
 import { launchScreen } from '@/core/device/launchScreen';
 import { links } from '@/core/device/links';
 import { orientation } from '@/core/device/orientation';
+import { serveSpaceKey } from '@/core/device/spaceKey';
 import { loadPart } from '@/core/loadPart';
 import { opensHome } from '@/core/navigation/links';
 import { getState, openState } from '@/core/state';
@@ -37,4 +38,5 @@ async function load() {
 }
 
 launchScreen.keep();
+serveSpaceKey();
 void launch({ opening: open(), load });

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { sized } from '@/core/kit/sized';
-import { onSpaceKey } from '@/core/kit/spaceKey';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -19,7 +18,6 @@ export function AgreementRow({ agreement }: { agreement: Agreement }) {
     <Shaking times={reminders}>
       <View style={styles.row}>
         <Pressable
-          {...onSpaceKey(toggle)}
           role="checkbox"
           aria-checked={isAccepted}
           aria-label={`${t.prefix}${t.link}`}

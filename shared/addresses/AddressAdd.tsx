@@ -4,7 +4,6 @@ import { info } from '@/core/device/info';
 import { CAPSULE_CHECK_COLOR } from '@/core/kit/capsuleForm';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { FormPage } from '@/core/kit/form/FormPage';
-import { onSpaceKey } from '@/core/kit/spaceKey';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -28,7 +27,6 @@ export default function AddressAdd() {
         save={(entries) => addAddress(entries, isDefault)}
       >
         <Pressable
-          {...onSpaceKey(toggle)}
           role="checkbox"
           aria-checked={isDefault}
           onPress={toggle}

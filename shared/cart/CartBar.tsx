@@ -3,7 +3,6 @@ import { Button } from '@/core/kit/Button';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { FootBar } from '@/core/kit/page/FootBar';
 import { sized } from '@/core/kit/sized';
-import { onSpaceKey } from '@/core/kit/spaceKey';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -23,7 +22,6 @@ export function CartBar({ cart, isManaging, onManage }: CartBarProps) {
     <FootBar>
       {!isManaging && (
         <Pressable
-          {...onSpaceKey(cart.toggleAll)}
           role="checkbox"
           aria-checked={cart.isAllTicked}
           onPress={cart.toggleAll}

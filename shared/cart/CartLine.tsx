@@ -4,7 +4,6 @@ import { CheckBox } from '@/core/kit/CheckBox';
 import { Icon } from '@/core/kit/Icon';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
-import { onSpaceKey } from '@/core/kit/spaceKey';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -44,7 +43,6 @@ export function CartLine({ line, cart, isManaging, openProduct }: CartLineProps)
         </Pressable>
       ) : (
         <Pressable
-          {...onSpaceKey(toggle)}
           role="checkbox"
           aria-checked={isTicked}
           aria-label={`${t.select} ${name}`}
