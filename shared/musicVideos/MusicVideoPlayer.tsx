@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'black',
     overflow: 'hidden',
   }),
-  dimmed: { ...StyleSheet.absoluteFill, opacity: 0.35 },
+  dimmed: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.35 },
   notice: { textAlign: 'center', maxWidth: 480, paddingHorizontal: space.edge },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

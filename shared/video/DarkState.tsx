@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import type { PageLoad } from '@/core/kit/page/load';
+import { texts as pageTexts } from '@/core/kit/page/texts';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
@@ -19,7 +20,7 @@ interface DarkStateProps {
 
 /** Stands in for a page that a video fills, while there is none; there is always a way back. */
 export function DarkState({ load, empty }: DarkStateProps) {
-  const t = useTexts(playerTexts);
+  const t = useTexts({ ...playerTexts, missing: pageTexts.missing });
   const top = useTopInset();
   return (
     <View style={styles.page}>
@@ -33,7 +34,7 @@ export function DarkState({ load, empty }: DarkStateProps) {
       )}
       {(load.status === 'loaded' || load.status === 'missing') && (
         <Text look="body" ink="onNightSoft">
-          {empty}
+          {load.status === 'missing' ? t.missing : empty}
         </Text>
       )}
       <IconButton

@@ -27,6 +27,14 @@ function openFile(element: HTMLVideoElement, address: string): OpenSource {
   };
 }
 
+/** How often a part that doesn't come is asked for, before the viewer is told: some ten seconds. */
+const again = { retryDelayMs: 1000, maxRetryDelayMs: 4000 };
+const patience = {
+  maxTimeToFirstByteMs: 10_000,
+  maxLoadTimeMs: 60_000,
+  timeoutRetry: { ...again, maxNumRetry: 1 },
+};
+
 async function openStream(
   element: HTMLVideoElement,
   address: string,
@@ -34,7 +42,11 @@ async function openStream(
 ): Promise<OpenSource> {
   const { default: Library } = await import('hls.js');
   // A few videos stand ready side by side, so none hoards.
-  const hls: Hls = new Library({ maxBufferLength: 12, backBufferLength: 20 });
+  const hls: Hls = new Library({
+    maxBufferLength: 12,
+    backBufferLength: 20,
+    fragLoadPolicy: { default: { ...patience, errorRetry: { ...again, maxNumRetry: 3 } } },
+  });
   let repairs = 0;
   hls.on(Library.Events.ERROR, (_, { fatal, type }) => {
     if (!fatal) return;

@@ -94,7 +94,7 @@ export function PortraitVideo({
         style={[styles.video, { height }]}
       >
         {/* The picture stands until the video does. */}
-        {!player.isLoaded && <Image source={video?.cover ?? ''} style={StyleSheet.absoluteFill} />}
+        {!player.isLoaded && <Image source={video?.cover ?? ''} style={styles.cover} />}
         {source !== '' && !isFar && (
           <VideoView
             key={attempt}
@@ -173,6 +173,7 @@ function useVideoHeight(isSheetOpen: boolean): DimensionValue {
 }
 
 const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   page: given({ flex: 1, backgroundColor: 'black', overflow: 'hidden' }),
   video: {
     width: '100%',
