@@ -1,6 +1,6 @@
 import { openRoute } from '@/core/navigation';
-import { getLayout, getState } from '@/core/state';
-import { textsFor, useTexts, type Texts } from '@/core/state/language';
+import { getLayout } from '@/core/state';
+import { textsNow, useTexts, type Texts } from '@/core/state/language';
 
 import { Button } from './Button';
 import { ModalDialog } from './ModalDialog';
@@ -39,7 +39,7 @@ export const openUsualSignIn = () => (getLayout() === 'phone' ? openSignIn() : o
  */
 export async function askForLogin(texts: LoginTexts = {}, beforeOpening?: () => void) {
   const { title, message, notNow, signIn } = {
-    ...textsFor(alertTexts, getState().current_language),
+    ...textsNow(alertTexts),
     ...texts,
   };
   const pressed = await showAlert({ title, message, buttons: [notNow, signIn] });

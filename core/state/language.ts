@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import type { Language } from './records';
-import { useAppState } from '.';
+import { getState, useAppState } from '.';
 
 /** A text in simplified Chinese, traditional Chinese and, where it is ever shown, English. */
 export type TextRow = readonly [chs: string, cht: string, eng?: string];
@@ -16,6 +16,10 @@ export function textsFor<Rows extends Texts>(rows: Rows, language: Language | ''
     Object.entries(rows).map(([name, row]) => [name, pick(row, language)]),
   ) as { [Name in keyof Rows]: string };
 }
+
+/** For words outside of a page's drawing, such as those of an alert. */
+export const textsNow = <Rows extends Texts>(rows: Rows) =>
+  textsFor(rows, getState().current_language);
 
 /** For pages that speak one language, whatever the listener chose. */
 export const SpokenLanguage = createContext<Language | undefined>(undefined);

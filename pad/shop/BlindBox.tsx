@@ -1,39 +1,32 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { formatShortPrice } from '@/core/kit/formatters';
-import { showAlert, type OverlayButton } from '@/core/kit/overlay';
+import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
+import { textsNow } from '@/core/state/language';
 import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
 import { boxTexts, coinTexts } from '@/shared/blindBox/texts';
 import { useBlindBox, type Wish } from '@/shared/blindBox/useBlindBox';
 import { buyWithCoins } from '@/shared/payments/coinPurchase';
+import { askToRecharge } from '@/shared/payments/prompts';
+
+const { words, say } = speaker(coinTexts);
 
 /** A tablet sells the box for coins, at once. */
 export default function BlindBox() {
   const box = useBlindBox();
   const asking = useAct();
   const { run } = useAct();
-  const words = () => textsFor(coinTexts, getState().current_language);
-
-  const say = (message: string, ...buttons: (string | OverlayButton)[]) =>
-    showAlert({
-      title: words().title,
-      message,
-      buttons: buttons.length > 0 ? buttons : [words().ok],
-    });
 
   async function isSure({ album }: Wish) {
-    const { current_language, my_profile } = getState();
-    const { price, memberPrice } = textsFor(boxTexts, current_language);
-    const cost = my_profile.is_vip
+    const { price, memberPrice } = textsNow(boxTexts);
+    const cost = getState().my_profile.is_vip
       ? memberPrice.replace('{price}', formatShortPrice(album.vip_price))
       : price.replace('{price}', formatShortPrice(album.price));
-    const { ask, notNow, confirm } = words();
-    const answer = await asking.run(() =>
-      say(`${ask}\n${cost}`, notNow, { text: confirm, bold: true }),
-    );
-    return answer === 1;
+    const { title, ask, nextTime, confirm } = words();
+    const question = { title, message: `${ask}\n${cost}`, buttons: [nextTime, confirm] };
+    return (await asking.run(() => showAlert(question))) === 1;
   }
 
   async function buy() {
@@ -50,12 +43,11 @@ export default function BlindBox() {
     const { outcome, code, reply } = bought;
     const t = words();
     if (outcome === 'bought') {
-      const answer = await say(t.bought, t.fine, { text: t.details, bold: true });
+      const { title, bought: message, fine, details } = t;
+      const answer = await showAlert({ title, message, buttons: [fine, details] });
       if (answer === 1) openRoute('PurchaseRecord', { id: Number(reply.purchase_record_id) });
-    } else if (outcome === 'tooFewCoins') {
-      const answer = await say(t.tooFewCoins, t.notNow, { text: t.recharge, bold: true });
-      if (answer === 1) openRoute('RechargeCoins');
-    } else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
+    } else if (outcome === 'tooFewCoins') await askToRecharge(t);
+    else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(t.unknownError);
     else await say(t[outcome]);
   }

@@ -7,30 +7,31 @@ import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
-import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
+import { speaker } from '@/core/kit/speaker';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
-import { textsFor, useLanguage, useTexts } from '@/core/state/language';
+import { useLanguage, useTexts } from '@/core/state/language';
 import { exchangeNumber, grantedText } from '@/shared/payments/exchange';
+import { askToSignIn } from '@/shared/payments/prompts';
 import { exchangeTexts } from './exchangeTexts';
 
 const LONGEST_NUMBER = 120;
 
-function say(message: string, heading?: string) {
-  const { title, ok } = textsFor(exchangeTexts, getState().current_language);
-  return showAlert({ title: heading ?? title, message, buttons: [{ text: ok, bold: true }] });
-}
+const { words, say } = speaker(exchangeTexts);
 
 function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumber>>) {
-  const t = textsFor(exchangeTexts, getState().current_language);
-  const { title, signedOut: message, nextTime: notNow, signIn } = t;
-  if (outcome === 'signedOut') return askForLogin({ title, message, notNow, signIn });
+  const t = words();
+  if (outcome === 'signedOut') return askToSignIn(t);
   if (outcome === 'exchanged')
-    return say(`${t.exchanged}\n${grantedText(granted)}`, t.exchangedTitle);
+    return showAlert({
+      title: t.exchangedTitle,
+      message: `${t.exchanged}\n${grantedText(granted)}`,
+      buttons: [t.ok],
+    });
   if (outcome === 'refused') return say(`${t.unknownError}[${code}]`);
   if (outcome === 'neverSent') return say(`${t.unknownError}\n${t.offline}`);
   if (outcome === 'unknown') return say(`${t.unknownError}\n${t.unanswered}`);

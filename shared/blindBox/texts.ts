@@ -69,7 +69,7 @@ export const coinTexts = {
   ...buyingTexts,
   fine: ['好的', '好的'],
   details: ['查看详情', '查看詳情'],
-  notNow: ['再想想', '再想想'],
+  nextTime: ['再想想', '再想想'],
   confirm: ['确定', '確定'],
   recharge: ['前往充值', '前往充值'],
   bought: ['购买成功', '購買成功'],

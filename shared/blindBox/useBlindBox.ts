@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { isSignedIn } from '@/core/session';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
+import { textsNow } from '@/core/state/language';
 import type { Express } from '@/shared/addresses/records';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import type { ProductRecord, PurchasableItemRecord } from '@/shared/products/records';
@@ -15,6 +14,8 @@ export interface Wish {
   album: PurchasableItemRecord;
   express: Express;
 }
+
+const { words, say } = speaker(buyingTexts);
 
 /** The box of two albums: one is chosen, the other is a surprise. */
 export function useBlindBox() {
@@ -36,11 +37,6 @@ export function useBlindBox() {
     isRefreshing.current = false;
   }
 
-  function refuse(message: string) {
-    const { title, ok } = textsFor(buyingTexts, getState().current_language);
-    void showAlert({ title, message, buttons: [ok] });
-  }
-
   return {
     load: { ...load, refresh },
     album,
@@ -58,10 +54,9 @@ export function useBlindBox() {
     closeSignIn: () => setAsksToSignIn(false),
     /** What can be bought now; otherwise the listener learns what is missing. */
     ready(): Wish | undefined {
-      const language = getState().current_language;
       if (!isSignedIn()) setAsksToSignIn(true);
-      else if (!album) refuse(textsFor(buyingTexts, language).selectAlbum);
-      else if (!delivery.isComplete) refuse(textsFor(boxTexts, language).selectExpress);
+      else if (!album) void say(words().selectAlbum);
+      else if (!delivery.isComplete) void say(textsNow(boxTexts).selectExpress);
       else if (product) return { product, album, express: delivery.express };
       return undefined;
     },

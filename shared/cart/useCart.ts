@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { listen } from '@/core/events';
-import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
-import { useTexts } from '@/core/state/language';
 import { changedQuantity } from '@/shared/checkout/records';
+import { askToSignIn } from '@/shared/payments/prompts';
 import { readShopCarItem, type ShopCarItemRecord } from './records';
 import {
   cartRequest,
@@ -18,6 +17,8 @@ import {
 } from './requests';
 import { orderOf, totalOf } from './rules';
 import { alertTexts } from './texts';
+
+const { words, say } = speaker(alertTexts);
 
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 
@@ -35,7 +36,6 @@ export function useCart() {
   const list = useCartList();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const isVip = useAppState((state) => state.my_profile.is_vip);
-  const t = useTexts(alertTexts);
 
   const lines = list.items;
   const chosen = lines.filter((line) => ticked.has(idOf(line)));
@@ -65,13 +65,12 @@ export function useCart() {
 
   function goToPayCheckout() {
     if (!isSignedIn()) {
-      const { title, notLogin, nextTime, signIn } = t;
-      void askForLogin({ title, message: notLogin, notNow: nextTime, signIn });
+      void askToSignIn(words());
       return;
     }
     const order = orderOf(chosen);
     if (typeof order !== 'string') openRoute('PayCheckout', {}, order);
-    else void showAlert({ title: t.title, message: t[order], buttons: [t.ok] });
+    else void say(words()[order]);
   }
 
   return {

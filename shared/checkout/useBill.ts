@@ -1,21 +1,15 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
+
+const { words, say } = speaker(billTexts);
 
 /** Sends an order and leads on to its payment, or says why there is none. */
 export function useBill(askToSignIn: () => unknown = askForLogin) {
   const { run } = useAct();
-  const words = () => textsFor(billTexts, getState().current_language);
-
-  function say(message: string) {
-    const { title, ok } = words();
-    return showAlert({ title, message, buttons: [ok] });
-  }
 
   async function submit(order: Order) {
     const { creatingBill, unknownError, ...t } = words();

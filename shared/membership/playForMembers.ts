@@ -1,8 +1,7 @@
 import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
-import { getState } from '@/core/state';
-import { textsFor, type Texts } from '@/core/state/language';
+import { textsNow, type Texts } from '@/core/state/language';
 import { playFrom, type PlayOutcome, type PlayRequest } from '@/shared/playback/play';
 
 const tipTexts = {
@@ -16,7 +15,7 @@ type VipPage = 'CorvalaVIP' | 'SubscribeVip';
 
 /** The tablet's answer to a press on what only members can hear. */
 export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
-  const { title, message, close, open } = textsFor(tipTexts, getState().current_language);
+  const { title, message, close, open } = textsNow(tipTexts);
   const pressed = await showAlert({ title, message, buttons: [close, { text: open, bold: true }] });
   if (pressed === 1) openRoute(vipPage);
 }

@@ -1,8 +1,7 @@
 import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute, pushOverAll } from '@/core/navigation';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
+import { textsNow } from '@/core/state/language';
 import type { OrderDetailRecord } from './records';
 import { detailTexts } from './texts';
 
@@ -15,5 +14,5 @@ export function openBought({ product_key, product_id }: OrderDetailRecord) {
     if (isPhone) openRoute('Tolvane');
     else pushOverAll('FullScreenTolvane', { showFloatingBack: true });
   } else if (isPhone) openRoute('Product', { id: product_id });
-  else void showAlert({ message: textsFor(detailTexts, getState().current_language).noPage });
+  else void showAlert({ message: textsNow(detailTexts).noPage });
 }

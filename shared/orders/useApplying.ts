@@ -3,9 +3,8 @@ import { useAct } from '@/core/acting';
 import { act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { applyingTexts, type choices } from './afterSaleTexts';
 import type { AfterSaleApplyRecord } from './records';
 import { useAfterSale } from './useAfterSale';
@@ -35,18 +34,14 @@ const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
 const withdraw = (id: number) =>
   act({ method: 'DELETE', path: ['after_sale_apply', id], success: 'status' }, { success: 'gone' });
 
+const { words, say } = speaker(applyingTexts);
+
 /** The application for a line of an order: to follow, to take back, and to make. */
 export function useApplying(lineId: number) {
   const load = useAfterSale(lineId, info.layout === 'phone' ? 'app' : 'none');
   const [chosen, setChosen] = useState<Choices>({});
   const asking = useAct();
   const { run, isBusy } = useAct();
-  const words = () => textsFor(applyingTexts, getState().current_language);
-
-  function say(reason: keyof typeof applyingTexts) {
-    const { title, ok, [reason]: message } = words();
-    return showAlert({ title, message, buttons: [ok] });
-  }
 
   async function isSure(question: 'askForApply' | 'askForCancelApply', color: string) {
     const { title, cancel, confirm, [question]: message } = words();
@@ -55,13 +50,13 @@ export function useApplying(lineId: number) {
   }
 
   async function submit() {
-    if (!chosen.type) return say('selectAfterSaleType');
-    if (!chosen.reason) return say('selectReason');
+    if (!chosen.type) return say(words().selectAfterSaleType);
+    if (!chosen.reason) return say(words().selectReason);
     if (!(await isSure('askForApply', colors.seal))) return;
     const outcome = (await run(() => apply(lineId, chosen)))?.outcome;
     if (!outcome || outcome === 'neverSent') return;
     if (outcome === 'applied' || outcome === 'refused' || outcome === 'unknown') load.retry();
-    else await say(outcome);
+    else await say(words()[outcome]);
   }
 
   async function cancel({ after_sale_apply_record_id: id }: AfterSaleApplyRecord) {

@@ -1,21 +1,21 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { isRecord } from '@/core/isRecord';
 import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { refreshProfile } from '@/core/session';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { grantedText } from '@/shared/payments/exchange';
 import { failureTexts } from '@/shared/payments/payTexts';
 import type { OrderDetailRecord } from './records';
 import { exchangeEarly } from './requests';
 import { exchangeTexts } from './texts';
 
+const { words, say } = speaker({ ...exchangeTexts, ...failureTexts });
+
 /** Redeems a souvenir card that is still on its way; `reload` shows what that changed. */
 export function useEarlyExchange(reload: () => void) {
   const asking = useAct();
   const { run } = useAct();
-  const words = () => textsFor({ ...exchangeTexts, ...failureTexts }, getState().current_language);
 
   async function exchange({ purchase_detail_id: id }: OrderDetailRecord) {
     const { title, exchangeTip: message, cancelText, exchangeText } = words();
@@ -33,7 +33,6 @@ export function useEarlyExchange(reload: () => void) {
     if (!answer) return;
     const { outcome, code, reply } = answer;
     const t = words();
-    const say = (text: string) => showAlert({ title: t.title, message: text, buttons: [t.ok] });
     switch (outcome) {
       case 'successfully':
         await say(`${t.successfully}\n${isRecord(reply.data) ? grantedText(reply.data) : ''}`);

@@ -1,13 +1,14 @@
 import { useAct } from '@/core/acting';
 import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { readOrder, type OrderRecord } from './records';
 import { confirmReceipt, ordersRequest } from './requests';
 import { received } from './rules';
 import { receivingTexts } from './texts';
+
+const { words, say } = speaker(receivingTexts);
 
 /** What the listener has bought, and the confirmation that it has arrived. */
 export function useOrders() {
@@ -18,7 +19,6 @@ export function useOrders() {
   });
   const asking = useAct();
   const { run } = useAct();
-  const words = () => textsFor(receivingTexts, getState().current_language);
 
   async function receive({ purchase_record_id: id }: OrderRecord) {
     const { title, askForReceive: message, cancel, confirm } = words();
@@ -33,8 +33,7 @@ export function useOrders() {
         shown.map((order) => (order.purchase_record_id === id ? received(order) : order)),
       );
     }
-    const t = words();
-    await showAlert({ title: t.title, message: t[outcome], buttons: [t.ok] });
+    await say(words()[outcome]);
   }
 
   return { orders, receive: (order: OrderRecord) => void receive(order) };

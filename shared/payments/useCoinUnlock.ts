@@ -1,12 +1,11 @@
 import { useAct, whileLoading } from '@/core/acting';
-import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
-import { askToRecharge } from './askToRecharge';
 import { buyWithCoins, type CoinPurchase } from './coinPurchase';
 import { coinText, priceFor, type Price } from './money';
+import { askToRecharge, askToSignIn } from './prompts';
 import type { UnlockTexts } from './unlockTexts';
 
 /** What can be unlocked, as its content names it; parts of it may be missing there. */
@@ -27,14 +26,7 @@ const idsOf = ({ item, productId }: Lock): CoinPurchase | undefined =>
 export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>) {
   const asking = useAct();
   const { run, isBusy } = useAct();
-  const words = () => textsFor(texts, getState().current_language);
-  const say = (message: string) =>
-    showAlert({ title: words().title, message, buttons: [{ text: words().ok, bold: true }] });
-
-  function askToSignIn() {
-    const { signedOut, nextTime, signIn } = words();
-    return askForLogin({ message: signedOut, notNow: nextTime, signIn });
-  }
+  const { words, say } = speaker(texts);
 
   async function sayAndReload(message: string) {
     await say(message);
@@ -47,7 +39,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const { outcome, code } = bought;
     const { unknownError, ...t } = words();
     if (outcome === 'bought' || outcome === 'owned') await sayAndReload(t[outcome]);
-    else if (outcome === 'signedOut') await askToSignIn();
+    else if (outcome === 'signedOut') await askToSignIn(words());
     else if (outcome === 'tooFewCoins') await askToRecharge(words());
     else if (outcome === 'refused') await say(`${unknownError}[${code}]`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(`${unknownError}[-1]`);
@@ -56,11 +48,11 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
 
   async function unlock(lock: Lock) {
     if (isBusy) return;
-    if (!isSignedIn()) return void (await askToSignIn());
+    if (!isSignedIn()) return void (await askToSignIn(words()));
     const { askTitle: title, ask, nextTime, buyNow, notForSale } = words();
     if (!lock.item) return void (await say(notForSale));
     const price = coinText(priceFor(lock.item, getState().my_profile.is_vip));
-    const buttons = [nextTime, { text: buyNow, bold: true }];
+    const buttons = [nextTime, buyNow];
     const message = ask.replace('{n}', price);
     const answer = await asking.run(() => showAlert({ title, message, buttons }));
     if (answer !== 1) return;
@@ -71,7 +63,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
 
   return {
     unlock: (lock: Lock) => void unlock(lock),
-    askToSignIn: () => void askToSignIn(),
+    askToSignIn: () => void askToSignIn(words()),
     isBusy,
   };
 }

@@ -4,19 +4,19 @@ import { act } from '@/core/acting/act';
 import { wechat } from '@/core/device/wechat';
 import { emit } from '@/core/events';
 import { recordsIn } from '@/core/isRecord';
-import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
-import { localized, textsFor } from '@/core/state/language';
-import { askToRecharge } from './askToRecharge';
+import { localized } from '@/core/state/language';
 import { keepBalance } from './coinPurchase';
 import { billTill, payByChannel, type Channel, type Paid } from './payChannels';
 import { payTexts } from './payTexts';
+import { askToRecharge, askToSignIn } from './prompts';
 
 export type Method = 'coins' | Channel;
 
+const { words, say } = speaker(payTexts);
 const till = billTill('purchase');
 type Refusal = (typeof till.refusals)[keyof typeof till.refusals] | 'tooFewCoins';
 
@@ -57,17 +57,6 @@ export function usePay(billId: number) {
     if (isSignedIn()) void refreshProfile();
   }, []);
 
-  const words = () => textsFor(payTexts, getState().current_language);
-  const say = (message: string) => {
-    const { title, ok } = words();
-    return showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
-  };
-
-  function askToSignIn() {
-    const { title, signedOut: message, nextTime: notNow, signIn } = words();
-    return askForLogin({ title, message, notNow, signIn });
-  }
-
   /** The purchase opens above the tab that lies below; this page and its checkout close. */
   const openPurchase = (id: number) => openRoute('PurchaseRecord', { id });
 
@@ -83,7 +72,7 @@ export function usePay(billId: number) {
       case 'paid':
         return finish(Number(reply.purchase_record_id ?? billId));
       case 'signedOut':
-        return askToSignIn();
+        return askToSignIn(words());
       case 'tooFewCoins':
         return askToRecharge(words());
       case 'alreadyPaid':
@@ -116,7 +105,7 @@ export function usePay(billId: number) {
 
   async function pay(method: Method) {
     if (!isSignedIn()) {
-      void askToSignIn();
+      void askToSignIn(words());
       return;
     }
     const { paying, checking } = words();

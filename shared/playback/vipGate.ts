@@ -4,7 +4,7 @@ import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
-import { textsFor, type Texts } from '@/core/state/language';
+import { textsNow, type Texts } from '@/core/state/language';
 import type { AppState } from '@/core/state/records';
 import { playOther } from './controls';
 import { clearPlaylist } from './play';
@@ -44,7 +44,7 @@ export async function checkPlayVipAudio(index: number, state: AppState) {
   await player.pause();
   if (isAsking) return;
   isAsking = true;
-  const t = textsFor(texts, getState().current_language);
+  const t = textsNow(texts);
   const isAllLocked = state.playlist.every(needsVip);
   const [grey, blue] = given(['#555', '#078eff']);
   try {

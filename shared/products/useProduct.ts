@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
 import { listen } from '@/core/events';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert, showToast } from '@/core/kit/overlay';
+import { showToast } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { toCheckoutDetail } from '@/shared/checkout/records';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
 import { actionTexts } from './texts';
 
+const { words, say } = speaker(actionTexts);
 const ADDED_MS = 800;
 
 /** A product's page: the record, the chosen style, and the ways to buy it. */
@@ -28,13 +28,6 @@ export function useProduct(id: string | number) {
   const item = styles.find((style) => style.purchasable_item_id === chosenId) ?? only;
 
   useEffect(() => listen('unlockVip', () => setChoosing(false)), []);
-
-  const words = () => textsFor(actionTexts, getState().current_language);
-
-  function say(message: string) {
-    const { title, ok } = words();
-    return showAlert({ title, message, buttons: [ok] });
-  }
 
   /** What can be bought, once the listener is known and has chosen. */
   function ready() {

@@ -2,8 +2,8 @@ import { useAct } from '@/core/acting';
 import { given } from '@/core/kit/given';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showAlert } from '@/core/kit/overlay';
-import { getLayout, getState } from '@/core/state';
-import { textsFor, useTexts } from '@/core/state/language';
+import { getLayout } from '@/core/state';
+import { textsNow, useTexts } from '@/core/state/language';
 import { kindTexts, tabletSignedOut, texts } from './texts';
 import { tipOff, type ReportedKind } from './tipOff';
 
@@ -31,7 +31,7 @@ export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) 
     // Without an answer the question stays, to be confirmed again.
     if (!outcome || outcome === 'neverSent' || outcome === 'unknown') return;
     if (outcome !== 'refused') {
-      const message = textsFor(rows, getState().current_language)[outcome];
+      const message = textsNow(rows)[outcome];
       await showAlert({ title: 'Alert', message, buttons: ['OK'] });
     }
     onClose();

@@ -5,14 +5,16 @@ import { act } from '@/core/acting/act';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
-import { showAlert } from '@/core/kit/overlay';
 import { sized } from '@/core/kit/sized';
+import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { isSignedIn } from '@/core/session';
-import { getState, useAppState } from '@/core/state';
-import { textsFor, useTexts } from '@/core/state/language';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
 import type { ProductRecord } from '@/shared/products/records';
 import { texts, wishTexts } from './texts';
+
+const { words, say } = speaker(wishTexts);
 
 const addWish = (product_key: string) =>
   act(
@@ -54,9 +56,8 @@ export function WishButton({ product: { in_wishlist, wishlist_id }, onChange }: 
       const id = Number(reply.wishlist_id);
       onChange((product) => ({ ...product, in_wishlist: true, wishlist_id: id }));
     }
-    const { title, ok, ...words } = textsFor(wishTexts, getState().current_language);
-    const message = outcome === 'refused' ? `[${code}] ${words.refused}` : words[outcome];
-    await showAlert({ title, message, buttons: [ok] });
+    const message = words()[outcome];
+    await say(outcome === 'refused' ? `[${code}] ${message}` : message);
   }
 
   async function remove() {

@@ -1,5 +1,5 @@
+import { speaker } from '@/core/kit/speaker';
 import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import type { Channel } from '@/shared/payments/payChannels';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
@@ -12,7 +12,7 @@ export interface End {
   message?: string;
 }
 
-export const words = () => textsFor(buyingTexts, getState().current_language);
+export const { words, say } = speaker(buyingTexts);
 
 const notPaid = (message?: string): End => ({ outcome: 'notPaid', message });
 const unsure = (message?: string): End => ({ outcome: 'unsure', message });

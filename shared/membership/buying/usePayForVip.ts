@@ -1,24 +1,14 @@
 import { useRef } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
-import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert } from '@/core/kit/overlay';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
-import { askToRecharge } from '@/shared/payments/askToRecharge';
+import { askToRecharge, askToSignIn } from '@/shared/payments/prompts';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
 import { isRenewal } from '../plans/rules';
-import { payPlan, words, type End } from './pay';
+import { payPlan, say, words, type End } from './pay';
 
-const showAlertWith = (message: string) => {
-  const { title, ok } = words();
-  return showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
-};
-
-export function showLoginAlert() {
-  const { title, signedOut: message, nextTime: notNow, signIn } = words();
-  return askForLogin({ title, message, notNow, signIn });
-}
+export const showLoginAlert = () => askToSignIn(words());
 
 /** The listener with their memberships, as a mark that changes when one is bought. */
 function standing() {
@@ -67,7 +57,7 @@ export function usePayForVip() {
 
   async function payForVip(plan: VipPlanRecord | undefined, method: Method, close: () => void) {
     if (!isSignedIn()) return showLoginAlert();
-    if (!plan) return showAlertWith(words().notSelected);
+    if (!plan) return say(words().notSelected);
     close();
     const isRenewing = isRenewal(getState().my_profile);
     const { paying, renewing } = words();
@@ -82,8 +72,8 @@ export function usePayForVip() {
     if (outcome === 'signedOut') await showLoginAlert();
     else if (outcome === 'tooFewCoins') await askToRecharge(words());
     else if (outcome === 'paid')
-      await showAlertWith(isRenewing && !startsRenewal ? words().renewed : words().paid);
-    else if (message) await showAlertWith(message);
+      await say(isRenewing && !startsRenewal ? words().renewed : words().paid);
+    else if (message) await say(message);
   }
 
   return {

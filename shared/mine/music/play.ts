@@ -1,14 +1,13 @@
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
-import { getState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
+import { textsNow } from '@/core/state/language';
 import { playFrom } from '@/shared/playback/play';
 import { listFavoriteMusic, type FavoriteMusicRecord } from './records';
 import { vipTexts } from './texts';
 
 /** Tells of the membership that it takes, and leads there. */
 export async function showVipUnlockAlert(message: 'allAudiosIsVip' | 'audioIsVip') {
-  const t = textsFor(vipTexts, getState().current_language);
+  const t = textsNow(vipTexts);
   const unlock = { text: t.gotoUnlockVipText, bold: true };
   const buttons = [t.cancelText, unlock];
   const pressed = await showAlert({ title: t.title, message: t[message], buttons });

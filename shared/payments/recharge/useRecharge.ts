@@ -1,17 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAct } from '@/core/acting';
-import { showAlert, showLoading } from '@/core/kit/overlay';
+import { showLoading } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { useAnswer } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { toExpress } from '@/shared/addresses/records';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import { keepBalance } from '../coinPurchase';
 import { payByChannel, type Channel } from '../payChannels';
 import { coinTill, readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
 import { rechargeTexts } from './texts';
+
+const { words, say } = speaker(rechargeTexts);
 
 async function refreshBalance() {
   if (isSignedIn()) await refreshProfile();
@@ -58,12 +60,6 @@ export function useRecharge() {
     if (isThere) doubt.current = undefined;
     return isThere;
   }
-
-  const words = () => textsFor(rechargeTexts, getState().current_language);
-  const say = (message: string) => {
-    const { title, ok } = words();
-    return showAlert({ title, message, buttons: [{ text: ok, bold: true }] });
-  };
 
   async function buy(channel: Channel, { product_id, need_address }: CoinPackRecord) {
     const userId = getState().my_profile.id;

@@ -44,5 +44,3 @@ export const heartTexts = {
     'Only supports music from albums and works',
   ],
 } satisfies Texts;
-
-export type HeartText = keyof typeof heartTexts;

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { showAlert, showToast } from '@/core/kit/overlay';
+import { showToast } from '@/core/kit/overlay';
+import { speaker } from '@/core/kit/speaker';
 import { getState, useAppState } from '@/core/state';
-import { textsFor } from '@/core/state/language';
 import { createHeart } from './heart';
-import { heartTexts, type HeartText } from './texts';
+import { heartTexts } from './texts';
 
-const text = (name: HeartText) => textsFor(heartTexts, getState().current_language)[name];
+const { words, say } = speaker(heartTexts);
 
 function showLoginAlert(beforeOpening?: () => void) {
-  const t = textsFor(heartTexts, getState().current_language);
+  const t = words();
   void askForLogin(
     { title: t.title, message: t.notLogin, notNow: t.nextTime, signIn: t.loginText },
     beforeOpening,
@@ -44,7 +44,7 @@ export function useFavoriteMusic(): FavoriteMusic {
       (isOn) => isShown && setFavorite(isOn ? key : undefined),
       (reason) => {
         if (getState().my_profile.id !== userId) return;
-        void showAlert({ title: text('title'), message: text(reason), buttons: [text('ok')] });
+        void say(words()[reason]);
       },
     );
     heart.current = shown;
@@ -59,7 +59,7 @@ export function useFavoriteMusic(): FavoriteMusic {
     toggle(beforeLogin) {
       if (userId === -1) showLoginAlert(beforeLogin);
       else if (heart.current?.toggle() === false)
-        showToast(text('onlySupportAlbumSource'), 1200, { place: 'middle' });
+        showToast(words().onlySupportAlbumSource, 1200, { place: 'middle' });
     },
   };
 }

@@ -1,0 +1,25 @@
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { openRoute } from '@/core/navigation';
+
+type Words<Name extends string> = Record<Name | 'title' | 'nextTime', string>;
+
+/** Asks a buyer to sign in first. */
+export const askToSignIn = ({
+  title,
+  signedOut,
+  nextTime,
+  signIn,
+}: Words<'signedOut' | 'signIn'>) =>
+  askForLogin({ title, message: signedOut, notNow: nextTime, signIn });
+
+/** Tells a buyer that their coins aren't enough, and leads to more. */
+export async function askToRecharge({
+  title,
+  tooFewCoins,
+  nextTime,
+  recharge,
+}: Words<'tooFewCoins' | 'recharge'>) {
+  const buttons = [nextTime, recharge];
+  if ((await showAlert({ title, message: tooFewCoins, buttons })) === 1) openRoute('RechargeCoins');
+}
