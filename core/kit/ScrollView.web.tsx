@@ -56,6 +56,8 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
     <PlainScrollView
       scrollEventThrottle={16}
       {...props}
+      // A browser scrolls to the field that gets the focus, which must not take it away again.
+      keyboardDismissMode="none"
       ref={setView}
       style={[control ? null : style, isPullable && styles.pullable]}
     />
