@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { levels, space, type Ink } from '@/core/kit/theme';
+import { colors, levels, space, type Ink } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 
 interface PosterTileProps {
@@ -35,7 +36,7 @@ export const PosterTile = ({
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <View style={[styles.poster, { aspectRatio: ratio }]}>
+    <View style={[styles.poster, isChosen && styles.chosen, { aspectRatio: ratio }]}>
       <Image source={cover} style={styles.picture} />
     </View>
     {badge !== undefined && <Image source={badge} style={styles.badge} />}
@@ -59,6 +60,7 @@ const BADGE = 30;
 
 const styles = StyleSheet.create({
   poster: levels.picture,
+  chosen: given({ boxShadow: `0 0 0 3px ${colors.leaf}` }),
   picture: { width: '100%', height: '100%', borderRadius: levels.picture.borderRadius },
   badge: {
     position: 'absolute',

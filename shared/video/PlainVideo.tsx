@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { VideoView } from '@/core/device/video';
-import { Failed } from '@/core/kit/page/states';
+import { Button } from '@/core/kit/Button';
 import { colors } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { playerTexts } from './texts';
 import { useKeepAwake } from './useKeepAwake';
 import type { Video } from './useVideo';
 
@@ -19,6 +21,7 @@ interface PlainVideoProps {
 export function PlainVideo({ video, url, fullscreen, style }: PlainVideoProps) {
   const [isFullscreen, setFullscreen] = useState(false);
   const [attempt, setAttempt] = useState(0);
+  const { retry: retryLabel } = useTexts(playerTexts);
   useKeepAwake(isFullscreen);
 
   function retry() {
@@ -40,7 +43,7 @@ export function PlainVideo({ video, url, fullscreen, style }: PlainVideoProps) {
       />
       {video.hasFailed && (
         <View style={styles.failed}>
-          <Failed isList retry={retry} />
+          <Button isSmall label={retryLabel} onPress={retry} />
         </View>
       )}
     </View>
@@ -48,5 +51,10 @@ export function PlainVideo({ video, url, fullscreen, style }: PlainVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  failed: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.night },
+  failed: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.night,
+  },
 });

@@ -83,8 +83,8 @@ export const animations: readonly Animation[] = [
     lock: 'free',
     film: 'snow',
     parts: [
-      ['上篇 · 渡口', '上篇 · 渡口', 'The Ferry'],
-      ['下篇 · 来信', '下篇 · 來信', 'The Letter'],
+      ['渡口', '渡口', 'The Ferry'],
+      ['来信', '來信', 'The Letter'],
     ],
     stills: 12,
   },
