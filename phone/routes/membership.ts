@@ -52,6 +52,7 @@ export const membership = {
     title: ['卡券兑换', '卡券兌換', 'Card/Coupon Exchange'],
   },
   MyCoupons: {
+    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/phone/payments/MyCoupons'),
     header: headers.plain,

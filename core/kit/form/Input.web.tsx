@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     boxSizing: 'border-box',
     resize: 'none',
     fontFamily: 'System',
+    textOverflow: 'ellipsis',
     placeholderTextColor: placeholderInk,
   } as object,
 });
