@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, follow, pathOf, pressable, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
@@ -32,6 +32,16 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '您是否要购买岚栖盲盒？\n(会员89岚币)', '确定');
     await answer(page, '您的岚币余额不足', '再想想');
     await server.changeUser('vip', { coin_balance: 10_000 });
+    // It is bought, but the answer is lost: the balance tells, and nothing is bought again.
+    expectProblem(/ERR_FAILED.*purchase.submit/);
+    await page.route(
+      '**/purchase/submit/**',
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
     await buy.click();
     await answer(page, '您是否要购买岚栖盲盒？\n(会员89岚币)', '确定');
     await answer(page, '购买成功', '查看详情');

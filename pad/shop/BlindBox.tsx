@@ -3,6 +3,7 @@ import { formatShortPrice } from '@/core/kit/formatters';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
+import { refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
 import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
@@ -25,6 +26,8 @@ export default function BlindBox() {
       ? memberPrice.replace('{price}', formatShortPrice(album.vip_price))
       : price.replace('{price}', formatShortPrice(album.price));
     const { title, ask, nextTime, confirm } = words();
+    // Should the answer to the purchase get lost, the balance from before tells what became of it.
+    void refreshProfile();
     const question = { title, message: `${ask}\n${cost}`, buttons: [nextTime, confirm] };
     return (await asking.run(() => showAlert(question))) === 1;
   }
@@ -45,7 +48,10 @@ export default function BlindBox() {
     if (outcome === 'bought') {
       const { title, bought: message, fine, details } = t;
       const answer = await showAlert({ title, message, buttons: [fine, details] });
-      if (answer === 1) openRoute('PurchaseRecord', { id: Number(reply.purchase_record_id) });
+      const id = Number(reply.purchase_record_id);
+      // A lost answer took the number with it.
+      if (answer === 1 && id) openRoute('PurchaseRecord', { id });
+      else if (answer === 1) openRoute('PurchaseRecords');
     } else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(t.unknownError);
