@@ -129,6 +129,18 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
 });
 
+test('who leaves while a payment runs still learns that it was made', async () => {
+  const page = await openApp({ user: 'listener' });
+  await openBill(page);
+  await page.route('**/purchase/coin_pay/**', async (route) => {
+    await page.goBack();
+    await route.continue();
+  });
+  await button(page, '立即支付').click();
+  await says(page, '支付成功');
+  expect(pathOf(page)).not.toContain('/Pay');
+});
+
 test('too few coins lead to the packs, and goods that ran out are named', async () => {
   const page = await openApp({ user: 'listener' });
   await openBill(page);

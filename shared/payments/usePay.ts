@@ -4,6 +4,7 @@ import { act } from '@/core/acting/act';
 import { wechat } from '@/core/device/wechat';
 import { emit } from '@/core/events';
 import { recordsIn } from '@/core/isRecord';
+import { showToast } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
@@ -117,8 +118,11 @@ export function usePay(billId: number) {
           method === 'coins'
             ? await payByCoins(billId)
             : await payByChannel({ channel: method, till, body, onChecking });
-        // Nobody is left to press the button that would say so.
-        if (result.outcome === 'paid' && !page.isOpen()) emit('productPaySuccess', {});
+        // Who has left has no button to press, but learns of it before ordering the same again.
+        if (result.outcome === 'paid' && !page.isOpen()) {
+          emit('productPaySuccess', {});
+          showToast(words().paid);
+        }
         return result;
       }),
     );

@@ -1,12 +1,12 @@
 import { isRecord } from '@/core/isRecord';
-import { flag, id, list, number, record, text, type Read } from '@/core/loading/read';
+import { flag, id, list, needed, number, record, text, type Read } from '@/core/loading/read';
 import type { Till } from '../payChannels';
 
 const readPack = record({
   product_id: id(),
   /** Hundredths of a coin. */
-  coin_count: number(0),
-  price: number(0),
+  coin_count: needed(number()),
+  price: needed(number()),
   slogan: text(),
   /** Something comes with it by post. */
   need_address: flag(),
