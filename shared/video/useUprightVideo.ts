@@ -40,7 +40,7 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
     return () => clearTimeout(timer);
   }, [moves]);
 
-  const isPaused = isActive && !video.isPlaying;
+  const isPaused = isActive && !video.isPlaying && !video.hasFailed;
   return {
     video,
     seek,

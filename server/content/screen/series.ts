@@ -304,6 +304,13 @@ const cultureEntries: readonly Entry[] = [
 
 const numbered = (number: number): Text => [`第${number}集`, `第${number}集`, `Episode ${number}`];
 
+/** Small labels have room for a few letters. */
+const labelOf = ([chs, cht, eng]: Text, number: number): Text => [
+  chs,
+  cht,
+  eng.length > 10 ? `Part ${number}` : eng,
+];
+
 const FREE_EPISODES = 2;
 
 function make(entry: Entry): Series {
@@ -336,7 +343,7 @@ function make(entry: Entry): Series {
     episodes: names.map((name, index) => ({
       id: 20_000 + id * 100 + index,
       title: name,
-      label: name,
+      label: labelOf(name, index + 1),
       about,
       seconds: isUpright ? 90 + ((id * 7 + index * 13) % 90) : 480 + ((id * 31 + index * 97) % 600),
       isTall: Boolean(isUpright && !entry.hasWidePictures),
