@@ -25,6 +25,13 @@ const viewed = async () =>
 describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
   test('lead from their list to the page that fits them', async () => {
     const page = await openApp({ device, path: '/app/ShortVideoComps' });
+    await button(page, '夜车不停').scrollIntoViewIfNeeded();
+    // The next ones come as the end of the first draws near.
+    await expect
+      .poll(async () =>
+        (await server.requests('/api/v1/short_video_comp/')).map(({ query }) => query),
+      )
+      .toEqual([expect.not.stringContaining('offset'), expect.stringContaining('offset')]);
     await button(page, '夜车不停').click();
     await page.getByText('该剧正在制作中，敬请期待').waitFor();
     await button(page, '好的').click();

@@ -1,10 +1,6 @@
-import { info } from '@/core/device/info';
 import { getLayout } from '@/core/state';
+import { playable } from '@/shared/video/playable';
 import type { MusicVideoRecord } from './records';
-
-/** The storage that iOS reads from takes folders only when they are written plainly. */
-export const playable = (address: string) =>
-  info.os === 'ios' ? address.replaceAll('%2F', '/') : address;
 
 /** Where the video lies; tablets may have one of their own. */
 export function addressOf({ video }: MusicVideoRecord): string {

@@ -64,7 +64,6 @@ export function ShortVideo({
   const { short_video_id: id } = episode;
   const isLandscape = orientation === 'LANDSCAPE';
   const isOpen = episode.is_unlocked === true && episode.video_url !== '';
-  const isThere = isOpen && !disabled;
   const isWatched = active && isOpen;
 
   const model = useUprightVideo({
@@ -72,7 +71,7 @@ export function ShortVideo({
     isActive: isWatched,
     onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
   });
-  const tracks = useTracks(isThere ? streamsOf(episode) : [], model.video);
+  const tracks = useTracks(isOpen && !disabled ? streamsOf(episode) : [], model.video);
   const { unlock } = useCoinUnlock(unlockTexts.shortVideo, loadVideos);
   const [isChoosing, setChoosing] = useState(false);
   const [isSharing, setSharing] = useState(false);
@@ -96,10 +95,11 @@ export function ShortVideo({
   const item = comp?.buy_all_purchasable_item;
   return (
     <View style={styles.page}>
-      {isThere && (
+      {isOpen && (
         <UprightVideo
           model={model}
-          view={{ ...tracks.view, fit: isWhole ? 'contain' : 'cover' }}
+          view={disabled ? undefined : tracks.view}
+          fit={isWhole ? 'contain' : 'cover'}
           cover={episode.cover}
           isSwitching={tracks.isSwitching}
           retry={tracks.retry}

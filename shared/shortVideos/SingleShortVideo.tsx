@@ -1,13 +1,19 @@
 import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
-import { BeforeEpisodes } from './PortraitShortVideoComp';
+import { useTexts } from '@/core/state/language';
+import { DarkState } from '@/shared/video/DarkState';
+import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
 import { readShortVideo } from './records';
 import { episodeRequest } from './requests';
 import { ShortVideo } from './ShortVideo';
+import { listTexts } from './texts';
 
 /** One short video by itself, as links lead to it. */
 export default function SingleShortVideo() {
   const { id } = usePageParams('ShortVideo');
   const load = useRecord({ request: episodeRequest(id), read: readShortVideo, needs: ['is_vip'] });
-  return load.record ? <ShortVideo video={load.record} /> : <BeforeEpisodes load={load} />;
+  const t = useTexts(listTexts);
+  useLightStatusBar();
+  if (!load.record) return <DarkState load={load} empty={t.empty} />;
+  return <ShortVideo video={load.record} />;
 }

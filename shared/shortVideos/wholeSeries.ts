@@ -1,6 +1,7 @@
 import { info } from '@/core/device/info';
 import { isRecord } from '@/core/isRecord';
 import type { Fields, Reader } from '@/core/loading/read';
+import { playable } from '@/shared/video/playable';
 import { readShortVideoComp, type ShortVideoCompRecord, type ShortVideoRecord } from './records';
 
 /** Of these, an empty one counts as missing too. */
@@ -50,9 +51,6 @@ type Streams = Pick<ShortVideoRecord, 'video_url' | 'video_url_eng' | 'video_url
 
 /** An episode's streams in the order of the languages, '' where there is none. */
 export function streamsOf({ video_url, video_url_eng, video_url_for_pad }: Streams) {
-  const isPad = info.layout === 'tablet';
-  const chinese = (isPad && video_url_for_pad) || video_url;
-  // The player there takes an escaped slash for a part of a name.
-  const isEscaped = isPad && info.os === 'ios';
-  return [isEscaped ? chinese.replaceAll('%2F', '/') : chinese, video_url_eng] as const;
+  if (info.layout === 'phone') return [video_url, video_url_eng] as const;
+  return [playable(video_url_for_pad || video_url), video_url_eng] as const;
 }

@@ -13,12 +13,15 @@ import type { UprightVideoModel } from './useUprightVideo';
 
 interface UprightVideoProps {
   model: UprightVideoModel;
-  /** What the `VideoView` gets: that of `useVideo` or `useTracks`, with its source. */
-  view: VideoViewProps;
+  /** What the `VideoView` gets: that of `useVideo` or `useTracks`, with its source. None while far away. */
+  view: VideoViewProps | undefined;
+  fit?: VideoViewProps['fit'];
   /** Stands in until the video has a picture of its own. */
   cover?: string;
   /** Another clarity or language is on its way. */
   isSwitching?: boolean;
+  /** Something else has the page's attention, so that it doesn't say that it stands. */
+  isBeside?: boolean;
   /** What a touch does, if it doesn't stop the video or have it go on. */
   onPress?: () => void;
   retry: () => void;
@@ -29,28 +32,37 @@ interface UprightVideoProps {
 export function UprightVideo({
   model: { video, isPaused },
   view,
+  fit,
   cover,
   isSwitching = false,
+  isBeside = false,
   onPress = video.toggle,
   retry,
   style,
 }: UprightVideoProps) {
   const t = useTexts(playerTexts);
   const { isLoaded, isWaiting, hasFailed, isPlaying } = video;
-  const isComing = !hasFailed && (isSwitching || !isLoaded || isWaiting);
+  const isComing = view && !hasFailed && (isSwitching || !isLoaded || isWaiting);
   return (
     <View style={[styles.area, style]}>
       {cover && !isLoaded && !isSwitching && (
-        <Image source={cover} resizeMode={view.fit} style={styles.cover} />
+        <Image source={cover} resizeMode={fit} style={styles.cover} />
       )}
-      <VideoView {...view} loops style={[StyleSheet.absoluteFill, isSwitching && styles.unseen]} />
+      {view && (
+        <VideoView
+          {...view}
+          fit={fit}
+          loops
+          style={[StyleSheet.absoluteFill, isSwitching && styles.unseen]}
+        />
+      )}
       <Pressable
         role="button"
         aria-label={isPlaying ? t.pause : t.play}
         onPress={onPress}
         style={styles.middle}
       >
-        {isPaused && !hasFailed && !isSwitching && (
+        {isPaused && !isSwitching && !isBeside && (
           <View style={styles.play}>
             <Icon name="play" size={sized(28)} color={colors.paper} filled />
           </View>

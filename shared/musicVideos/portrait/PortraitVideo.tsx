@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -8,28 +7,25 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { info } from '@/core/device/info';
-import { VideoView } from '@/core/device/video';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
-import { Icon } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
-import { Image } from '@/core/kit/Image';
 import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
-import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useTexts } from '@/core/state/language';
-import { useVideo } from '@/shared/video/useVideo';
+import { playable } from '@/shared/video/playable';
+import { UprightVideo } from '@/shared/video/UprightVideo';
+import { useUprightVideo } from '@/shared/video/useUprightVideo';
 import type { MusicVideoRecord } from '../records';
-import { playable } from '../rules';
-import { portraitTexts, texts } from '../texts';
+import { portraitTexts } from '../texts';
 import { Actions } from './Actions';
 import { Chips } from './Chips';
 import { CommentSheet } from './CommentSheet';
-import { Progress, useProgressBar } from './Progress';
+import { Progress } from './Progress';
 import { Titles } from './Titles';
 import { useThumbsUp, type ChangeVideo } from './useThumbsUp';
 
@@ -55,12 +51,11 @@ export function PortraitVideo({
   isFar = false,
   onShare,
 }: PortraitVideoProps) {
-  const t = useTexts({ ...portraitTexts, retry: texts.retry });
+  const t = useTexts(portraitTexts);
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const player = useVideo({ subject: video?.music_video_id ?? 0, isActive, keepsAwake: true });
-  const bar = useProgressBar(player);
+  const model = useUprightVideo({ subject: video?.music_video_id ?? 0, isActive });
   const like = useThumbsUp(video, change, askToSignIn);
   const height = useVideoHeight(isSheetOpen);
   const top = useTopInset();
@@ -78,48 +73,26 @@ export function PortraitVideo({
   }
   function press() {
     if (isSheetOpen) setSheetOpen(false);
-    else player.toggle();
+    else model.video.toggle();
   }
   function retry() {
     setAttempt(attempt + 1);
-    player.play();
+    model.video.play();
   }
 
   return (
     <View style={styles.page}>
-      <Pressable
-        role="button"
-        aria-label={player.isPlaying ? t.pause : t.play}
+      <UprightVideo
+        key={attempt}
+        model={model}
+        view={source === '' || isFar ? undefined : { ...model.video.view, source }}
+        fit={isPhone ? 'cover' : 'contain'}
+        cover={video?.cover}
+        isBeside={isSheetOpen}
         onPress={press}
+        retry={retry}
         style={[styles.video, { height }]}
-      >
-        {/* The picture stands until the video does. */}
-        {!player.isLoaded && <Image source={video?.cover ?? ''} style={styles.cover} />}
-        {source !== '' && !isFar && (
-          <VideoView
-            key={attempt}
-            {...player.view}
-            source={source}
-            loops
-            fit={isPhone ? 'cover' : 'contain'}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-      </Pressable>
-      {player.hasFailed && (
-        <Pressable role="button" onPress={retry} style={[styles.failed, { height }]}>
-          <Text look="note" ink="white" style={styles.retry}>
-            {t.retry}
-          </Text>
-        </Pressable>
-      )}
-      {!player.isPlaying && !player.hasFailed && bar.isShown && !isSheetOpen && video && (
-        <View style={[styles.play, { height }]}>
-          <View style={styles.disc}>
-            <Icon name="play" size={sized(34)} color={colors.paper} filled />
-          </View>
-        </View>
-      )}
+      />
       <View style={[styles.shade, styles.upper]} />
       {!isSheetOpen && <View style={[styles.shade, styles.lower]} />}
       <IconButton
@@ -133,9 +106,9 @@ export function PortraitVideo({
       />
       {!isSheetOpen && (
         <View style={[styles.foot, { bottom: bottom + 22 }]}>
-          <Progress video={player} bar={bar} />
+          <Progress model={model} />
           {video && !isPhone && <Titles video={video} onPress={() => setSheetOpen(true)} />}
-          <View style={[styles.row, isPhone && bar.seek.isDragging && styles.hidden]}>
+          <View style={[styles.row, isPhone && model.seek.isDragging && styles.hidden]}>
             {video ? <Chips video={video} /> : <View style={styles.room} />}
             <Actions
               video={video}
@@ -173,7 +146,6 @@ function useVideoHeight(isSheetOpen: boolean): DimensionValue {
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   page: given({ flex: 1, backgroundColor: 'black', overflow: 'hidden' }),
   video: {
     width: '100%',
@@ -181,37 +153,6 @@ const styles = StyleSheet.create({
     transitionProperty: 'height',
     transitionDuration: '100ms',
   } as ViewStyle,
-  failed: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  retry: given({
-    paddingHorizontal: space[16],
-    paddingVertical: space[12],
-    borderRadius: 999,
-    overflow: 'hidden',
-    backgroundColor: 'rgba(0,0,0,0.6)',
-  }),
-  play: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  disc: given({
-    width: sized(72),
-    height: sized(72),
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingLeft: sized(4),
-    borderRadius: 999,
-    backgroundColor: 'rgba(0,0,0,0.38)',
-  }),
   // White signs are seen on bright pictures too.
   shade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   upper: given({
