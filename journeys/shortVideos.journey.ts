@@ -25,7 +25,8 @@ const viewed = async () =>
 describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
   test('lead from their list to the page that fits them', async () => {
     const page = await openApp({ device, path: '/app/ShortVideoComps' });
-    await button(page, '夜车不停').scrollIntoViewIfNeeded();
+    // Clear of the player's bar, which lies over the list.
+    await button(page, '夜车不停').evaluate((tile) => tile.scrollIntoView({ block: 'center' }));
     // The next ones come as the end of the first draws near.
     await expect
       .poll(async () =>
