@@ -25,22 +25,22 @@ const viewed = async () =>
 describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
   test('lead from their list to the page that fits them', async () => {
     const page = await openApp({ device, path: '/app/ShortVideoComps' });
-    // Clear of the player's bar, which lies over the list.
-    await button(page, '夜车不停').evaluate((tile) => tile.scrollIntoView({ block: 'center' }));
+    // By its keys: a list that still scrolls takes no touches.
+    await button(page, '夜车不停').focus();
     // The next ones come as the end of the first draws near.
     await expect
       .poll(async () =>
         (await server.requests('/api/v1/short_video_comp/')).map(({ query }) => query),
       )
       .toEqual([expect.not.stringContaining('offset'), expect.stringContaining('offset')]);
-    await button(page, '夜车不停').click();
+    await button(page, '夜车不停').press('Enter');
     await page.getByText('该剧正在制作中，敬请期待').waitFor();
     await button(page, '好的').click();
-    await button(page, '纸鸢少年').click();
+    await button(page, '纸鸢少年').press('Enter');
     await page.getByRole('radio', { name: '第1集' }).waitFor();
     expect(page.url()).toContain('/short_video_comp/11/landscape');
     await page.goBack();
-    await button(page, '山海便当铺').click();
+    await button(page, '山海便当铺').press('Enter');
     await atRest(page, '剧集：第1集').waitFor();
   });
 
