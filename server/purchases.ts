@@ -1,6 +1,8 @@
+import { isRecord } from '@/core/isRecord';
 import type { Text } from './content/types';
 import type { Coupon } from './coupons';
 import { DAY, dateTime } from './dates';
+import { typed, type Call } from './http/router';
 import { keep, type State, type User } from './state';
 
 /** Something for sale. Prices are hundredths: of a coin, and cents of a yuan. */
@@ -16,6 +18,8 @@ export type Good = {
   stock?: number;
   /** Shown, but not sold now. */
   isWithheld?: boolean;
+  /** A membership, which has rules and addresses of its own. */
+  isSubscription?: boolean;
   /** Coupons can be used for it. */
   takesCoupons?: boolean;
   /** Bought once, it is not sold to the same user again. */
@@ -44,6 +48,17 @@ export const stockOf = (state: State, good: Good) =>
 export const priceFor = (user: User, good: Good) => (user.is_vip ? good.vipPrice : good.price);
 
 export type Express = { receiver: string; phone: string; address: string };
+
+/** Where an order goes, if it says so in full. */
+export function expressOf({ body }: Pick<Call, 'body'>): Express | undefined {
+  const call = { body: isRecord(body.express) ? body.express : {} };
+  const [receiver, phone, address] = [
+    typed(call, 'receiver').trim(),
+    typed(call, 'phone').trim(),
+    typed(call, 'address').trim(),
+  ];
+  return receiver && phone && address ? { receiver, phone, address } : undefined;
+}
 
 type Line = { good: Good; quantity: number };
 

@@ -1,6 +1,6 @@
-import { isRecord } from '@/core/isRecord';
-import { forUser, route, type Call } from '../http/router';
+import { forUser, route } from '../http/router';
 import { findTrade, openTrade, type Channel } from '../payments';
+import { expressOf } from '../purchases';
 import type { User } from '../state';
 
 type Pack = {
@@ -35,17 +35,12 @@ const packRecord = ({ id, coins, slogan, isShipped = false }: Pack) => ({
   need_address: isShipped,
 });
 
-const hasAddress = ({ body }: Call) => {
-  const { receiver, phone, address } = isRecord(body.express) ? body.express : {};
-  return Boolean(receiver && phone && address);
-};
-
 const trade = (channel: Channel) =>
   forUser({ code: 62104 }, (call) => {
     const { state, user, body } = call;
     const pack = packs.find(({ id }) => id === body.product_id);
     if (!pack) return { code: 62501 };
-    if (pack.isShipped && !hasAddress(call)) return { code: 62508 };
+    if (pack.isShipped && !expressOf(call)) return { code: 62508 };
     return openTrade(state, user, {
       channel,
       amount: pack.coins,

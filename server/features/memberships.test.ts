@@ -20,6 +20,8 @@ test('coins pay what a plan costs, whatever the app claims', async () => {
   expect((await buy({ ...vipMonth, product_id: 4 })).code).toBe(84002);
   expect((await buy({ purchasable_item_id: 31, product_id: 3 })).code).toBe(84101);
   expect((await buy(musicMonth, await signedIn('vip'))).code).toBe(84013);
+  const details = [{ ...musicMonth, quantity: 1 }];
+  expect((await listener('POST', 'purchase/submit/', { details })).code).toBe(84003);
   expect(await buy(musicMonth)).toMatchObject({ code: 200, coin_balance: 250 });
   const { is_music_vip, music_vip_expired_time } = await profile(listener, 'listener');
   expect([is_music_vip, daysLeft(music_vip_expired_time)]).toEqual([true, 30]);

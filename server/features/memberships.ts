@@ -41,6 +41,7 @@ const planByGood = new Map(
       name: plan.name,
       price: plan.price,
       vipPrice: plan.price,
+      isSubscription: true,
       deliver: (user) => begin(user, plan),
     });
     return [good, plan];

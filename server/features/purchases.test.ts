@@ -53,6 +53,8 @@ test('coins buy a thing once, and only with enough of them', async () => {
 
   const express = { receiver: '听雨', phone: '1', address: '庭院' };
   expect((await buy(listener, order(9002, 901))).code).toBe(84009);
+  const odd = { receiver: {}, phone: ['1'], address: ' ' };
+  expect((await buy(listener, order(9002, 901, { express: odd }))).code).toBe(84009);
   expect((await buy(listener, order(9002, 901, { express }))).code).toBe(200);
   const path = 'profile/?username=listener';
   expect((await listener('GET', path)).objects[0]).toMatchObject({

@@ -3,24 +3,17 @@ import { couponDiscount, coupons } from '../coupons';
 import { forUser, route, type Call } from '../http/router';
 import {
   chargeCoins,
+  expressOf,
   goodById,
   openBill,
   priceFor,
   settleBill,
   stockOf,
-  type Express,
   type Good,
 } from '../purchases';
 import type { User } from '../state';
 
 const MOST = 100;
-
-function expressOf({ body }: Call): Express | undefined {
-  const { receiver, phone, address } = isRecord(body.express) ? body.express : {};
-  return receiver && phone && address
-    ? { receiver: String(receiver), phone: String(phone), address: String(address) }
-    : undefined;
-}
 
 type Ordered = { good: Good; quantity: number };
 
@@ -32,6 +25,7 @@ function linesOf({ body, state }: Call, user: User): Ordered[] | { code: number 
     const good = goodById.get(Number(purchasable_item_id));
     if (!good) return { code: 84005 };
     if (good.productId !== Number(product_id)) return { code: 84002 };
+    if (good.isSubscription) return { code: 84003 };
     if (!Number.isInteger(quantity) || Number(quantity) < 1) return { code: 84008 };
     // The same thing may stand in several lines, and counts as one.
     const known = lines.find((other) => other.good === good);
