@@ -46,7 +46,7 @@ test('a link opens its page above the home page, an unsound one the home page al
   await expect.poll(() => pathOf(page)).toBe('/app');
   await tab(page, '体验').waitFor();
 
-  await follow(page, '/app/short_video_comp/7/portrait/3');
+  await follow(page, '/app/short_video_comp/14/portrait/3');
   await expect.poll(() => tab(page, '听曲').count()).toBe(0);
 
   await follow(page, '/app/album/..%2Fuser%2Flogin_status');

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { normalizeEpisode, placeWithin } from './wholeSeries';
+
+const video = { title: 'deep', video_url: 'deep.m3u8', unlock_mode: 1, audition_offset: 30 };
+
+test.each([
+  ['takes what it lacks from its video', { title: '', video }, video],
+  [
+    'keeps its own',
+    { title: 'own', video_url: 'own.m3u8', unlock_mode: 0, audition_offset: 0, video },
+    { title: 'own', video_url: 'own.m3u8', unlock_mode: 0, audition_offset: 0 },
+  ],
+  ['needs no video', { title: 'own', video: null }, { title: 'own' }],
+])('an episode %s', (_, episode, expected) => {
+  expect(normalizeEpisode(episode)).toMatchObject(expected);
+});
+
+test.each([
+  [0, 0],
+  [2, 2],
+  [99, 2],
+])('of three episodes, place %i is %i', (asked, place) => {
+  expect(placeWithin(asked, ['a', 'b', 'c'])).toBe(place);
+});
