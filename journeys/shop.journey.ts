@@ -82,6 +82,17 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await expect.poll(() => total(page)).toBe('合计:¥128');
     await press(page, '增加 听茶·雨前龙井');
 
+    // Used up on another device meanwhile, it counts no more.
+    await server.rule({ path: '/api/v1/purchase/prepay/', body: { code: 83002 }, times: 1 });
+    await server.rule({ path: '/api/v1/coupon_record/', body: { objects: [] }, times: 1 });
+    await press(page, '提交订单');
+    await text(page, '该优惠券已被使用').waitFor();
+    await press(page, '好的');
+    await expect.poll(() => total(page)).toBe('合计:¥256');
+    await press(page, /选择优惠券/);
+    await press(page, /满载而归/);
+    await server.clearRequests();
+
     await button(page, '提交订单').dblclick();
     await expect.poll(() => page.url()).toContain('totalFee=22600');
     const bills = await sent('purchase/prepay/', 'POST');

@@ -14,13 +14,14 @@ export function useBill(askToSignIn: () => unknown = askForLogin) {
   async function submit(order: Order) {
     const { creatingBill, unknownError, ...t } = words();
     const created = await run(() => whileLoading(creatingBill, () => createBill(order)));
-    if (!created) return;
+    if (!created) return undefined;
     const { outcome, code, bill } = created;
     if (outcome === 'created') openRoute('Pay', bill);
     else if (outcome === 'notLogin') await askToSignIn();
     else if (outcome === 'refused') await say(`[${code}] ${unknownError}`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1] ${unknownError}`);
     else await say(t[outcome]);
+    return outcome;
   }
 
   return {

@@ -72,16 +72,19 @@ export function useCheckout() {
       setCouponId(id);
       setChoosing(false);
     },
-    goToPay() {
+    async goToPay() {
       if (!askWhoItIs()) return;
       if (lines.length === 0) void bill.refuse('billNoItems');
       else if (!delivery.isComplete) void bill.refuse('selectExpress');
-      else
-        void bill.submit({
+      else {
+        const outcome = await bill.submit({
           details: lines,
           express: delivery.express,
           couponId: coupon?.coupon_record_id,
         });
+        // The coupon may be what is wrong, and then doesn't count any more.
+        if (coupon && outcome && outcome !== 'created') coupons.ask();
+      }
     },
   };
 }
