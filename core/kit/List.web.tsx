@@ -133,7 +133,7 @@ const Row = memo(
       return <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>;
     });
     // The view stretches rows to the list's width, which a browser's buttons don't do by themselves.
-    return <View style={isGrid && [styles.row, columnWrapperStyle]}>{cells}</View>;
+    return <View style={[styles.row, isGrid && [styles.grid, columnWrapperStyle]]}>{cells}</View>;
   },
   // Rows of a grid are cut anew whenever the data grows; their items stay the same.
   (before, after) =>
@@ -145,4 +145,8 @@ const Row = memo(
 
 const elementOf = (view: unknown) => view as HTMLElement | null;
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  // The virtual list takes no touches while it scrolls, which loses a press that comes right after.
+  row: { pointerEvents: 'auto' },
+  grid: { flexDirection: 'row' },
+});
