@@ -96,7 +96,7 @@ export function VerticalPager({
         style={{ ...pagerStyle, overflowY: swipeEnabled ? 'auto' : 'hidden' }}
       >
         {Array.from({ length: count }, (_, page) => (
-          <div key={page} style={pageStyle} inert={page !== index}>
+          <div key={page} style={pageStyle} inert={page !== index} aria-hidden={page !== index}>
             {Math.abs(page - index) <= NEIGHBOURS && renderPage(page)}
           </div>
         ))}
