@@ -38,7 +38,13 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
       .toBe(1);
     expect((await server.requests(list)).map(({ status }) => status)).toEqual([500, 200, 200]);
 
-    await page.mouse.wheel(0, -20_000);
+    // The list glides back to its top.
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, -20_000);
+        return (await first.boundingBox())?.y ?? 0;
+      })
+      .toBeGreaterThan(60);
     await button(page, /^短有声/).click();
     await page.getByText('FM 88.55').waitFor();
     await page.goBack();

@@ -5,6 +5,7 @@ import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
+import { FootRoomContext } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
@@ -54,20 +55,28 @@ export default function IpDetail() {
 
   return (
     <View style={styles.page}>
-      <Page load={ip} failsAsList retryLabel={t.reload} scroller={scroller} style={styles.content}>
-        {(record) => (
-          <>
-            <Hero ip={record} cover={record.cover} height={partOfWidth(sizes.hero)} />
-            {record.album && <AlbumBar album={record.album} />}
-            {localized(record, 'description', language) !== '' && (
-              <Text look="reading" ink="soft">
-                {localized(record, 'description', language)}
-              </Text>
-            )}
-            <Expressions ip={record} scroller={scroller} renderContent={renderContent} />
-          </>
-        )}
-      </Page>
+      <FootRoomContext value={ip.record ? scale(sizes.foot) : 0}>
+        <Page
+          load={ip}
+          failsAsList
+          retryLabel={t.reload}
+          scroller={scroller}
+          style={styles.content}
+        >
+          {(record) => (
+            <>
+              <Hero ip={record} cover={record.cover} height={partOfWidth(sizes.hero)} />
+              {record.album && <AlbumBar album={record.album} />}
+              {localized(record, 'description', language) !== '' && (
+                <Text look="reading" ink="soft">
+                  {localized(record, 'description', language)}
+                </Text>
+              )}
+              <Expressions ip={record} scroller={scroller} renderContent={renderContent} />
+            </>
+          )}
+        </Page>
+      </FootRoomContext>
       <IconButton
         icon="back"
         label={t.back}
@@ -115,7 +124,7 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
   );
 }
 
-const sizes = given({ hero: 0.73, overlap: 18 });
+const sizes = given({ hero: 0.73, overlap: 18, foot: 200 });
 const veil = given('rgba(21,28,24,0.38)');
 
 const styles = StyleSheet.create({

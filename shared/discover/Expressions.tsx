@@ -7,8 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
-import { space } from '@/core/kit/theme';
+import { space, TOUCH } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -54,11 +55,7 @@ export function Expressions({ ip, scroller, renderContent, style }: ExpressionsP
             <Text look="heading" role="heading">
               {getContentTypeLabel(key, language)}
             </Text>
-            {getLayout() === 'phone' && (
-              <Text look="note" ink="faint">
-                {getContentTypeShortLabel(key, language)}
-              </Text>
-            )}
+            <ShortLabel type={key} />
           </View>
           {getTypeContents(ip, key)
             .filter((content) => isListedContent(content, switches))
@@ -72,14 +69,31 @@ export function Expressions({ ip, scroller, renderContent, style }: ExpressionsP
   );
 }
 
+/** What phones add to a form's name, where that says more. */
+function ShortLabel({ type }: { type: string }) {
+  const language = useLanguage();
+  const label = getContentTypeShortLabel(type, language);
+  if (getLayout() === 'tablet' || !label || label === getContentTypeLabel(type, language)) {
+    return null;
+  }
+  return (
+    <Text look="note" ink="faint">
+      {label}
+    </Text>
+  );
+}
+
 /** Shows the form that the page was opened for, once it has its place. */
 function useReveal(scroller: RefObject<ScrollViewInstance | null>) {
   const { focusType } = usePageParams('IpDetail');
   const isDone = useRef(false);
+  const top = useTopInset();
+  // A phone's way back floats over the page.
+  const room = getLayout() === 'phone' ? top + TOUCH + space[16] : space[16];
   return (key: string, { nativeEvent }: LayoutChangeEvent) => {
     if (isDone.current || !focusType || key !== resolveExpressionKey(focusType)) return;
     isDone.current = true;
-    const y = Math.max(0, nativeEvent.layout.y - space[12]);
+    const y = Math.max(0, nativeEvent.layout.y - room);
     requestAnimationFrame(() => scroller.current?.scrollTo({ y, animated: true }));
   };
 }

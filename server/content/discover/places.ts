@@ -16,7 +16,7 @@ export const places: readonly Place[] = [
   {
     id: 103,
     name: ['岚看剧院', 'Animated Series'],
-    slogan: ['邮差去了月球背面，还没回来', 'The moon’s postman isn’t back yet'],
+    slogan: ['邮差去了月球背面，还没回来', 'The moon’s postman is late'],
     page: 'ZivraAnime',
   },
   {
