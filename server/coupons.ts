@@ -2,7 +2,7 @@ import type { Text } from './content/types';
 import { DAY } from './dates';
 import { keep, type State, type User } from './state';
 
-export type CouponType = {
+type CouponType = {
   name: Text;
   description: Text;
 } & (

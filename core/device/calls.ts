@@ -4,13 +4,13 @@ import type { Player } from './player/types';
  * The record of calls to services that a browser can't offer. In builds with developer tools a
  * test reads it as `corvalaDevice.calls` and chooses what the service answers next.
  */
-export interface ServiceCall {
+interface ServiceCall {
   service: string;
   operation: string;
   args: unknown[];
 }
 
-export interface DeviceTools {
+interface DeviceTools {
   player?: Player;
   calls: ServiceCall[];
   /**

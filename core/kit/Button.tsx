@@ -8,7 +8,7 @@ import { Text } from './Text';
 import { colors, corners, inks, levels, space, TOUCH, type Ink } from './theme';
 
 /** `main` is what the page is there for: one a page. `destroy` can't be undone. */
-export type ButtonKind = 'main' | 'second' | 'quiet' | 'destroy';
+type ButtonKind = 'main' | 'second' | 'quiet' | 'destroy';
 
 export interface ButtonProps {
   label: string;

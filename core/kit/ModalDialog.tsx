@@ -8,7 +8,7 @@ import { DialogBox } from './DialogBox';
 import { Layer } from './Layer';
 import { colors } from './theme';
 
-export type ModalDialogProps = {
+type ModalDialogProps = {
   visible: boolean;
   title?: string;
   message?: string;

@@ -26,7 +26,7 @@ const WAY_MS = 180;
 /** So long the list waits for its new order before the row goes back. */
 const PATIENCE_MS = 500;
 
-export interface SortableListProps<Item> extends Omit<ListProps<Item>, 'renderItem' | 'ref'> {
+interface SortableListProps<Item> extends Omit<ListProps<Item>, 'renderItem' | 'ref'> {
   rowHeight: number;
   /** Of the part at the right end of each row by which it is dragged: its `SortHandle`. */
   handleWidth: number;

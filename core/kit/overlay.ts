@@ -21,7 +21,7 @@ export type ActionSheetOptions = {
   cancelText?: string;
 };
 
-export type ToastOptions = {
+type ToastOptions = {
   place?: 'top' | 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
 };

@@ -5,7 +5,7 @@ import type { ScrollViewInstance } from 'react-native';
 const SLOP = 8;
 
 /** The page follows the finger more slowly the farther it is pulled. */
-export function resist(travel: number): number {
+function resist(travel: number): number {
   return travel <= 0 ? 0 : (travel * 0.62) / (1 + travel / 900);
 }
 

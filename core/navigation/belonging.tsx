@@ -39,7 +39,7 @@ export function usePageAlong() {
 }
 
 /** Calls back once, when the page that shows now is left: by a link, the way back or anything else. */
-export function whenPageLeft(call: () => void): () => void {
+function whenPageLeft(call: () => void): () => void {
   const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   const key = (shown as { key: string } | undefined)?.key;
   if (key === undefined) return () => {};

@@ -6,7 +6,7 @@ export interface State {
   routes: { key?: string; state?: State }[];
 }
 
-export interface PlaceOfPage {
+interface PlaceOfPage {
   /** Nothing covers it, in the tab that is shown. */
   isShown: boolean;
   /** The stack that it lies in, itself or by the page that holds it, and its place there. */

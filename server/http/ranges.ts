@@ -2,7 +2,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import { KEPT, type Reply } from './reply';
 
 /** A file that can be read in pieces; `end` is exclusive. */
-export type ByteSource = {
+type ByteSource = {
   type: string;
   size: number;
   read(start: number, end: number): Uint8Array | Promise<Uint8Array>;

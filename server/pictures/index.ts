@@ -26,7 +26,7 @@ export type PictureKind =
   | 'buyer'
   | 'place';
 
-export interface PictureOptions {
+interface PictureOptions {
   /** Set on the picture, as on a record's sleeve. */
   title?: string;
   /** What it should show, without a word on it. */

@@ -41,7 +41,7 @@ export const signUp = (account: NewAccount) =>
   );
 
 /** What every request for a mailed code can come to. */
-export type CodeOutcome = 'sent' | 'sendVerificationCodeFailed' | 'sendEmailTooFrequently';
+type CodeOutcome = 'sent' | 'sendVerificationCodeFailed' | 'sendEmailTooFrequently';
 export type AskForCode<More extends string> = (email: string) => Promise<Acted<CodeOutcome | More>>;
 
 const codeOutcomes = {

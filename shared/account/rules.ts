@@ -1,7 +1,7 @@
 /** A letter or digit, more of them with "_" or "-", then one name, a dot and a short ending. */
 const emailForm = /^[a-z\d][a-z\d_-]+@[a-z\d]+\.[a-z\d]{2,5}$/i;
 
-export type EmailFault = 'emailInputTip' | 'emailFormatError';
+type EmailFault = 'emailInputTip' | 'emailFormatError';
 
 export function faultOfEmail(email: string): EmailFault | undefined {
   if (email === '') return 'emailInputTip';

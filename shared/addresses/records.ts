@@ -12,7 +12,7 @@ export const readAddress = record({
 export type AddressRecord = Read<typeof readAddress>;
 
 /** All addresses of a user: they come at once. */
-export interface AddressList {
+interface AddressList {
   objects: AddressRecord[];
 }
 

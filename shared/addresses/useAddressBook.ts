@@ -10,7 +10,7 @@ import { addressesRequest, deleteAddress, setDefaultAddress } from './requests';
 import { bookTexts } from './texts';
 
 /** The chosen address comes first and is the only default; the others keep their order. */
-export const withDefault = (addresses: readonly AddressRecord[], id: number): AddressRecord[] => {
+const withDefault = (addresses: readonly AddressRecord[], id: number): AddressRecord[] => {
   const isChosen = ({ address_id }: AddressRecord) => address_id === id;
   return [...addresses.filter(isChosen), ...addresses.filter((address) => !isChosen(address))].map(
     (address) => ({ ...address, default: isChosen(address) }),

@@ -10,7 +10,7 @@ import { readAnimation } from './records';
 import { useHall } from './useHall';
 
 /** The part that is shown first: the one asked for if there is one, else the first; -1 without any. */
-export const firstPart = (count: number, asked = 0) =>
+const firstPart = (count: number, asked = 0) =>
   count === 0 ? -1 : asked >= 0 && asked < count ? asked : 0;
 
 /** An animation's page: its film, the hall before it, and what is written under it. */

@@ -24,7 +24,7 @@ export function isUnlocked(season: AudioDramaRecord, isVip: boolean) {
 /** What it takes to hear more; a later version may know further ways. */
 export type UnlockWay = 'signIn' | 'vip' | 'coins' | 'unsupported';
 
-export function wayToUnlock(mode: number, isGuest: boolean): UnlockWay {
+function wayToUnlock(mode: number, isGuest: boolean): UnlockWay {
   if (isGuest) return 'signIn';
   if (mode === 1) return 'vip';
   return mode === 2 || mode === 3 ? 'coins' : 'unsupported';

@@ -25,7 +25,7 @@ const refusals = {
 const NO_COUPON = -1;
 
 /** Some pages know less of what they sell than a checkout does. */
-export type BillLine = Pick<CheckoutDetail, 'purchasable_item_id' | 'product_id' | 'quantity'> &
+type BillLine = Pick<CheckoutDetail, 'purchasable_item_id' | 'product_id' | 'quantity'> &
   Partial<CheckoutDetail>;
 
 export interface Order {

@@ -40,7 +40,7 @@ export const toCheckoutDetail = (product: Product, item: Item, quantity = 1): Ch
   quantity,
 });
 
-export const MOST_PIECES = 100;
+const MOST_PIECES = 100;
 
 /** The new number of pieces, or nothing beyond what can be ordered. */
 export const changedQuantity = (quantity: number, by: 1 | -1) =>

@@ -2,7 +2,7 @@ import { createStore } from '@/core/store';
 
 export type Page = 'request' | 'agreement' | 'privacy';
 
-export interface ConsentState {
+interface ConsentState {
   page: Page;
   isTicked: boolean;
   /** What the small note over the dialog says; nothing most of the time. */

@@ -5,7 +5,7 @@ import { keepLabels, readKeptLabels, requestLabels, type LabelBatch } from './re
 
 const RETRY_MS = 3000;
 
-export interface FeedState {
+interface FeedState {
   labels: readonly SmartLabelRecord[];
   status: 'loading' | 'loaded' | 'failed';
   /** Counts the batches that the listener pulled for. */

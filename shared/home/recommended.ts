@@ -45,7 +45,6 @@ const sections = {
   product: list(readRecommend),
 };
 export type SectionKey = keyof typeof sections;
-export const sectionKeys = Object.keys(sections) as SectionKey[];
 
 /** A batch of every section, or of the one that is named. */
 export const recommendsRequest = (...section: [SectionKey] | []): Request => ({

@@ -12,7 +12,7 @@ import {
 } from '@/core/loading/read';
 
 /** A line of an order. */
-export const readOrderDetail = record({
+const readOrderDetail = record({
   purchase_detail_id: id(),
   product_id: number(-1),
   /** "VIP", "blindbox", "tolvane", "souvenirCard"; all others are ordinary products. */

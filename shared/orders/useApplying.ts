@@ -9,7 +9,7 @@ import { applyingTexts, type choices } from './afterSaleTexts';
 import type { AfterSaleApplyRecord } from './records';
 import { useAfterSale } from './useAfterSale';
 
-export type Choices = { [Group in keyof typeof choices]?: number };
+type Choices = { [Group in keyof typeof choices]?: number };
 
 const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
   act(

@@ -11,7 +11,7 @@ import { trackTitle } from './entries';
 import { showEntry } from './play';
 
 /** Holds back what the user's membership doesn't cover; the phone has one. */
-export type PlayGate = (index: number, state: AppState) => Promise<void>;
+type PlayGate = (index: number, state: AppState) => Promise<void>;
 
 const updating = new Set<number>();
 

@@ -34,7 +34,6 @@ export const readJoinedTheme = record({
   theme: needed(readTheme),
   proposal: maybe(record({ proposal_type_text: text(), proposal_type_text_cht: text() })),
 });
-export type JoinedTheme = Read<typeof readJoinedTheme>;
 
 /** What a listener can say of themselves. */
 export const ownFields = ['nickname', 'sex', 'music_styles', 'interests', 'signature'] as const;

@@ -1,9 +1,9 @@
 /** What a link can tell in its query; a form of link names those it tells, in order. */
-export type LinkFact =
+type LinkFact =
   'from' | 'system' | 'type' | 'videoType' | 'id' | 'source' | 'source_id' | 'time' | 'uid';
 
 /** How a link begins after the site's origin, and the facts it tells. */
-export type LinkForm = readonly [start: '/' | '/#/', ...facts: LinkFact[]];
+type LinkForm = readonly [start: '/' | '/#/', ...facts: LinkFact[]];
 
 /** A field with its translations beside it, or the names of all three. */
 type Fields = string | readonly [chs: string, cht: string, eng: string];

@@ -1,6 +1,6 @@
 import { downloadPath, foldersOf, kinds, type SharedKind } from './kinds';
 
-export interface ScannedPage {
+interface ScannedPage {
   route: string;
   id: number;
 }

@@ -36,7 +36,7 @@ const readFields = record({
 const readSlot = (value: unknown): SkinSlot | undefined =>
   readFields(value) ?? (value ? {} : undefined);
 
-export const readSkinConfigs = record({
+const readSkinConfigs = record({
   components: maybe(table(readSlot)),
   resources: maybe(table(maybe(text()))),
 }) satisfies (value: unknown) => SkinConfigs | undefined;

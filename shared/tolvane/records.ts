@@ -2,7 +2,7 @@ import { isRecord } from '@/core/isRecord';
 import { inLanguages, list, record, text, type Read } from '@/core/loading/read';
 
 /** A step of its development, with a date in the server's words. */
-export const readProgress = record({
+const readProgress = record({
   creation_time_text: text(),
   ...inLanguages('text'),
   photos: list((photo) => (typeof photo === 'string' && photo !== '' ? photo : undefined)),

@@ -1,4 +1,4 @@
-export interface AppleIdentity {
+interface AppleIdentity {
   /** Apple's id of the user. */
   user: string;
   /** Apple tells the name only the first time. */

@@ -1,4 +1,4 @@
-export interface FileEntry {
+interface FileEntry {
   name: string;
   /** In bytes. */
   size: number;

@@ -87,7 +87,7 @@ export type OpenOutput = (listener: SoundListener) => Promise<SoundOutput>;
 
 export type SoundReport = 'loaded' | 'playing' | 'buffering' | 'paused' | 'ended' | 'error';
 
-export interface SoundListener {
+interface SoundListener {
   /** 'paused' also when the system did it: a call, headphones pulled out, the lock screen. */
   report(what: SoundReport): void;
   /** For the buttons of lock screen, notification and headphones. */

@@ -1,6 +1,6 @@
 import { askOutside } from '../outside';
 
-export interface QqCard {
+interface QqCard {
   type: 'news' | 'audio';
   title: string;
   description: string;
@@ -10,7 +10,7 @@ export interface QqCard {
   flashUrl?: string;
 }
 
-export interface QqIdentity {
+interface QqIdentity {
   oauth_consumer_key: string;
   access_token: string;
   openid: string;

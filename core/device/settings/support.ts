@@ -11,7 +11,7 @@ const examples =
   '岚小溪,嵐小溪,Lan Xiaoxi,corvala-xiaoxi,0100200301,xiaoxi@corvala.example;' +
   '柘青,柘青,Zhe Qing,corvala-zheqing,0100200302,zheqing@corvala.example';
 
-export const readContacts = (text: string): Contact[] =>
+const readContacts = (text: string): Contact[] =>
   text
     .split(';')
     .map((contact) => contact.split(',').map((part) => part.trim()))

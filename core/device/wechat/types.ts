@@ -1,5 +1,5 @@
 /** A chat, or the Moments of all friends. */
-export type WechatScene = 0 | 1;
+type WechatScene = 0 | 1;
 
 interface WechatCard {
   title: string;

@@ -19,7 +19,7 @@ const texts = {
 } satisfies Texts;
 
 /** The kinds of page: 0 stands on the top level and retracts, 1 is a detail page, 2 has no button. */
-export type HeaderType = 0 | 1 | 2;
+type HeaderType = 0 | 1 | 2;
 
 type HeaderProps = {
   headerType?: HeaderType;

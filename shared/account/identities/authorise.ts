@@ -7,7 +7,7 @@ import type { Provider } from '../records';
 import { joinName } from '../rules';
 
 /** Why there is no proof of who somebody is at another service. */
-export type NoProof = 'notInstallWechat' | 'wechatLoginError' | 'notAuthorised';
+type NoProof = 'notInstallWechat' | 'wechatLoginError' | 'notAuthorised';
 
 /** What another service gave the app, as the server wants to see it. */
 export interface Proof {

@@ -4,7 +4,7 @@ import { getState } from '@/core/state';
 import { playFrom } from '@/shared/playback/play';
 import { listAlbumAudios, readFavoriteAlbumAudio } from './records';
 
-export interface PlayedAll {
+interface PlayedAll {
   outcome: 'playing' | 'notAnyAudioCanPlay' | 'reLogin' | 'networkError' | 'unknownError';
   /** What the server says of an error that has no words here. */
   details?: string;

@@ -6,7 +6,7 @@ export interface Way {
 }
 
 /** How a layout's player follows a finger that pulls it down. */
-export interface PullRules {
+interface PullRules {
   /** So far the finger moves alone. */
   slack: number;
   backMs: number;

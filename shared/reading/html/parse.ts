@@ -16,7 +16,7 @@ export interface Run {
 export type Role =
   'context' | 'intro' | 'lyric' | 'imageLabel' | 'imageDescription' | 'heading' | 'quote' | 'item';
 
-export type Align = 'left' | 'center' | 'right';
+type Align = 'left' | 'center' | 'right';
 
 export type Block =
   | { kind: 'text'; role: Role; align?: Align; marker?: string; runs: Run[] }
