@@ -54,6 +54,7 @@ export default function ZivraMovieDetail() {
             <HlsVideo
               {...props}
               key={episode.short_video_id}
+              pausesOnBack
               videoUrl={episode.video_url}
               fullDuration={episode.duration}
               auditionUrl={episode.audition_url}

@@ -53,6 +53,8 @@ interface HlsVideoProps {
   videoResizeMode?: VideoViewProps['fit'];
   /** Phones always turn for a film; a tablet's player only grows, unless its page wants it turned. */
   turns?: boolean;
+  /** The way back out of fullscreen also pauses, as it always does where the device turns. */
+  pausesOnBack?: boolean;
 }
 
 const HIDE_AFTER = 3000;
@@ -87,6 +89,7 @@ export function HlsVideo({
   shareButtonVisibleInLandscape = false,
   videoResizeMode = 'contain',
   turns = info.layout === 'phone',
+  pausesOnBack = turns,
 }: HlsVideoProps) {
   const texts = useTexts(playerTexts);
   const stream = videoUrl || auditionUrl;
@@ -102,7 +105,7 @@ export function HlsVideo({
       if (isNow) onVideoRequestFullscreen?.();
       else onVideoRequestExitFullscreen?.();
     },
-    onBack: () => turns && video.pause(),
+    onBack: () => pausesOnBack && video.pause(),
   });
 
   const total = isAudition ? fullDuration : video.duration;
