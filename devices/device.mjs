@@ -53,7 +53,8 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     nativeFabricUIManager: drawing.manager,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, module) => callable.set(name, module),
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    // iOS tells of its views of the older kind all at once, Android of each when asked.
+    RN$LegacyInterop_UIManager_getConstants: () => (os === 'ios' ? { RNCMaskedView: {} } : {}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
   });
   vm.runInContext('globalThis.global = globalThis.window = globalThis;', context);

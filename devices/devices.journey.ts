@@ -55,9 +55,12 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
         for (const route of routes) {
           const row = rowFor(tables[layout], stack, route);
           if (row.needsHandOver) continue;
+          const before = texts();
           follow(`corvala://app/${addressOf(row, route, name)}`);
           const title = headerTitle(row);
-          if (title) await expect.poll(texts, { message: `${name}: ${route}` }).toContain(title);
+          const shown = expect.poll(texts, { message: `${name}: ${route}` });
+          if (typeof title === 'string') await shown.toContain(title);
+          else if (title) await shown.not.toEqual(before);
         }
       }
       follow('corvala://app/album/15');

@@ -109,9 +109,11 @@ export function addressOf({ params = {} }: PageRow, route: string, stack: string
   return `${route}?${new URLSearchParams([['in', stack], ...needed.map(([name]) => [name, '7'])])}`;
 }
 
-/** The title that a page's header shows from the first. */
-export const headerTitle = ({ header, title }: PageRow) =>
-  header && title ? textsFor({ title }, 'CHS').title : undefined;
+/** The title that a page's header shows; any will do where the content brings its own. */
+export function headerTitle({ header, title, isTitledByPage }: PageRow) {
+  if (!header || !title) return undefined;
+  return isTitledByPage ? /./ : textsFor({ title }, 'CHS').title;
+}
 
 /** Opens pages of a stack by their addresses, and looks for their titles and one way back. */
 export async function visitPages(
@@ -131,6 +133,7 @@ export async function visitPages(
     await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
     const title = headerTitle(row);
     if (!title) continue;
-    await page.getByText(title, { exact: true }).filter({ visible: true }).first().waitFor();
+    const heading = page.getByRole('heading', { name: title, exact: true });
+    await heading.filter({ visible: true }).first().waitFor();
   }
 }
