@@ -48,6 +48,7 @@ beforeEach(() => {
 
 test('a swipe chooses a page only when the finger has let go', () => {
   scroller.dispatchEvent(new Event('touchstart'));
+  scroller.dispatchEvent(new Event('touchmove'));
   scroller.moveTo(30, 70);
   expect(turned).toEqual([]);
   scroller.dispatchEvent(new Event('touchend'));
@@ -60,8 +61,16 @@ test('turning to a far page chooses none of those on the way', () => {
   expect(scroller.sentTo).toBe(300);
   scroller.moveTo(90, 200, 300);
   expect(turned).toEqual([]);
-  scroller.moveTo(200);
-  expect(turned).toEqual([2]);
+});
+
+test('what the browser scrolls by itself turns no page', () => {
+  scroller.moveTo(100);
+  expect(turned).toEqual([]);
+  expect(scroller.sentTo).toBe(0);
+  scroller.moveTo(0);
+  scroller.dispatchEvent(new Event('wheel'));
+  scroller.moveTo(60, 100);
+  expect(turned).toEqual([1]);
 });
 
 test('a finger stops the turning and takes over', () => {
@@ -74,6 +83,7 @@ test('a finger stops the turning and takes over', () => {
 
 test('what is chosen while a swipe still glides comes after it', () => {
   scroller.dispatchEvent(new Event('touchstart'));
+  scroller.dispatchEvent(new Event('touchmove'));
   scroller.moveTo(60);
   scroller.dispatchEvent(new Event('touchend'));
   expect(turned).toEqual([1]);

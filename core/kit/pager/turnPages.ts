@@ -12,6 +12,11 @@ export function turnPages(
   /** Set while the scroller moves by itself; the pages that it passes are nobody's choice. */
   let isTurning = false;
   let isHeld = false;
+  /**
+   * Without a hand, nobody chose another page: the browser only moved to show a field or button
+   * of a page that was still on its way in.
+   */
+  let isByHand = false;
   /** After a swipe the browser moves on to a page by itself. */
   let isGliding = false;
 
@@ -41,25 +46,37 @@ export function turnPages(
     }
     const nearest = Math.round(place());
     if (isHeld || nearest === page) return;
+    if (!isByHand) {
+      scrollTo('instant');
+      return;
+    }
     page = nearest;
     onTurn(page);
   }
 
   const handlers = {
     scroll: readPlace,
-    wheel: () => (isTurning = false),
+    wheel: () => {
+      isTurning = false;
+      isByHand = true;
+    },
     touchstart: () => {
       isTurning = false;
       isGliding = false;
       isHeld = true;
+      isByHand = !isAtPage();
     },
+    touchmove: () => (isByHand = true),
     touchend: () => {
       isHeld = false;
       isGliding = !isAtPage();
       readPlace();
     },
     // Where a page's width isn't whole, this alone tells the end.
-    scrollend: endGlide,
+    scrollend: () => {
+      isByHand = isHeld;
+      endGlide();
+    },
     touchcancel: () => (isHeld = false),
   };
   const events = Object.entries(handlers);
