@@ -2,6 +2,7 @@ import { albums, musicPackages } from '../content';
 import { albumRecord, audioRecord, musicPackageRecord, sourceFields } from '../content/records';
 import { scores } from '../content/scores';
 import { page } from '../http/paging';
+import { json } from '../http/reply';
 import { route } from '../http/router';
 import { scoreRecord } from './scores';
 import { skinRecord, skins } from './skins';
@@ -34,6 +35,13 @@ export const vipContentRoutes = [
   ),
   route('GET', 'vip_content/apptheme', (call) =>
     page(call, skins, (skin) => skinRecord(skin, call.origin)),
+  ),
+  route('GET', 'vip_content/chatyinyin', () =>
+    json({
+      chs: '会员每天可以和茵茵聊 100 次',
+      cht: '會員每天可以和茵茵聊 100 次',
+      eng: 'Members can talk to Yinyin 100 times a day',
+    }),
   ),
   route('GET', 'vip_content/album', (call) =>
     page(call, memberAlbums, (album) => albumRecord(album, call)),

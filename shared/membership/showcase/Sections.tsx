@@ -13,8 +13,7 @@ import { albumTitle } from '@/shared/albums/rules';
 import type { ScoreCard } from '@/shared/reading/records';
 import type { AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
-import { Grid, PictureCard } from './Grid';
-import { More } from './More';
+import { CardSection, PictureCard } from './CardSection';
 import { useSizes } from './sizes';
 import { showcaseTexts } from './texts';
 
@@ -46,45 +45,47 @@ export function VipForAppThemes({ appThemes }: { appThemes: readonly AppThemeRec
   const { skin: size } = useSizes();
   if (!size) return null;
   return (
-    <Section title={t.skins}>
-      <Grid cardWidth={size.width}>
-        {appThemes.map((skin) => (
-          <PictureCard
-            key={skin.app_theme_product_id}
-            {...size}
-            source={skin.cover}
-            title={nameOf(skin, language)}
-            lines={1}
-          />
-        ))}
-      </Grid>
-    </Section>
+    <CardSection title={t.skins} none={t.noSkins} cardWidth={size.width}>
+      {appThemes.map((skin) => (
+        <PictureCard
+          key={skin.app_theme_product_id}
+          {...size}
+          source={skin.cover}
+          title={nameOf(skin, language)}
+          lines={1}
+        />
+      ))}
+    </CardSection>
   );
 }
 
 const openAlbum = ({ album_id: id, album_type: albumType }: AlbumRecord) =>
   openRoute('Album', isPhone ? { id } : { id, albumType, immersiveTopBar: true });
 
-export function VipForAlbums({ albums }: { albums: readonly AlbumRecord[] }) {
+interface VipForAlbumsProps {
+  albums: readonly AlbumRecord[];
+  /** Names what kind of albums they are; without it they are simply what members hear. */
+  albumType?: number;
+}
+
+export function VipForAlbums({ albums, albumType }: VipForAlbumsProps) {
   const t = useTexts(showcaseTexts);
   const language = useLanguage();
   const { album: size } = useSizes();
+  const label = albumType === undefined ? t.albums : albumType === 0 ? t.soundtracks : t.originals;
   return (
-    <Section title={t.albums}>
-      <Grid cardWidth={size.width}>
-        {albums.map((album) => (
-          <PictureCard
-            key={album.album_id}
-            {...size}
-            source={album.album_image_url}
-            title={albumTitle(album, language)}
-            lines={2}
-            onPress={() => openAlbum(album)}
-          />
-        ))}
-      </Grid>
-      {isPhone && <More />}
-    </Section>
+    <CardSection title={label} none={t.noAlbums} cardWidth={size.width} hasMore={isPhone}>
+      {albums.map((album) => (
+        <PictureCard
+          key={album.album_id}
+          {...size}
+          source={album.album_image_url}
+          title={albumTitle(album, language)}
+          lines={2}
+          onPress={() => openAlbum(album)}
+        />
+      ))}
+    </CardSection>
   );
 }
 
@@ -94,21 +95,18 @@ export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
   const titleOf = language === 'CHT' ? exactText : localized;
   const { score: size } = useSizes();
   return (
-    <Section title={t.scores}>
-      <Grid cardWidth={size.width}>
-        {scores.map((score) => (
-          <PictureCard
-            key={score.score_id}
-            {...size}
-            source={score.cover}
-            title={titleOf(score, 'title', language)}
-            lines={2}
-            onPress={() => openRoute('Score', { id: score.score_id })}
-          />
-        ))}
-      </Grid>
-      {isPhone && <More />}
-    </Section>
+    <CardSection title={t.scores} none={t.noScores} cardWidth={size.width} hasMore={isPhone}>
+      {scores.map((score) => (
+        <PictureCard
+          key={score.score_id}
+          {...size}
+          source={score.cover}
+          title={titleOf(score, 'title', language)}
+          lines={2}
+          onPress={() => openRoute('Score', { id: score.score_id })}
+        />
+      ))}
+    </CardSection>
   );
 }
 

@@ -6,7 +6,7 @@ import { colors, space } from '@/core/kit/theme';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
-import { More } from './More';
+import { More, Nothing } from './notes';
 import { showcaseTexts } from './texts';
 
 /** Tracks that members hear in full, with where they come from. */
@@ -14,12 +14,16 @@ export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] })
   const t = useTexts(showcaseTexts);
   return (
     <Section title={t.audios}>
-      <View>
-        {audios.map((row, index) => (
-          <Track key={row.audio.audio_id} row={row} isFirst={index === 0} />
-        ))}
-        <More />
-      </View>
+      {audios.length > 0 ? (
+        <View>
+          {audios.map((row, index) => (
+            <Track key={row.audio.audio_id} row={row} isFirst={index === 0} />
+          ))}
+          <More />
+        </View>
+      ) : (
+        <Nothing text={t.noAudios} />
+      )}
     </Section>
   );
 }

@@ -1,10 +1,20 @@
-import { useList } from '@/core/loading';
+import { useList, useRecord } from '@/core/loading';
+import { record, text, type Read } from '@/core/loading/read';
 import type { Query } from '@/core/server/url';
+import { useLanguage } from '@/core/state/language';
+import type { Language } from '@/core/state/records';
 import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { readMusicPackage } from '@/shared/musicPackages/records';
 import { readScoreCard, type ScoreCard } from '@/shared/reading/records';
 import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
 import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
+
+/** How often members may talk to Yinyin, in words. */
+const readChatCount = record({ chs: text(), cht: text(), eng: text() });
+
+/** An empty translation shows the simplified text. */
+export const chatCountText = ({ chs, cht, eng }: Read<typeof readChatCount>, language: Language) =>
+  ({ CHS: chs, CHT: cht, ENG: eng })[language] || chs;
 
 const contentOf = (kind: string, query?: Query) => ({
   path: ['vip_content', kind],
@@ -20,28 +30,32 @@ const packageIdOf = ({ music_package_id }: { music_package_id?: number }) => mus
 
 /** A taste of what a membership brings. */
 export function useShowcase() {
+  const language = useLanguage();
   const audios = useList({
     request: contentOf('vipaudio', { limit: 7 }),
     read: readSmartListRow,
     idOf: audioIdOf,
   });
   const skins = useList({ request: contentOf('apptheme'), read: readSkin, idOf: skinIdOf });
+  const chatCount = useRecord({ request: contentOf('chatyinyin'), read: readChatCount });
   const albums = useList({ request: contentOf('album'), read: readAlbum, idOf: albumIdOf });
-  const scores = useList({ request: contentOf('score'), read: readScoreCard, idOf: scoreIdOf });
   // Packages aren't shown, but while there are some it isn't true that nothing is there yet.
   const packages = useList({
     request: contentOf('musicpackage'),
     read: readMusicPackage,
     idOf: packageIdOf,
   });
+  const scores = useList({ request: contentOf('score'), read: readScoreCard, idOf: scoreIdOf });
   const counted = [audios, skins, albums, packages];
   return {
     audios: audios.items,
     appThemes: skins.items,
     albums: albums.items,
+    musicPackages: packages.items,
     scores: scores.items,
+    chatCount: chatCount.record ? chatCountText(chatCount.record, language) : '',
     isEmpty: counted.every(({ status, items }) => status === 'loaded' && items.length === 0),
-    refresh: () => Promise.all([...counted, scores].map(({ refresh }) => refresh())),
+    refresh: () => Promise.all([...counted, scores, chatCount].map(({ refresh }) => refresh())),
   };
 }
 

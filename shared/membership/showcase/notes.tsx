@@ -8,4 +8,11 @@ export const More = () => (
   </Text>
 );
 
+/** Stands in a section's place while it has nothing to show. */
+export const Nothing = ({ text }: { text: string }) => (
+  <Text look="body" ink="faint">
+    {text}
+  </Text>
+);
+
 const styles = StyleSheet.create({ more: { textAlign: 'center' } });

@@ -1,20 +1,48 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { partOfWidth } from '@/core/kit/scale';
+import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getLayout } from '@/core/state';
+import { More, Nothing } from './notes';
+
+interface CardSectionProps {
+  title: string;
+  /** Says that there are no cards. */
+  none: string;
+  cardWidth: number;
+  children: readonly ReactNode[];
+  hasMore?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** Cards of one width from edge to edge, as many in a row as fit. */
-export function Grid({ cardWidth, children }: { cardWidth: number; children: ReactNode }) {
+export function CardSection({
+  title,
+  none,
+  cardWidth,
+  children,
+  hasMore = false,
+  style,
+}: CardSectionProps) {
   const inTablet = useContentWidth();
   const width = getLayout() === 'phone' ? partOfWidth(1) - 2 * space.edge : inTablet;
   const columns = Math.floor((width + space[8]) / (cardWidth + space[8]));
   const columnGap = Math.floor((width - columns * cardWidth) / Math.max(1, columns - 1));
-  return <View style={[styles.grid, { columnGap }]}>{children}</View>;
+  return (
+    <Section title={title} style={style}>
+      {children.length > 0 ? (
+        <View style={[styles.grid, { columnGap }]}>{children}</View>
+      ) : (
+        <Nothing text={none} />
+      )}
+      {hasMore && children.length > 0 && <More />}
+    </Section>
+  );
 }
 
 interface PictureCardProps {
