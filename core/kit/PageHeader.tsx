@@ -11,12 +11,19 @@ type PageHeaderProps = HeaderTitles & {
   color?: string;
   /** Phones only. */
   fontWeight?: TextStyle['fontWeight'];
+  /** There is nothing beside it but the arrow back, so a phone gives it more room. */
+  isAlone?: boolean;
 };
 
 const phoneFontSize = scale(info.os === 'ios' ? 18 : 17.3);
 
 /** The title in the middle of a stack screen's header. */
-export function PageHeader({ color = 'black', fontWeight = 'bold', ...titles }: PageHeaderProps) {
+export function PageHeader({
+  color = 'black',
+  fontWeight = 'bold',
+  isAlone = false,
+  ...titles
+}: PageHeaderProps) {
   const text = chooseHeaderTitle(
     titles,
     useAppState((state) => state.current_language),
@@ -39,7 +46,7 @@ export function PageHeader({ color = 'black', fontWeight = 'bold', ...titles }: 
       role="heading"
       numberOfLines={1}
       style={{
-        width: width - scale(180),
+        width: width - scale(isAlone ? 100 : 180),
         fontSize: phoneFontSize,
         fontWeight,
         color,

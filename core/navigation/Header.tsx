@@ -46,6 +46,7 @@ export function Header({ look, row, params, topInset, hasBack }: HeaderProps) {
           title_eng={text(named.title_eng)}
           default_title={own}
           color={look.tint}
+          isAlone={!row.headerRight && !row.hasBackText}
         />
       </View>
       {hasBack && (
