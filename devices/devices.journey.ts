@@ -54,7 +54,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
       for (const { name, stack, routes } of pagesByStack(tables[layout])) {
         for (const route of routes) {
           const row = rowFor(tables[layout], stack, route);
-          if (row.needsHandOver) continue;
+          if (row.handedBy) continue;
           const before = texts();
           follow(`corvala://app/${addressOf(row, route, name)}`);
           const title = headerTitle(row);

@@ -126,7 +126,7 @@ export async function visitPages(
   expectProblem(/status of 40[14]/);
   for (const route of routes) {
     const row = rowFor(table, stack, route);
-    if (row.needsHandOver) continue;
+    if (row.handedBy) continue;
     await follow(page, `/app/${addressOf(row, route, name)}`);
     if (!hasBack(row)) continue;
     const back = page.getByRole('button', { name: '返回' });

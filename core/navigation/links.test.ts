@@ -25,7 +25,7 @@ const table = buildTable({
     },
     Settings: { in: ['MyTab'], params: { id: 'digits?' }, alsoCalled: ['Preferences'] },
     Login: { in: ['top'], params: { screenType: 'text?' } },
-    Checkout: { in: ['top'], needsHandOver: true },
+    Checkout: { in: ['top'], handedBy: 'Works' },
   },
 });
 
@@ -42,6 +42,7 @@ describe('an address', () => {
     ['/app/Settings?device=tablet&os=ios', { route: 'Settings', params: {}, tab: 'MyTab' }],
     ['/app/Lists?screen=Albums&id=1', { route: 'Album', params: { id: 1 }, tab: 'HomeTab' }],
     ['/app/album/15?in=constructor', { route: 'Album', params: { id: 15 }, tab: 'HomeTab' }],
+    ['/app/Checkout?id=1', { route: 'Works', params: {}, tab: 'WorkTab' }],
     ['/app/Login?screenType=full', { route: 'Login', params: { screenType: 'full' } }],
   ])('%s opens its page', (address, place) => {
     expect(readAddress(table, address)).toMatchObject(place);
@@ -57,7 +58,6 @@ describe('an address', () => {
     '/app/series/7/portrait/-1',
     '/app/Settings?id=1%2F2',
     '/app/Album',
-    '/app/Checkout',
   ])('%s opens the home page', (address) => {
     expect(readAddress(table, address)).toMatchObject(home);
   });

@@ -74,9 +74,11 @@ export function readAddress(table: RouteTable, written: string): Place {
   });
   const [name] = segments;
   const named = segments.length === 1 && name ? findPage(table, name, query) : undefined;
-  const { route, params: given } = linked[0] ?? named ?? home;
+  const found = linked[0] ?? named ?? home;
+  const { handedBy } = own(table.rows, found.route) ?? {};
+  const { route, params: given } = handedBy ? { route: handedBy, params: {} } : found;
   const params = paramsFor(table, route, given);
-  if (!params || table.rows[route]?.needsHandOver) return home;
+  if (!params) return home;
   return { route, params, tab: placeOf(table, route, asked) };
 }
 

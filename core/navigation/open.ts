@@ -140,7 +140,7 @@ export function openNamedRoute(name: string, params?: object): boolean {
   }
   const found = findPage(table, name, params);
   if (!found) return openPage('NeedAppUpgrade');
-  return !table.rows[found.route]?.needsHandOver && openPage(name, params);
+  return !table.rows[found.route]?.handedBy && openPage(name, params);
 }
 
 /** Adds a page above everything, also when the same page is already open. */

@@ -98,8 +98,8 @@ export interface PageRow<Stack extends string = string> extends PageLook, InnerR
   params?: ParamKinds;
   /** The path after `/app/` that opens it from outside, such as `album/:id`. */
   link?: string;
-  /** It shows nothing without what it is handed, so no address opens it. */
-  needsHandOver?: boolean;
+  /** It shows nothing without what this page hands it, so addresses open this one in its place. */
+  handedBy?: string;
   /** What the parameters change of the row. */
   byParams?: (params: Params) => PageLook;
   /** The pages that it holds as tabs, in order. */

@@ -74,7 +74,7 @@ export const shop = {
   },
   PayCheckout: {
     in: ['top'],
-    needsHandOver: true,
+    handedBy: 'ShopCar',
     header: headers.plain,
     title: ['确认订单', '確認訂單'],
     screen: () => import('@/shared/checkout/PayCheckout'),
