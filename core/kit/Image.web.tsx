@@ -15,6 +15,9 @@ const isOwn = (address: string) => address.startsWith('/');
 type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style: unknown };
 const PageImage = (props: ElementProps) => createElement('img', props);
 
+/** A browser would draw a frame or a torn page in place of a picture that isn't there. */
+const NoPicture = ({ style }: { style: unknown }) => createElement('div', { style });
+
 /** One element of the page per picture; the browser caches it and loads it when it comes near. */
 export function Image({ source, ...props }: ImageProps) {
   const address = addressOf(source);
@@ -54,14 +57,17 @@ function AddressedImage({
   testID,
 }: AddressedProps) {
   const wasShown = shown.has(address);
+  // Without an address there is nothing to try.
+  const [failed, setFailed] = useState('');
   const askedAt = useRef(0);
   useEffect(() => {
     askedAt.current = performance.now();
   }, [address]);
 
+  if (address === failed) return <NoPicture style={[styles.image, style]} />;
   return (
     <PageImage
-      src={address || undefined}
+      src={address}
       alt=""
       role={label ? 'img' : 'presentation'}
       aria-label={label}
@@ -80,12 +86,10 @@ function AddressedImage({
           currentTarget.animate([{ opacity: 0, offset: 0 }], 200);
         }
         shown.add(address);
-        currentTarget.style.visibility = '';
         onLoad?.();
       }}
-      onError={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-        // A browser would draw a torn page in its place.
-        currentTarget.style.visibility = 'hidden';
+      onError={() => {
+        setFailed(address);
         onError?.();
       }}
     />

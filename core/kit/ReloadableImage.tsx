@@ -6,7 +6,7 @@ import { addressOf, type ImageProps, type ImageSource } from './images';
 export type ReloadableImageProps = Omit<ImageProps, 'onError'> & {
   /** How many times a failed picture is loaded again. */
   tryTimes?: number;
-  /** Shown when it still fails. */
+  /** Shown when it still fails, or when there is no picture. */
   fallback?: ImageSource;
 };
 
@@ -15,11 +15,12 @@ export function ReloadableImage({ tryTimes = 3, fallback, ...image }: Reloadable
   const [failures, setFailures] = useState({ address, times: 0 });
   const times = failures.address === address ? failures.times : 0;
   const lastTime = fallback ? tryTimes + 1 : tryTimes;
+  const isMissing = !address && typeof image.source !== 'number';
   return (
     <Image
       {...image}
       key={times}
-      source={times > tryTimes ? fallback : image.source}
+      source={fallback && (isMissing || times > tryTimes) ? fallback : image.source}
       onError={() => times < lastTime && setFailures({ address, times: times + 1 })}
     />
   );
