@@ -154,7 +154,7 @@ test('a tablet shows articles in simplified Chinese, whatever is chosen', async 
   const page = await openApp({
     device: 'tablet',
     path: '/app/article/3',
-    storage: { root: { current_language: '"CHT"' } },
+    storage: { root: { current_language: 'CHT' } },
   });
   await page.getByText('我奶奶不看日历，她看墙。').waitFor();
   await button(page, '写留言').waitFor();
