@@ -90,6 +90,7 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
       passed += seconds * 1000;
       expo.sounds[0]?.tell();
     },
+    pressOnLockScreen: expo.pressOnLockScreen,
     showKeyboard: (screenY) => tell('keyboardDidShow', { endCoordinates: { screenY } }),
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),

@@ -10,6 +10,10 @@ import { headerHeight } from './drawing.mjs';
 const first = { phone: '听曲', tablet: '音乐包' };
 const tables = { phone, tablet };
 
+interface MusicPackage {
+  audios: { filename_without_suffix: string; can_listen: boolean }[];
+}
+
 type Device = Awaited<ReturnType<typeof openDevice>>;
 let server: Awaited<ReturnType<typeof createServer>>;
 let device: Device | undefined;
@@ -17,21 +21,22 @@ let device: Device | undefined;
 beforeAll(async () => {
   server = await createServer({ port: 0, hasPlainSound: true });
 });
-afterEach(() => {
+afterEach(async () => {
   device?.close();
+  await fetch(`${server.url}/__dev/rules`, { method: 'DELETE' });
   expect(device?.problems).toEqual([]);
 });
 afterAll(() => server.close());
 
 describe.each(['android', 'ios'] as const)('%s', (os) => {
-  async function open(options: { layout?: 'phone' | 'tablet'; path?: string } = {}) {
-    const { layout, path } = options;
+  async function open(options: { layout?: 'phone' | 'tablet'; path?: string; user?: string } = {}) {
+    const { layout, path, user = 'musicvip' } = options;
     device = await openDevice({
       bundle: process.env[`CORVALA_${os.toUpperCase()}_BUNDLE`]!,
       os,
       layout,
       platform: server.url,
-      user: 'musicvip',
+      user,
       link: path && `corvala://app/${path}`,
     });
     return device;
@@ -99,6 +104,52 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     const address = sound.source.uri;
     device!.hide();
     sound.finish();
+    await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+  });
+
+  test('the lock screen changes tracks, but plays none that is for members', async () => {
+    const path = '/api/v1/music_package/1/';
+    const record = (await (await fetch(server.url + path)).json()) as MusicPackage;
+    const [first, second] = record.audios.filter(({ can_listen }) => can_listen);
+    const locked = { ...second, is_vip_audio: true, has_audition_audio: false };
+    const body = { ...record, audios: [first, locked] };
+    const rule = { method: 'POST', body: JSON.stringify({ path, body }) };
+    await fetch(`${server.url}/__dev/rules`, rule);
+
+    await open({ path: 'music_package/1', user: 'listener' });
+    await play(device!, `播放 ${first!.filename_without_suffix}`);
+    const sound = device!.sound!;
+    const address = sound.source.uri;
+    const heard = new Set<string>();
+    sound.addListener('playbackStatusUpdate', ({ playing }: { playing: boolean }) => {
+      if (playing) heard.add(sound.source.uri);
+    });
+    device!.hide();
+    device!.pressOnLockScreen('onNext');
+    const title = second!.filename_without_suffix;
+    await expect.poll(() => sound.isLoaded && sound.lockScreen.title).toContain(title);
+    device!.pressOnLockScreen('onPrevious');
+    await expect.poll(() => sound.playing).toBe(true);
+    expect([...heard]).toEqual([address]);
+  });
+
+  test('a repeated track begins again, and after a call the lock screen goes on to the next', async () => {
+    const { find, press, hide, pressOnLockScreen } = await open({ path: 'album/15' });
+    await play(device!, '播放 邮戳');
+    press(find('播放列表')!);
+    await expect.poll(() => find('列表循环')).toBeDefined();
+    press(find('列表循环')!);
+    await expect.poll(() => find('单曲循环')).toBeDefined();
+    hide();
+    const sound = device!.sound!;
+    const address = sound.source.uri;
+    sound.finish();
+    await expect.poll(() => sound.playing && sound.currentTime).toBe(0);
+    expect(sound.source.uri).toBe(address);
+
+    sound.pause();
+    await expect.poll(() => find('播放')).toBeDefined();
+    pressOnLockScreen('onNext');
     await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
   });
 });

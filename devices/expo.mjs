@@ -11,6 +11,8 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
   const { ask, module: ExpoFetchModule } = createRequests(platform);
   const sounds = [];
+  /** On iOS the buttons for the next and previous track are there whoever fills the lock screen. */
+  let canChangeTrack = os === 'ios';
   const answers = {
     ExpoFetchModule,
     FileSystem: createFiles(home, ask),
@@ -24,6 +26,14 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       AudioRecorder: SharedObject,
       AudioPlaylist: SharedObject,
       AudioStream: SharedObject,
+    },
+    CorvalaRemoteControls: {
+      show:
+        os === 'android' &&
+        (async (sound, track) => {
+          sound.updateLockScreenMetadata(track);
+          canChangeTrack = true;
+        }),
     },
     ExpoVideo: { VideoPlayer: Film },
     ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },
@@ -42,10 +52,10 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
     const known = Object.assign(new NativeModule(), answers[name]);
     return new Proxy(known, {
       get(target, key) {
-        if (key in target || typeof key === 'symbol') return target[key];
-        const isCall = /Async$|^(set|hide|show|internal|get|forget)[A-Z]?/.test(key);
+        if (typeof key === 'symbol' || target[key] === false) return target[key];
+        const isCall = /Async$|^(set|hide|show|internal|get)[A-Z]?/.test(key);
         if (isCall && !offered.has(key)) onError(new Error(`${os} has no ${name}.${key}`));
-        return isCall ? async () => undefined : undefined;
+        return key in target || !isCall ? target[key] : async () => undefined;
       },
     });
   }
@@ -63,6 +73,9 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
   return {
     ask,
     sounds,
+    pressOnLockScreen(event) {
+      if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);
+    },
     global: {
       EventEmitter,
       SharedObject,

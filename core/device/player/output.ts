@@ -1,11 +1,14 @@
 import { requireOptionalNativeModule } from 'expo';
+import type { AudioMetadata, AudioPlayer } from 'expo-audio';
 
 import { interval } from '../interval';
 import type { OpenOutput, Track } from './types';
 
 interface RemoteControls {
   addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
-  forgetPlayButtons(): void;
+  /** Only on Android, where the sound's own controls lack the two buttons. */
+  show?(sound: AudioPlayer, track: AudioMetadata): Promise<void>;
+  hide(): void;
 }
 
 /** What iOS calls a sound that goes on by itself once there is more of it. */
@@ -70,7 +73,6 @@ export const openOutput: OpenOutput = async (listener) => {
     }
   });
 
-  // iOS only: Android's notification offers ten seconds forward and back in their place.
   const remote = requireOptionalNativeModule<RemoteControls>('CorvalaRemoteControls');
   remote?.addListener('onNext', () => void listener.controls.next());
   remote?.addListener('onPrevious', () => void listener.controls.previous());
@@ -95,7 +97,7 @@ export const openOutput: OpenOutput = async (listener) => {
       startAt = 0;
       sound.pause();
       sound.clearLockScreenControls();
-      remote?.forgetPlayButtons();
+      remote?.hide();
       isOnLockScreen = false;
     },
     play() {
@@ -116,15 +118,18 @@ export const openOutput: OpenOutput = async (listener) => {
       return { position, duration, buffered: position };
     },
     show(track) {
-      if (isOnLockScreen) {
-        sound.updateLockScreenMetadata(forLockScreen(track));
-        return;
+      const words = forLockScreen(track);
+      if (remote?.show) {
+        void remote.show(sound, words);
+      } else if (isOnLockScreen) {
+        sound.updateLockScreenMetadata(words);
+      } else {
+        isOnLockScreen = true;
+        sound.setActiveForLockScreen(true, words, {
+          showSeekForward: !remote,
+          showSeekBackward: !remote,
+        });
       }
-      isOnLockScreen = true;
-      sound.setActiveForLockScreen(true, forLockScreen(track), {
-        showSeekForward: !remote,
-        showSeekBackward: !remote,
-      });
     },
   };
 };

@@ -26,7 +26,7 @@ public class RemoteControlsModule: Module {
 
     // The audio package adds its handlers anew whenever it comes back to an empty lock screen. With
     // two of them, the button of a headset would play and pause at once.
-    Function("forgetPlayButtons") {
+    Function("hide") {
       DispatchQueue.main.async {
         let center = MPRemoteCommandCenter.shared()
         let commands: [MPRemoteCommand] = [
