@@ -6,7 +6,7 @@ const isPhone = info.layout === 'phone';
 export const rechargeTexts = {
   title: ['提示', '提示', 'Alert'],
   ok: ['好', '好', 'OK'],
-  balance: isPhone ? ['岚币余额：', '嵐幣餘額：', 'zivraCoin balance: '] : ['岚币余额', '嵐幣餘額'],
+  balance: isPhone ? ['岚币余额：', '嵐幣余額：', 'zivraCoin balance: '] : ['岚币余额', '嵐幣余額'],
   coins: ['岚币', '嵐幣', 'coins'],
   address: ['收货地址', '收件地址', 'Shipping address'],
   addAddress: ['请点击此处添加地址', '請點選此處添加地址', 'Please click here to add an address.'],
