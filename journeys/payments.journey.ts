@@ -168,6 +168,14 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   await answer(page, '查询支付结果有误，请稍后重试', '好');
   await server.changeUser('listener', { coin_balance: 1850 });
   await server.clearRequests();
+
+  // The page may have been left since, and the server out of reach.
+  await server.rule({ path: '/api/v1/profile/', drop: true });
+  await button(page, '返回').click();
+  await follow(page, '/app/RechargeCoins');
+  await button(page, '支付宝支付').click();
+  await answer(page, '查询支付结果有误，请稍后重试', '好');
+  await server.clearRules();
   await button(page, '支付宝支付').click();
   await answer(page, '充值成功', '好');
   expect(await server.requests('/api/v1/alipay/')).toEqual([]);

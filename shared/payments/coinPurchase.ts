@@ -3,6 +3,7 @@ import type { Fields } from '@/core/loading/read';
 import { mergeProfile, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import type { Express } from '@/shared/addresses/records';
+import { payOnce } from './payOnce';
 
 export interface CoinPurchase {
   purchasable_item_id: number;
@@ -25,52 +26,35 @@ const outcomes = {
   84011: 'owned',
 } as const;
 
-/** The balance before purchases of which nobody knows whether they were made, by user and item. */
-const doubts = new Map<string, number>();
-
-/** Whether coins have gone since; nothing while the server can't be asked. */
-async function wasBought(purchase: string, userId: number) {
-  if (!(await refreshProfile())) return undefined;
-  const { id, coin_balance } = getState().my_profile;
-  return id === userId && coin_balance < doubts.get(purchase)!;
-}
+const without = (outcome: 'bought' | 'unknown') => ({ outcome, code: 0, reply: {} as Fields });
 
 /**
  * Buys one thing with the listener's coins, at once. When the answer was lost, the balance tells
- * whether it was bought, and it isn't bought again before that is known.
+ * whether it was bought.
  */
 export async function buyWithCoins({ express, ...item }: CoinPurchase) {
-  const { id: userId, coin_balance } = getState().my_profile;
-  const purchase = `${userId} ${item.purchasable_item_id}`;
-  const without = (outcome: 'bought' | 'unknown') => ({ outcome, code: 0, reply: {} as Fields });
-  if (doubts.has(purchase)) {
-    const isBought = await wasBought(purchase, userId);
-    if (isBought === undefined) return without('unknown');
-    doubts.delete(purchase);
-    if (isBought) return without('bought');
-  }
-
-  const bought = await act(
-    {
-      path: ['purchase', 'submit'],
-      body: { details: [{ ...item, quantity: 1 }], express },
-      bodyKind: 'plain',
-      success: ({ code }) => code === 200,
-      userId,
-    },
-    outcomes,
-  );
-  const { outcome, reply } = bought;
-  if (outcome === 'bought') {
-    keepBalance(userId, reply.coin_balance);
+  const userId = getState().my_profile.id;
+  const bought = await payOnce({
+    name: `item ${item.purchasable_item_id}`,
+    pay: () =>
+      act(
+        {
+          path: ['purchase', 'submit'],
+          body: { details: [{ ...item, quantity: 1 }], express },
+          bodyKind: 'plain',
+          success: 'code',
+          userId,
+        },
+        outcomes,
+      ),
+    doubtOf: ({ outcome }) => (outcome === 'unknown' ? 'lost' : undefined),
+    wasMade: (before, now) => now.coin_balance < before.coin_balance,
+  });
+  if (bought === 'found') return without('bought');
+  if (bought === 'unknown') return without(bought);
+  if (bought.outcome === 'bought') {
+    keepBalance(userId, bought.reply.coin_balance);
     void refreshProfile();
-  }
-  if (outcome === 'unknown') {
-    doubts.set(purchase, coin_balance);
-    if (await wasBought(purchase, userId)) {
-      doubts.delete(purchase);
-      return without('bought');
-    }
   }
   return bought;
 }

@@ -3,6 +3,7 @@ import { alipay } from '@/core/device/alipay';
 import { wechat, type WechatPayment } from '@/core/device/wechat';
 import { isRecord } from '@/core/isRecord';
 import { getState } from '@/core/state';
+import type { Doubt } from './payOnce';
 
 /*
  * Everything that is paid by WeChat or Alipay goes one road: the server opens a trade, the outside
@@ -35,7 +36,7 @@ export interface Paid<Refusal extends string = never> {
    * `cancelled`, `busy`, `notPaid`: what the outside app says.
    * `notYet`: the outside app says that it was paid, the server has no money yet.
    * `unclear`, `unanswered`: the same, and the server answered with a code without a name, or not at
-   * all. It may have been paid, so look the purchase up before it is paid again.
+   * all.
    */
   outcome:
     | Refusal
@@ -54,6 +55,8 @@ export interface Paid<Refusal extends string = never> {
   reply: Acted<never>['reply'];
   /** Whether an answer that never came was never asked for either. */
   wasOffline?: boolean;
+  /** The money may have gone, so look the purchase up before it is paid again. */
+  doubt?: Doubt;
 }
 
 /** Bills of goods and of memberships are paid alike, each at its own address. */
@@ -118,6 +121,9 @@ async function payByAlipay(order: string): Promise<Handed> {
   return known[resultStatus] ?? { code: resultStatus };
 }
 
+/** Alipay's words for not knowing yet itself. */
+const undecided: (number | string)[] = ['8000', '6004'];
+
 interface Payment<Refusal extends string> {
   channel: Channel;
   till: Till<Refusal>;
@@ -173,7 +179,10 @@ export async function payByChannel<Refusal extends string>({
     console.warn(`${channel} payment:`, (error as Error).name);
     return ended('notOpened');
   }
-  if (typeof handed === 'object') return ended('notPaid', handed.code);
+  if (typeof handed === 'object') {
+    const { code } = handed;
+    return { ...ended('notPaid', code), doubt: undecided.includes(code) ? 'pending' : undefined };
+  }
   if (handed !== 'done') return ended(handed);
 
   onChecking?.();
@@ -188,8 +197,8 @@ export async function payByChannel<Refusal extends string>({
     },
     till.answers,
   );
-  if (outcome === 'refused') return { outcome: 'unclear', code, reply };
+  if (outcome === 'refused') return { outcome: 'unclear', code, reply, doubt: 'lost' };
   if (outcome === 'neverSent' || outcome === 'unknown')
-    return { ...ended('unanswered'), wasOffline: outcome === 'neverSent' };
-  return { outcome, code, reply };
+    return { ...ended('unanswered'), wasOffline: outcome === 'neverSent', doubt: 'lost' };
+  return { outcome, code, reply, doubt: outcome === 'paid' ? undefined : 'pending' };
 }

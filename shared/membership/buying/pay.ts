@@ -1,6 +1,7 @@
 import { speaker } from '@/core/kit/speaker';
 import { getState } from '@/core/state';
 import type { Channel } from '@/shared/payments/payChannels';
+import type { Doubt } from '@/shared/payments/payOnce';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
 import { createBill, payBill, requestZivraCoinSubscribe } from './requests';
@@ -8,14 +9,14 @@ import { buyingTexts } from './texts';
 
 /** What a payment comes to, and what there is to say about it. */
 export interface End {
-  outcome: 'paid' | 'signedOut' | 'tooFewCoins' | 'notPaid' | 'unsure';
+  outcome: 'paid' | 'signedOut' | 'tooFewCoins' | 'notPaid';
   message?: string;
+  doubt?: Doubt;
 }
 
 export const { words, say } = speaker(buyingTexts);
 
-const notPaid = (message?: string): End => ({ outcome: 'notPaid', message });
-const unsure = (message?: string): End => ({ outcome: 'unsure', message });
+const notPaid = (message?: string, doubt?: Doubt): End => ({ outcome: 'notPaid', message, doubt });
 
 async function payWithCoins(plan: VipPlanRecord): Promise<End> {
   const { outcome, code } = await requestZivraCoinSubscribe(plan);
@@ -28,7 +29,7 @@ async function payWithCoins(plan: VipPlanRecord): Promise<End> {
     case 'neverSent':
       return notPaid(t.networkError);
     case 'unknown':
-      return unsure(t.networkError);
+      return notPaid(t.networkError, 'lost');
     case 'refused':
       return notPaid(`[${code}]${t.unknownError}`);
     default:
@@ -36,37 +37,40 @@ async function payWithCoins(plan: VipPlanRecord): Promise<End> {
   }
 }
 
-async function payByOutside(channel: Channel, billId: unknown, onChecking: () => void) {
-  const { outcome, code, wasOffline } = await payBill(channel, billId, onChecking);
+async function payByOutside(
+  channel: Channel,
+  billId: unknown,
+  onChecking: () => void,
+): Promise<End> {
+  const { outcome, code, wasOffline, doubt } = await payBill(channel, billId, onChecking);
   const t = words();
+  const ended = (message?: string) => notPaid(message, doubt);
   switch (outcome) {
     case 'paid':
     case 'signedOut':
-      return { outcome };
+      return { outcome, doubt };
     case 'cancelled':
     case 'notOpened':
-      return notPaid();
     case 'notYet':
-      // The money often comes a moment later.
-      return unsure();
+      return ended();
     case 'unclear':
-      return unsure(`[${code}]${t.unknownError}`);
+      return ended(`[${code}]${t.unknownError}`);
     case 'unanswered':
-      return unsure(`${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
+      return ended(`${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
     case 'notPaid':
-      return notPaid(`${t.notPaid} [${code}]`);
+      return ended(`${t.notPaid} [${code}]`);
     case 'refused':
     case 'outOfStock':
-      return notPaid(`[${code}] ${t.unknownError}`);
+      return ended(`[${code}] ${t.unknownError}`);
     default:
-      return notPaid(t[outcome]);
+      return ended(t[outcome]);
   }
 }
 
 /** Plans that renew themselves can't be paid by WeChat or Alipay yet; one bill is enough to say so. */
 const billed = new Set<string>();
 
-interface Payment {
+export interface Payment {
   plan: VipPlanRecord;
   method: Method;
   say: (text: string) => void;

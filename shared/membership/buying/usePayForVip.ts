@@ -1,59 +1,37 @@
-import { useRef } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
 import { isSignedIn, refreshProfile } from '@/core/session';
-import { getState } from '@/core/state';
+import { getState, type ProfileRecord } from '@/core/state';
+import { payOnce } from '@/shared/payments/payOnce';
 import { askToRecharge, askToSignIn } from '@/shared/payments/prompts';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
 import { isRenewal } from '../plans/rules';
-import { payPlan, say, words, type End } from './pay';
+import { payPlan, say, words, type End, type Payment } from './pay';
 
 export const showLoginAlert = () => askToSignIn(words());
 
-/** The listener with their memberships, as a mark that changes when one is bought. */
-function standing() {
-  const { id, vip_expired_time, music_vip_expired_time } = getState().my_profile;
-  return { id, ends: `${vip_expired_time} ${music_vip_expired_time}` };
+const endsOf = ({ vip_expired_time, music_vip_expired_time }: ProfileRecord) =>
+  `${vip_expired_time} ${music_vip_expired_time}`;
+
+async function pay(payment: Payment): Promise<End> {
+  const end = await payOnce({
+    name: 'membership',
+    pay: () => payPlan(payment),
+    doubtOf: ({ doubt }) => doubt,
+    wasMade: (before, now) => endsOf(before) !== endsOf(now),
+  });
+  if (end === 'found') return { outcome: 'paid' };
+  if (end === 'unknown') return { outcome: 'notPaid', message: words().networkError };
+  if (end.outcome === 'paid') {
+    payment.say(words().checking);
+    await refreshProfile();
+  }
+  return end;
 }
 
 /** Pays a membership once, says what came of it, and lets the whole app know of the new rights. */
 export function usePayForVip() {
   const { run, isBusy } = useAct();
-  /** How things stood before a payment of which nobody knows whether it was made. */
-  const doubt = useRef<ReturnType<typeof standing>>(undefined);
-
-  /** Finds out by the memberships; nothing while the server can't be asked. */
-  async function lookUp(): Promise<'paid' | 'notPaid' | undefined> {
-    const isKnown = await refreshProfile();
-    if (doubt.current?.ends !== standing().ends) {
-      doubt.current = undefined;
-      return 'paid';
-    }
-    return isKnown ? 'notPaid' : undefined;
-  }
-
-  async function pay(
-    plan: VipPlanRecord,
-    method: Method,
-    say: (text: string) => void,
-  ): Promise<End> {
-    const start = standing();
-    // What may have been paid isn't paid a second time.
-    if (doubt.current?.id === start.id) {
-      const found = await lookUp();
-      if (found === 'paid') return { outcome: found };
-      if (!found) return { outcome: 'notPaid', message: words().networkError };
-    }
-    doubt.current = start;
-    const end = await payPlan({ plan, method, say });
-    if (end.outcome === 'unsure') return (await lookUp()) === 'paid' ? { outcome: 'paid' } : end;
-    doubt.current = undefined;
-    if (end.outcome === 'paid') {
-      say(words().checking);
-      await refreshProfile();
-    }
-    return end;
-  }
 
   async function payForVip(plan: VipPlanRecord | undefined, method: Method, close: () => void) {
     if (!isSignedIn()) return showLoginAlert();
@@ -63,7 +41,7 @@ export function usePayForVip() {
     const { paying, renewing } = words();
     const end = await run<End>(() =>
       whileLoading(isRenewing && method === 'coins' ? renewing : paying, (say) =>
-        pay(plan, method, say),
+        pay({ plan, method, say }),
       ),
     );
     if (!end) return;

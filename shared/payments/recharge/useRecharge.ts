@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAct } from '@/core/acting';
 import { showLoading } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
@@ -10,6 +10,7 @@ import { toExpress } from '@/shared/addresses/records';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import { keepBalance } from '../coinPurchase';
 import { payByChannel, type Channel } from '../payChannels';
+import { payOnce } from '../payOnce';
 import { coinTill, readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
 import { rechargeTexts } from './texts';
 
@@ -49,40 +50,30 @@ export function useRecharge() {
   const [paying, setPaying] = useState<Channel>();
   const answer = useAnswer<boolean>();
   useEffect(() => void refreshBalance(), []);
-  /** The balance before a payment of which nobody knows whether it arrived. */
-  const doubt = useRef<{ userId: number; balance: number }>(undefined);
-
-  /** Looks for the coins of that payment, so that it isn't made a second time. */
-  async function hasArrived() {
-    await refreshProfile();
-    const { id, coin_balance } = getState().my_profile;
-    const isThere = id === doubt.current?.userId && coin_balance > doubt.current.balance;
-    if (isThere) doubt.current = undefined;
-    return isThere;
-  }
 
   async function buy(channel: Channel, { product_id, need_address }: CoinPackRecord) {
     const userId = getState().my_profile.id;
-    if (doubt.current?.userId === userId && (await hasArrived()))
-      return { outcome: 'paid' as const };
     const { express, isComplete } = delivery;
-    const { coin_balance: balance } = getState().my_profile;
     let hideChecking = () => {};
     setPaying(channel);
     try {
-      const result = await payByChannel({
-        channel,
-        till: coinTill,
-        body: need_address ? { product_id, express } : { product_id },
-        objection: () => (need_address && !isComplete ? 'noAddress' : undefined),
-        onChecking: () => (hideChecking = showLoading(words().checking)),
+      const paid = await payOnce({
+        name: 'coins',
+        pay: () =>
+          payByChannel({
+            channel,
+            till: coinTill,
+            body: need_address ? { product_id, express } : { product_id },
+            objection: () => (need_address && !isComplete ? 'noAddress' : undefined),
+            onChecking: () => (hideChecking = showLoading(words().checking)),
+          }),
+        doubtOf: ({ doubt }) => doubt,
+        wasMade: (before, now) => now.coin_balance > before.coin_balance,
       });
-      const { outcome, reply } = result;
-      if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
-      if (outcome === 'notYet' || outcome === 'unclear' || outcome === 'unanswered')
-        doubt.current = { userId, balance };
-      const isUnknown = outcome === 'unclear' || outcome === 'unanswered';
-      return isUnknown && (await hasArrived()) ? { ...result, outcome: 'paid' as const } : result;
+      if (paid === 'found') return { outcome: 'paid' as const, code: 0 };
+      if (paid === 'unknown') return { outcome: 'unanswered' as const, code: 0 };
+      if (paid.outcome === 'paid') keepBalance(userId, paid.reply.coin_balance);
+      return paid;
     } finally {
       hideChecking();
       setPaying(undefined);
