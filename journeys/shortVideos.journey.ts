@@ -108,3 +108,33 @@ test('below a lying series all follows the chosen episode', async () => {
   await button(page, '分享').click();
   await page.getByText('复制链接').waitFor();
 });
+
+test('a tablet shows a music video as a series of one, with its own messages', async () => {
+  const page = await openApp({
+    device: 'tablet',
+    path: '/app/short_video_comp/5/landscape/0?sourceType=musicvideo',
+    user: 'listener',
+  });
+  await page.getByText('开通会员，畅享高清画质').waitFor();
+  const input = page.getByPlaceholder('记录下您的心情、感悟');
+  await input.fill('雪落得真慢。');
+  await input.press('Enter');
+  await page.getByText('雪落得真慢。', { exact: true }).waitFor();
+  expect(await server.requests('/api/v1/music_video_message/')).toContainEqual(
+    expect.objectContaining({ method: 'POST', status: 201 }),
+  );
+  expect(await page.getByRole('radio').count()).toBe(0);
+});
+
+test('people write about a single short video below it, and the way back leads to the video', async () => {
+  const page = await openApp({ path: '/app/short_video/21403', user: 'listener' });
+  await button(page, '留言').click();
+  const input = page.getByPlaceholder('记录下您的心情、感悟');
+  await input.fill('灯笼好看。');
+  await input.press('Enter');
+  await page.getByText('灯笼好看。', { exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await input.waitFor({ state: 'detached' });
+  await button(page, '留言').click();
+  await page.getByText('灯笼好看。', { exact: true }).waitFor();
+});

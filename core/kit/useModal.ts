@@ -1,15 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { BackHandler, type ViewInstance } from 'react-native';
+import { useRef } from 'react';
+import type { ViewInstance } from 'react-native';
+import { useBackKey } from './useBackKey';
 
 /** Gives the back key to a window in front of the screens; the frontmost one gets it first. */
 export function useModal(onBack: () => void) {
-  const goBack = useEffectEvent(onBack);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
+  useBackKey(true, onBack);
   return useRef<ViewInstance>(null);
 }

@@ -72,7 +72,8 @@ export const films = {
     params: {
       id: 'digits',
       initPage: 'digits?',
-      shortVideoId: 'digits?',
+      /** `musicvideo`: the id is that of a music video. */
+      sourceType: 'text?',
       immersiveTopBar: 'flag?',
       ...titles,
     },

@@ -64,6 +64,7 @@ interface SharedPage {
   id: number;
   shortVideoId: number;
   initPage: number;
+  sourceType: string;
 }
 
 /** `share` is given what the page shows by now, such as another episode than it was opened on. */
@@ -94,11 +95,10 @@ export const ThemeRightButton = () => (
 export const LandscapeShortVideoCompHeaderRight = () => (
   <ShareButton
     color={colors.paper}
-    share={({ id, shortVideoId }) =>
-      showCode('shortVideo', {
-        short_video_comp_id: id,
-        short_video_id: shortVideoId || -1,
-      })
+    share={({ id, shortVideoId = -1, sourceType }) =>
+      sourceType === 'musicvideo'
+        ? showCode('musicVideo', { music_video_id: id })
+        : showCode('shortVideo', { short_video_comp_id: id, short_video_id: shortVideoId })
     }
   />
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Header } from '@/core/kit/explore/Header';
 import { useList } from '@/core/loading';
-import { maybe, needed, number, record, text, type Read } from '@/core/loading/read';
+import { inLanguages, maybe, needed, number, record, text, type Read } from '@/core/loading/read';
 import { localized, useLanguage } from '@/core/state/language';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
 import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
@@ -13,9 +13,7 @@ import { useVideo } from '@/shared/video/useVideo';
 const readScreening = record({
   screen_schedule_id: maybe(number()),
   cover: text(),
-  title: text(),
-  title_cht: maybe(text()),
-  title_eng: maybe(text()),
+  ...inLanguages('title'),
   video: needed(record({ video_url: text() })),
 });
 type ScreenScheduleRecord = Read<typeof readScreening>;

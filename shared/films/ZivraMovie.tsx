@@ -6,7 +6,7 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';
-import { back, usePageParams } from '@/core/navigation';
+import { back, useHandedOver, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
@@ -14,14 +14,19 @@ import { UnlockOffer } from '@/shared/shortVideos/UnlockOffer';
 import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
 import { HlsVideo } from '@/shared/video/HlsVideo';
 import { EpisodeCard } from './EpisodeCard';
+import type { ZivraMovieScheduleRecord } from './records';
 import { isSameEpisode, type SeriesItem } from './rules';
 import { gridTexts, offerTexts, texts } from './texts';
 import { useFilms } from './useFilms';
 
+type Handed = { initialScheduleContent?: ZivraMovieScheduleRecord };
+
 /** A cinema with all films of the platform; one chooses a film, then its episode. */
 export default function ZivraMovie() {
   const { id, initPage } = usePageParams('ZivraMovie');
-  const { list, episode, play, unlock } = useFilms({ id, initPage });
+  const { initialScheduleContent } = useHandedOver<Handed>() ?? {};
+  const films = useFilms({ id, initPage, initialScheduleContent });
+  const { list, episode, play, unlock } = films;
   const [series, setSeries] = useState<SeriesItem>();
   const [isFullscreen, setFullscreen] = useState(false);
   const video = episode?.short_video;

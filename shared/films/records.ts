@@ -1,12 +1,10 @@
-import { id, list, maybe, number, record, text, type Read } from '@/core/loading/read';
+import { id, inLanguages, list, maybe, number, record, text, type Read } from '@/core/loading/read';
 import {
   readItem,
   readProductId,
   readShortVideo,
   relatedFields,
 } from '@/shared/shortVideos/records';
-
-const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
 
 const lock = {
   /** 1 by membership, 2 by coins; higher ones need a newer app. */
@@ -26,7 +24,7 @@ export type ZivraMovieScheduleRecord = Read<typeof readSchedule>;
 
 /** A film with its episodes. */
 export const readFilm = record({
-  ...titles,
+  ...inLanguages('title'),
   ...lock,
   ...relatedFields,
   zivra_movie_id: id(),
@@ -42,7 +40,7 @@ const group = maybe(record({ id: maybe(text()), title: maybe(text()), cover: may
 
 /** An entry of the films' list: a film, or a single episode that says which series it belongs to. */
 export const readEntry = record({
-  ...titles,
+  ...inLanguages('title'),
   ...scheduleFields,
   zivra_movie_id: maybe(number()),
   cover: text(),

@@ -17,8 +17,15 @@ import { buildEpisodeContent, buildSeriesItems, withEpisode } from './rules';
 const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
   zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
 
+interface Asked {
+  id?: number;
+  initPage?: number;
+  /** An episode that another page has chosen. */
+  initialScheduleContent?: ZivraMovieScheduleRecord;
+}
+
 /** The films' page: what there is to see, and what is seen. A link may name an episode to begin with. */
-export function useFilms(asked: { id?: number; initPage?: number }) {
+export function useFilms({ id, initPage = 0, initialScheduleContent: given }: Asked) {
   const list = useList({
     request: { path: ['zivra_movie'] },
     read: readEntry,
@@ -28,7 +35,6 @@ export function useFilms(asked: { id?: number; initPage?: number }) {
   const language = useLanguage();
   const items = useMemo(() => buildSeriesItems(list.items, language), [list.items, language]);
 
-  const { id, initPage = 0 } = asked;
   const { record: film } = useRecord({
     request: id === undefined ? undefined : { path: ['zivra_movie', id] },
     read: readFilm,
@@ -36,10 +42,12 @@ export function useFilms(asked: { id?: number; initPage?: number }) {
   });
   const first = film?.videos[placeWithin(initPage, film.videos)];
   // What was chosen here stays, until the page is opened for something else.
-  const wanted = `${id}-${initPage}`;
-  const [chosen, choose] = useState<{ wanted: string; episode: ZivraMovieScheduleRecord }>();
+  const wanted = given ?? `${id}-${initPage}`;
+  const [chosen, choose] = useState<{ wanted: unknown; episode: ZivraMovieScheduleRecord }>();
   const episode =
-    chosen?.wanted === wanted ? chosen.episode : film && first && buildEpisodeContent(film, first);
+    chosen?.wanted === wanted
+      ? chosen.episode
+      : (given ?? (film && first && buildEpisodeContent(film, first)));
   const play = (next: ZivraMovieScheduleRecord) => choose({ wanted, episode: next });
 
   /** Loads an episode again, once it may be watched whole. */

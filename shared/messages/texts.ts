@@ -7,6 +7,7 @@ export const texts = {
   write: ['写留言', '寫留言', 'Write Message'],
   post: ['发布', '發布', 'Submit'],
   close: ['关闭', '關閉', 'Close'],
+  none: ['- 此处暂无留言 -', '- 此處暫無留言 -', '- There are no messages here -'],
   /** In answer to whether a message should be deleted. */
   keep: ['取消', '取消', 'Cancel'],
 } satisfies Texts;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { usePageParams } from '@/core/navigation';
 import { FilmPage } from '@/shared/video/FilmPage';
-import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { MusicVideoContent } from './MusicVideoContent';
 import { MusicVideoPlayer } from './MusicVideoPlayer';
 import type { MusicVideoRecord } from './records';

@@ -1,6 +1,7 @@
 import {
   flag,
   id,
+  inLanguages,
   list,
   maybe,
   needed,
@@ -12,7 +13,7 @@ import {
 import { membershipFields } from '@/shared/membership/records';
 import { readVersionCheck } from '@/shared/versions/records';
 
-const titles = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
+const titles = inLanguages('title');
 
 const albumTitles = {
   chinese_title: text(),
@@ -25,21 +26,15 @@ const readAuthor = record({
   photo: text(),
   nickname: text(),
   /** What they did for this video. */
-  identity: text(),
-  identity_cht: maybe(text()),
-  identity_eng: maybe(text()),
+  ...inLanguages('identity'),
 });
 
 export const readMusicVideo = record({
   ...membershipFields,
   ...titles,
   music_video_id: id(),
-  description: text(),
-  description_cht: maybe(text()),
-  description_eng: maybe(text()),
-  subject: maybe(text()),
-  subject_cht: maybe(text()),
-  subject_eng: maybe(text()),
+  ...inLanguages('description'),
+  ...inLanguages('subject', maybe(text())),
   cover: text(),
   square_cover: maybe(text()),
   video: maybe(record({ video_url: text(), video_url_for_pad: text() })),
@@ -51,9 +46,7 @@ export const readMusicVideo = record({
   ost: maybe(
     record({ ...albumTitles, album_id: id(), album_type: number(0), album_image_url: text() }),
   ),
-  custom_album_label: maybe(text()),
-  custom_album_label_cht: maybe(text()),
-  custom_album_label_eng: maybe(text()),
+  ...inLanguages('custom_album_label', maybe(text())),
   authors: list(readAuthor),
   creation_time: text(),
   in_favorites: flag(),

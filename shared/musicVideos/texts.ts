@@ -27,7 +27,5 @@ export const portraitTexts = {
   share: ['分享', '分享', 'Share'],
   comments: ['留言', '留言', 'Comments'],
   update: ['立即更新', '立即更新', 'Update Now'],
-  close: ['关闭', '關閉', 'Close'],
-  noMessages: ['- 此处暂无留言 -', '- 此處暫無留言 -', '- There are no messages here -'],
   empty: ['- 这里还没有视频 -', '- 這裡還沒有視訊 -', '- There are no videos here yet -'],
 } satisfies Texts;

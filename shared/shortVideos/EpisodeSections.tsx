@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
@@ -17,6 +17,7 @@ import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { Credits } from './Credits';
 import { EpisodeTiles } from './EpisodeTiles';
+import { EpisodeWords } from './EpisodeWords';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
 import { pageBoardTexts, pageTexts } from './texts';
 
@@ -41,21 +42,11 @@ export function EpisodeSections({
   const { title, signedOut, nextTime, signIn } = useTexts(unlockTexts.series);
   const language = useLanguage();
   const episode = episodes[index];
-  const description = localized(episode, 'description', language);
   const labelOf = (one: ShortVideoRecord) =>
     localized(one, 'short_title', language) || localized(one, 'title', language);
   return (
     <>
-      <View style={styles.heading}>
-        <Text look="title" role="heading">
-          {localized(episode, 'title', language)}
-        </Text>
-        {description !== '' && (
-          <Text look="reading" ink="soft">
-            {description}
-          </Text>
-        )}
-      </View>
+      <EpisodeWords episode={episode} />
       {episodes.length > 1 && (
         <Section title={t.episodes}>
           <EpisodeTiles labels={episodes.map(labelOf)} index={index} onChoose={onChoose} />
@@ -138,7 +129,6 @@ const Related = ({ picture, title, onPress }: RelatedProps) => (
 const sizes = given({ cover: 54, melody: [180, 90] });
 
 const styles = StyleSheet.create({
-  heading: { gap: space[8] },
   related: {
     ...levels.card,
     flexDirection: 'row',

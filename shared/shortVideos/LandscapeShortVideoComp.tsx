@@ -1,105 +1,57 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
-import { listen } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { useRecord } from '@/core/loading';
-import { usePageFocus, usePageParams, usePublish } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { boards } from '@/shared/messages/records';
-import { useMessageBoard } from '@/shared/messages/useMessageBoard';
-import { unlockTexts } from '@/shared/payments/unlockTexts';
-import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { musicVideoRequest } from '@/shared/musicVideos/requests';
 import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
-import { FilmPage } from '@/shared/video/FilmPage';
-import { HlsVideo } from '@/shared/video/HlsVideo';
-import { EpisodeSections } from './EpisodeSections';
+import { EpisodesPage } from './EpisodesPage';
 import { seriesRequest } from './requests';
-import { closedTexts, offerTexts } from './texts';
-import { UnlockOffer } from './UnlockOffer';
-import { placeWithin, readWholeSeries, streamsOf } from './wholeSeries';
+import { closedTexts } from './texts';
+import { readMusicVideoAsSeries, readWholeSeries, streamsOf } from './wholeSeries';
+
+/** What the page shows: a series, or on tablets also a single music video. */
+const sources = {
+  series: { request: seriesRequest, read: readWholeSeries, board: boards.shortVideo },
+  musicVideo: {
+    request: musicVideoRequest,
+    read: readMusicVideoAsSeries,
+    board: { ...boards.musicVideo, isPaged: true },
+  },
+};
 
 /** A series that was filmed on its side: the player, and below it all that belongs to the series. */
 export default function LandscapeShortVideoComp() {
-  const { id, initPage = 0 } = usePageParams('LandscapeShortVideoComp');
-  const load = useRecord({ request: seriesRequest(id), read: readWholeSeries, needs: ['is_vip'] });
-  const series = load.record;
-  const episodes = series?.short_videos ?? [];
-  const [chosen, choose] = useState(initPage);
-  const index = placeWithin(chosen, episodes);
-  const episode = episodes[index];
-  const board = useMessageBoard(boards.shortVideo, episode?.short_video_id);
-  const { unlock } = useCoinUnlock(unlockTexts.series, load.refresh);
-  const [isSharing, setSharing] = useState(false);
-
-  const publish = usePublish();
-  const shortVideoId = episode?.short_video_id;
-  useEffect(() => {
-    if (!series) return;
-    const { title, title_cht, title_eng } = series;
-    publish({ title: { title, title_cht, title_eng }, shared: { id, shortVideoId } });
-  }, [publish, series, id, shortVideoId]);
-
-  const isFocused = usePageFocus();
-  const openMenu = useEffectEvent(() => isFocused && setSharing(true));
-  useEffect(() => listen('showLandscapeShortVideoCompMenu', () => openMenu()), []);
-
-  const item = series?.buy_all_purchasable_item;
-  const offer = (texts: typeof offerTexts) => (
-    <UnlockOffer
-      mode={episode?.unlock_mode}
-      item={item}
-      texts={texts}
-      onBuy={() => unlock({ item, productId: series?.product?.product_id })}
-    />
-  );
-  const isClosed = info.layout === 'tablet' && episode?.can_view === false;
+  const { id, initPage, sourceType } = usePageParams('LandscapeShortVideoComp');
+  const { request, read, board } = sources[sourceType === 'musicvideo' ? 'musicVideo' : 'series'];
+  const load = useRecord({ request: request(id), read, needs: ['is_vip'] });
+  useLightStatusBar();
   return (
-    <>
-      <FilmPage
-        load={load}
-        onEnd={board.loadMore}
-        player={(props) =>
-          isClosed ? (
-            <ClosedPicture cover={episode.cover}>{offer(closedTexts)}</ClosedPicture>
-          ) : (
-            <HlsVideo
-              {...props}
-              key={index}
-              videoUrl={episode && streamsOf(episode)[0]}
-              fullDuration={episode?.duration}
-              auditionUrl={episode?.audition_url}
-              auditionOffset={episode?.audition_offset}
-              auditionDuration={episode?.audition_duration}
-              outOfAuditionComponent={offer(offerTexts)}
-            />
-          )
-        }
-      >
-        {(toTop) => (
-          <EpisodeSections
-            episodes={episodes}
-            index={index}
-            onChoose={(place) => {
-              choose(place);
-              toTop();
-            }}
-            album={series?.album}
-            related_product={series?.related_product}
-            board={board}
-          />
-        )}
-      </FilmPage>
-      {isSharing && (
+    <EpisodesPage
+      load={load}
+      episodes={load.record?.short_videos ?? []}
+      initPage={initPage}
+      board={board}
+      streamOf={(episode) => streamsOf(episode)[0]}
+      insteadOf={({ can_view, cover }, offer) =>
+        info.layout === 'tablet' &&
+        can_view === false && <ClosedPicture cover={cover}>{offer(closedTexts)}</ClosedPicture>
+      }
+      menuEvent="showLandscapeShortVideoCompMenu"
+      menu={({ index, onClose }) => (
         <ShortVideoCompShareMenu
-          shortVideoComp={series}
+          shortVideoComp={load.record}
           shortVideoIndex={index}
           menuRight={sized(8)}
-          onClose={() => setSharing(false)}
+          onClose={onClose}
         />
       )}
-    </>
+    />
   );
 }
 

@@ -10,7 +10,7 @@ import { usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { DarkState } from '@/shared/video/DarkState';
 import { useFullscreen } from '@/shared/video/useFullscreen';
-import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { EpisodeList } from './EpisodeList';
 import type { ShortVideoCompRecord } from './records';
 import { seriesRequest } from './requests';
@@ -68,6 +68,7 @@ function Episodes({ comp, initPage, load }: EpisodesProps) {
                 currentIndex={place}
                 active={place === index}
                 disabled={Math.abs(place - index) > 1}
+                messageBoardEnabled={false}
                 orientation={isFullscreen ? 'LANDSCAPE' : 'PORTRAIT'}
                 loadVideos={load.refresh}
                 onTouchCompilation={() => setListOpen(true)}

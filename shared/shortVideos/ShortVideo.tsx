@@ -6,6 +6,10 @@ import { given } from '@/core/kit/given';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { markRead } from '@/core/server/readMarkers';
+import { useAppState } from '@/core/state';
+import { MessageSheet } from '@/shared/messages/MessageSheet';
+import { boards } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
 import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
@@ -13,6 +17,7 @@ import { UprightVideo } from '@/shared/video/UprightVideo';
 import { useAutoHide } from '@/shared/video/useAutoHide';
 import { useTracks } from '@/shared/video/useTracks';
 import { useUprightVideo } from '@/shared/video/useUprightVideo';
+import { EpisodeWords } from './EpisodeWords';
 import { FullscreenButton } from './FullscreenButton';
 import { LockedVideo } from './LockedVideo';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
@@ -30,6 +35,8 @@ export interface ShortVideoProps {
   /** Too far away to be loaded. */
   disabled?: boolean;
   orientation?: 'PORTRAIT' | 'LANDSCAPE';
+  /** Whether people can write about it here. */
+  messageBoardEnabled?: boolean;
   /** Loads the series anew. */
   loadVideos?: () => Promise<unknown>;
   onTouchCompilation?: () => void;
@@ -55,6 +62,7 @@ export function ShortVideo({
   active = true,
   disabled = false,
   orientation = 'PORTRAIT',
+  messageBoardEnabled = true,
   loadVideos = nothing,
   onTouchCompilation,
   onTouchStartProgress,
@@ -72,9 +80,13 @@ export function ShortVideo({
     onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
   });
   const tracks = useTracks(isOpen && !disabled ? streamsOf(episode) : [], model.video);
-  const { unlock } = useCoinUnlock(unlockTexts.shortVideo, loadVideos);
+  const { unlock, askToSignIn } = useCoinUnlock(unlockTexts.shortVideo, loadVideos);
   const [isChoosing, setChoosing] = useState(false);
   const [isSharing, setSharing] = useState(false);
+  const hasBoard = useAppState((state) => state.message_part_visible) && messageBoardEnabled;
+  const board = useMessageBoard(boards.shortVideo, hasBoard ? id : undefined);
+  const [isBoardOpen, setBoardOpen] = useState(false);
+  const closeBoard = () => setBoardOpen(false);
   const isHeld = model.seek.isDragging || isChoosing || isSharing;
   const controls = useAutoHide(isLandscape && model.video.isPlaying, isHeld, HIDE_AFTER);
 
@@ -91,7 +103,7 @@ export function ShortVideo({
   const { width } = useWindowDimensions();
   const liesDown = episode.orientation === 0;
   const isWhole = liesDown || (!isPhone && (isLandscape || !episode.video_url_for_pad));
-  const area = [styles.area, { bottom: foot }];
+  const area = [styles.area, isBoardOpen ? styles.aboveBoard : { bottom: foot }];
   const item = comp?.buy_all_purchasable_item;
   return (
     <View style={styles.page}>
@@ -102,6 +114,8 @@ export function ShortVideo({
           fit={isWhole ? 'contain' : 'cover'}
           cover={episode.cover}
           isSwitching={tracks.isSwitching}
+          isBeside={isBoardOpen}
+          onPress={isBoardOpen ? closeBoard : undefined}
           retry={tracks.retry}
           style={area}
         />
@@ -120,7 +134,7 @@ export function ShortVideo({
           <FullscreenButton onPress={onVideoRequestFullscreen} />
         </View>
       )}
-      {controls.isShown && (
+      {controls.isShown && !isBoardOpen && (
         <ShortVideoControls
           episode={episode}
           comp={comp}
@@ -130,8 +144,14 @@ export function ShortVideo({
           isLandscape={isLandscape}
           onChoosing={setChoosing}
           onShare={comp && (() => setSharing(true))}
+          onComments={hasBoard ? () => setBoardOpen(true) : undefined}
           onTouchCompilation={onTouchCompilation}
         />
+      )}
+      {isBoardOpen && (
+        <MessageSheet board={board} onClose={closeBoard} askToSignIn={askToSignIn}>
+          <EpisodeWords episode={episode} />
+        </MessageSheet>
       )}
       {isSharing && (
         <ShortVideoCompShareMenu
@@ -148,5 +168,6 @@ export function ShortVideo({
 const styles = StyleSheet.create({
   page: given({ flex: 1, backgroundColor: 'black' }),
   area: { position: 'absolute', top: 0, left: 0, right: 0 },
+  aboveBoard: { bottom: '70%' },
   besidePicture: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -3,7 +3,7 @@ import { info } from '@/core/device/info';
 import { useInsets } from '@/core/device/insets';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
-import { Icon } from '@/core/kit/Icon';
+import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
@@ -30,6 +30,7 @@ interface ShortVideoControlsProps {
   isLandscape: boolean;
   onChoosing: (isChoosing: boolean) => void;
   onShare?: () => void;
+  onComments?: () => void;
   onTouchCompilation?: () => void;
 }
 
@@ -45,6 +46,7 @@ export function ShortVideoControls({
   isLandscape,
   onChoosing,
   onShare,
+  onComments,
   onTouchCompilation,
 }: ShortVideoControlsProps) {
   const t = useTexts(playerTexts);
@@ -54,26 +56,18 @@ export function ShortVideoControls({
   const { isDragging } = seek;
   const bottom = (isPhone ? phoneInset : plainInset) + sized(isLandscape ? 4 : isPhone ? 15 : 2);
   const number = t.episode.replace('{n}', String(currentIndex + 1));
-  const backButton = (
+  const sign = (icon: IconName, label: string, size: number, onPress: () => void) => (
     <IconButton
-      icon="back"
-      label={t.back}
+      icon={icon}
+      label={label}
       color={colors.paper}
-      size={isLandscape ? 24 : 22}
-      onPress={back}
+      size={size}
+      onPress={onPress}
       style={styles.button}
     />
   );
-  const shareButton = onShare && (
-    <IconButton
-      icon="share"
-      label={t.share}
-      color={colors.paper}
-      size={19}
-      onPress={onShare}
-      style={styles.button}
-    />
-  );
+  const backButton = sign('back', t.back, isLandscape ? 24 : 22, back);
+  const shareButton = onShare && sign('share', t.share, 19, onShare);
   return (
     <>
       {isLandscape && (
@@ -111,6 +105,7 @@ export function ShortVideoControls({
           </Pressable>
           {tracks && <TrackChips tracks={tracks} onOpenChange={onChoosing} />}
           {!isLandscape && shareButton}
+          {onComments && sign('comment', t.comments, 20, onComments)}
         </View>
       </View>
     </>

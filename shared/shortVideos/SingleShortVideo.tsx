@@ -2,7 +2,7 @@ import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { DarkState } from '@/shared/video/DarkState';
-import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { readShortVideo } from './records';
 import { episodeRequest } from './requests';
 import { ShortVideo } from './ShortVideo';

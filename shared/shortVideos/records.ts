@@ -1,6 +1,7 @@
 import {
   flag,
   id,
+  inLanguages,
   list,
   maybe,
   needed,
@@ -9,8 +10,6 @@ import {
   text,
   type Read,
 } from '@/core/loading/read';
-
-const named = { title: text(), title_cht: maybe(text()), title_eng: maybe(text()) };
 
 /** What belongs to a series or a film: its soundtrack, and something of the workshop. */
 export const relatedFields = {
@@ -28,9 +27,7 @@ export const relatedFields = {
     record({
       product_id: id(),
       cover_for_store: text(),
-      product_name: text(),
-      product_name_cht: maybe(text()),
-      product_name_eng: maybe(text()),
+      ...inLanguages('product_name'),
     }),
   ),
 };
@@ -49,21 +46,15 @@ const readAuthor = record({
   photo: text(),
   user: needed(record({ username: text() })),
   /** What they did for the video. */
-  identity: text(),
-  identity_cht: maybe(text()),
-  identity_eng: maybe(text()),
+  ...inLanguages('identity'),
 });
 
 /** One video: an episode of a series or of a film. */
 export const readShortVideo = record({
-  ...named,
+  ...inLanguages('title'),
   short_video_id: id(),
-  short_title: maybe(text()),
-  short_title_cht: maybe(text()),
-  short_title_eng: maybe(text()),
-  description: maybe(text()),
-  description_cht: maybe(text()),
-  description_eng: maybe(text()),
+  ...inLanguages('short_title', maybe(text())),
+  ...inLanguages('description', maybe(text())),
   cover: text(),
   square_cover: maybe(text()),
   /** 0 lies on its side; all others stand upright. */
@@ -88,7 +79,7 @@ export type ShortVideoRecord = Read<typeof readShortVideo>;
 
 /** A series. */
 export const readShortVideoComp = record({
-  ...named,
+  ...inLanguages('title'),
   ...relatedFields,
   short_video_comp_id: id(),
   cover: text(),

@@ -63,6 +63,7 @@ export const playerTexts = {
   language: ['语言', '語言', 'Language'],
   back: ['返回', '返回', 'Back'],
   share: ['分享', '分享', 'Share'],
+  comments: ['留言', '留言', 'Comments'],
   play: ['播放', '播放', 'Play'],
   pause: ['暂停', '暫停', 'Pause'],
   close: ['关闭', '關閉', 'Close'],

@@ -43,6 +43,17 @@ export const readWholeSeries: Reader<ShortVideoCompRecord> = (reply) => {
   return series && series.short_videos.length > 0 ? series : undefined;
 };
 
+/** A music video as a series of one episode. */
+export function adaptMusicVideoToComp(reply: unknown): unknown {
+  if (!isRecord(reply)) return { short_videos: [] };
+  const { music_video_id: id, ost, album } = reply;
+  const episode = { ...reply, short_video_id: id };
+  return { ...reply, short_video_comp_id: id, album: ost || album, short_videos: [episode] };
+}
+
+export const readMusicVideoAsSeries: Reader<ShortVideoCompRecord> = (reply) =>
+  readWholeSeries(adaptMusicVideoToComp(reply));
+
 /** The place of an episode that a link or a shorter series may have left outside. */
 export const placeWithin = (place: number, { length }: readonly unknown[]) =>
   Math.max(0, Math.min(place, length - 1));

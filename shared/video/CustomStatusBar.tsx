@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useInsets } from '@/core/device/insets';
 import { network } from '@/core/device/network';
+import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Path, Svg } from '@/core/kit/svg';
 import { PlainText } from '@/core/kit/Text';
@@ -17,7 +18,7 @@ const MINUTE = 60_000;
 
 const readClock = () => {
   const now = new Date();
-  return [now.getHours(), now.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+  return [now.getHours(), now.getMinutes()].map(fillNumber).join(':');
 };
 
 function useClock() {

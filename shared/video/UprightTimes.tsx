@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -8,9 +9,7 @@ import type { Video } from './useVideo';
 /** Minutes go on beyond the hour: 6000 seconds are "100:00". */
 export function minutesText(seconds: number) {
   const whole = Math.max(0, Math.floor(seconds || 0));
-  return [Math.floor(whole / 60), whole % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
+  return [Math.floor(whole / 60), whole % 60].map(fillNumber).join(':');
 }
 
 interface UprightTimesProps {

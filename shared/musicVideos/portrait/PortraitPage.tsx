@@ -3,7 +3,7 @@ import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { DarkState } from '@/shared/video/DarkState';
-import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { readMusicVideo, type MusicVideoRecord } from '../records';
 import { noteVisit, portraitRequest } from '../requests';
 import { portraitTexts } from '../texts';

@@ -4,7 +4,7 @@ import { useList } from '@/core/loading';
 import { useHandedOver, usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { DarkState } from '@/shared/video/DarkState';
-import { useLightStatusBar } from '@/shared/video/useLightStatusBar';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { idOf, readMusicVideo, type MusicVideoRecord } from '../records';
 import { noteVisit, pagerRequest } from '../requests';
 import { portraitTexts } from '../texts';
@@ -30,6 +30,7 @@ export function PortraitPager({ onShare }: { onShare: (video: MusicVideoRecord) 
   const videos = isGiven ? held : list.items;
   const change = isGiven ? setHeld : list.change;
   const [index, setIndex] = useState(0);
+  const [isStill, setStill] = useState(false);
   const current = videos[Math.min(index, videos.length - 1)];
   useLightStatusBar();
   useVisits(current && idOf(current));
@@ -45,6 +46,7 @@ export function PortraitPager({ onShare }: { onShare: (video: MusicVideoRecord) 
       count={videos.length}
       index={videos.indexOf(current)}
       onIndexChange={turn}
+      swipeEnabled={!isStill}
       load={isGiven ? undefined : list}
       renderPage={(page) => {
         const video = videos[page]!;
@@ -57,6 +59,7 @@ export function PortraitPager({ onShare }: { onShare: (video: MusicVideoRecord) 
             isActive={video === current}
             isFar={Math.abs(page - videos.indexOf(current)) > 1}
             onShare={onShare}
+            onHold={(isHeld) => video === current && setStill(isHeld)}
           />
         );
       }}

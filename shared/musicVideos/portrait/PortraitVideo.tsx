@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -38,6 +38,8 @@ interface PortraitVideoProps {
   /** Too far away to be made ready. */
   isFar?: boolean;
   onShare: (video: MusicVideoRecord) => void;
+  /** Whether a finger moves the video or its comments, and shouldn't turn to the next one. */
+  onHold?: (isHeld: boolean) => void;
 }
 
 /** How much of the page the video keeps above the open comments. */
@@ -50,12 +52,16 @@ export function PortraitVideo({
   isActive = true,
   isFar = false,
   onShare,
+  onHold,
 }: PortraitVideoProps) {
   const t = useTexts(portraitTexts);
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const model = useUprightVideo({ subject: video?.music_video_id ?? 0, isActive });
+  const isHeld = isSheetOpen || model.seek.isDragging;
+  const hold = useEffectEvent((isNow: boolean) => onHold?.(isNow));
+  useEffect(() => void hold(isHeld), [isHeld]);
   const like = useThumbsUp(video, change, askToSignIn);
   const height = useVideoHeight(isSheetOpen);
   const top = useTopInset();

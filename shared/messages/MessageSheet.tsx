@@ -1,0 +1,159 @@
+import { useEffect, type ReactNode } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  TextInput,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { settings } from '@/core/device/settings';
+import { IconButton } from '@/core/kit/IconButton';
+import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
+import { Motion } from '@/core/kit/Motion';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { useBottomInset } from '@/core/kit/safeArea';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, looks, space, TOUCH } from '@/core/kit/theme';
+import { useBackKey } from '@/core/kit/useBackKey';
+import { useOwnPageShows } from '@/core/navigation/belonging';
+import { isSignedIn } from '@/core/session';
+import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { Messages } from './Messages';
+import { texts } from './texts';
+import type { MessageBoardModel } from './useMessageBoard';
+import { usePosting } from './usePosting';
+
+interface MessageSheetProps {
+  board: MessageBoardModel;
+  /** Begins the list, such as with what the messages are about. */
+  children?: ReactNode;
+  onClose: () => void;
+  askToSignIn: () => void;
+}
+
+/** A board over most of a page, while what it is about goes on above. */
+export function MessageSheet({ board, children, onClose, askToSignIn }: MessageSheetProps) {
+  const t = useTexts(texts);
+  const { post } = usePosting(board);
+  const photo = useAppState(({ my_profile }) => (my_profile.id > -1 ? my_profile.photo : ''));
+  const bottom = useBottomInset();
+  useBackKey(useOwnPageShows(), onClose);
+  useEffect(() => () => Keyboard.dismiss(), []);
+
+  function send() {
+    if (board.text === '') return;
+    if (isSignedIn()) void post();
+    else askToSignIn();
+  }
+
+  function loadAtEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (left < layoutMeasurement.height / 2 && board.more === 'waiting') board.loadMore();
+  }
+
+  return (
+    <Motion from={{ y: 500 }} to={{}} ms={100} aria-label={t.title} style={styles.sheet}>
+      <View style={styles.top}>
+        <Text look="heading" role="heading" style={styles.title}>
+          {t.title}
+        </Text>
+        <IconButton icon="close" label={t.close} size={20} onPress={onClose} style={styles.close} />
+      </View>
+      <KeyboardRoom>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={100}
+          onScroll={loadAtEnd}
+          contentContainerStyle={styles.list}
+        >
+          {children}
+          <Messages board={board} words={t} />
+          {board.messages.length === 0 && board.status !== 'loading' && (
+            <Text look="note" ink="faint" style={styles.empty}>
+              {t.none}
+            </Text>
+          )}
+        </ScrollView>
+        <View style={[styles.foot, { paddingBottom: bottom + space[8] }]}>
+          <View style={styles.row}>
+            <ReloadableImage source={photo || settings.defaultAvatarUrl} style={styles.photo} />
+            <TextInput
+              value={board.text}
+              onChangeText={board.setText}
+              onSubmitEditing={send}
+              placeholder={t.placeholder}
+              placeholderTextColor={colors.inkFaint}
+              aria-label={t.placeholder}
+              returnKeyType="send"
+              autoCorrect={false}
+              allowFontScaling={false}
+              submitBehavior="submit"
+              style={styles.input}
+            />
+          </View>
+        </View>
+      </KeyboardRoom>
+    </Motion>
+  );
+}
+
+const photoSize = sized(40);
+
+const column = {
+  width: '100%',
+  maxWidth: 680 + 2 * space.edge,
+  alignSelf: 'center',
+  paddingHorizontal: space.edge,
+} as const;
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: '28%',
+    bottom: 0,
+    backgroundColor: colors.paper,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    overflow: 'hidden',
+  },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: sized(52),
+  },
+  title: { textAlign: 'center' },
+  close: { position: 'absolute', right: space[4], width: sized(TOUCH), height: sized(TOUCH) },
+  list: {
+    ...column,
+    paddingBottom: space[40],
+    gap: space[16],
+  },
+  empty: { textAlign: 'center', paddingVertical: space[24] },
+  foot: {
+    paddingTop: space[8],
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.paper,
+  },
+  row: { ...column, flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
+  input: {
+    ...looks.body,
+    flex: 1,
+    lineHeight: undefined,
+    height: sized(40),
+    paddingHorizontal: space[16],
+    borderRadius: corners.pill,
+    backgroundColor: colors.mist,
+    color: colors.ink,
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { listen } from '@/core/events';
+import type { LoadedRecord } from '@/core/loading';
+import { usePageFocus, usePublish } from '@/core/navigation';
+import type { Board } from '@/shared/messages/records';
+import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { unlockTexts } from '@/shared/payments/unlockTexts';
+import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { FilmPage } from '@/shared/video/FilmPage';
+import { HlsVideo } from '@/shared/video/HlsVideo';
+import { EpisodeSections } from './EpisodeSections';
+import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { offerTexts } from './texts';
+import { UnlockOffer } from './UnlockOffer';
+import { placeWithin } from './wholeSeries';
+
+type Whole = Pick<
+  ShortVideoCompRecord,
+  | 'title'
+  | 'title_cht'
+  | 'title_eng'
+  | 'album'
+  | 'related_product'
+  | 'product'
+  | 'buy_all_purchasable_item'
+>;
+
+interface EpisodesPageProps {
+  load: Omit<LoadedRecord<Whole>, 'change'>;
+  episodes: readonly ShortVideoRecord[];
+  /** The place of the episode that the page was opened for. */
+  initPage: number | undefined;
+  /** Where people write about an episode. */
+  board: Board;
+  streamOf: (episode: ShortVideoRecord) => string;
+  /** Stands in place of the player; `offer` is the way to unlock the episode. */
+  insteadOf?: (
+    episode: ShortVideoRecord,
+    offer: (texts: typeof offerTexts) => ReactNode,
+  ) => ReactNode;
+  pausesOnBack?: boolean;
+  /** The event by which the page's header asks for its menu. */
+  menuEvent: 'showLandscapeShortVideoCompMenu' | 'showZivraMovieDetailMenu';
+  menu: (episode: { index: number; onClose: () => void }) => ReactNode;
+}
+
+/** A film or a series: the player, and below it all that belongs to the episode that is watched. */
+export function EpisodesPage({
+  load,
+  episodes,
+  initPage = 0,
+  board: kind,
+  streamOf,
+  insteadOf,
+  pausesOnBack,
+  menuEvent,
+  menu,
+}: EpisodesPageProps) {
+  const whole = load.record;
+  const [chosen, choose] = useState(initPage);
+  const index = placeWithin(chosen, episodes);
+  const episode = episodes[index];
+  const shortVideoId = episode?.short_video_id;
+  const board = useMessageBoard(kind, shortVideoId);
+  const { unlock } = useCoinUnlock(unlockTexts.series, load.refresh);
+  const [isSharing, setSharing] = useState(false);
+
+  const publish = usePublish();
+  useEffect(() => {
+    if (!whole) return;
+    const { title, title_cht, title_eng } = whole;
+    publish({ title: { title, title_cht, title_eng }, shared: { shortVideoId, initPage: index } });
+  }, [publish, whole, shortVideoId, index]);
+
+  const isFocused = usePageFocus();
+  const openMenu = useEffectEvent(() => isFocused && setSharing(true));
+  useEffect(() => listen(menuEvent, () => openMenu()), [menuEvent]);
+
+  const item = whole?.buy_all_purchasable_item;
+  const offer = (texts: typeof offerTexts) => (
+    <UnlockOffer
+      mode={episode?.unlock_mode}
+      item={item}
+      texts={texts}
+      onBuy={() => unlock({ item, productId: whole?.product?.product_id })}
+    />
+  );
+  return (
+    <>
+      <FilmPage
+        load={load}
+        onEnd={board.loadMore}
+        player={(props) =>
+          episode &&
+          (insteadOf?.(episode, offer) || (
+            <HlsVideo
+              {...props}
+              key={shortVideoId}
+              pausesOnBack={pausesOnBack}
+              videoUrl={streamOf(episode)}
+              fullDuration={episode.duration}
+              auditionUrl={episode.audition_url}
+              auditionOffset={episode.audition_offset}
+              auditionDuration={episode.audition_duration}
+              outOfAuditionComponent={offer(offerTexts)}
+            />
+          ))
+        }
+      >
+        {(toTop) => (
+          <EpisodeSections
+            episodes={episodes}
+            index={index}
+            onChoose={(place) => {
+              choose(place);
+              toTop();
+            }}
+            album={whole?.album}
+            related_product={whole?.related_product}
+            board={board}
+          />
+        )}
+      </FilmPage>
+      {isSharing && menu({ index, onClose: () => setSharing(false) })}
+    </>
+  );
+}
