@@ -8,7 +8,7 @@ import { Image } from './Image';
 import { Popup } from './Popup';
 import { useTopInset } from './safeArea';
 import { Text } from './Text';
-import { colors, space, TOUCH } from './theme';
+import { colors, corners, space, TOUCH } from './theme';
 
 const texts = {
   close: ['关闭图片', '關閉圖片', 'Close the picture'],
@@ -56,6 +56,8 @@ function Pictures({
   const { width, height } = useWindowDimensions();
   const top = useTopInset();
   const t = useTexts(texts);
+  // A picture may reach below them.
+  const ground = { backgroundColor: isOnWhite ? colors.paper : colors.night };
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
       <Gallery
@@ -85,7 +87,7 @@ function Pictures({
       />
       <View style={[styles.top, { top }]}>
         {hasCounter && (
-          <Text look="body" ink="onNight">
+          <Text look="body" ink={isOnWhite ? 'ink' : 'onNight'} style={[styles.counter, ground]}>
             {index + 1}/{images.length}
           </Text>
         )}
@@ -95,7 +97,7 @@ function Pictures({
         label={t.close}
         color={isOnWhite ? colors.ink : colors.onNight}
         onPress={onClose}
-        style={[styles.close, { top: top + space[4] }]}
+        style={[styles.close, ground, { top: top + space[4] }]}
       />
     </GestureHandlerRootView>
   );
@@ -107,8 +109,19 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     alignItems: 'center',
-    paddingTop: 20,
+    paddingTop: space[16],
     pointerEvents: 'none',
   },
-  close: { position: 'absolute', right: space[8], width: TOUCH, height: TOUCH },
+  counter: {
+    paddingHorizontal: space[12],
+    paddingVertical: space[4],
+    borderRadius: corners.pill,
+  },
+  close: {
+    position: 'absolute',
+    right: space[8],
+    width: TOUCH,
+    height: TOUCH,
+    borderRadius: corners.pill,
+  },
 });
