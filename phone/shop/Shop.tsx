@@ -136,12 +136,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: -space.edge },
   tile: {
     alignItems: 'center',
-    justifyContent: 'center',
     gap: space[8],
     borderColor: APP_HAIRLINE_COLOR,
     borderBottomWidth: APP_HAIRLINE_WIDTH,
   },
-  halfTile: { width: '50%', minHeight: partOfWidth(0.5), paddingVertical: space[12] },
+  halfTile: {
+    width: '50%',
+    minHeight: partOfWidth(0.5),
+    paddingTop: space[24],
+    paddingBottom: space[12],
+  },
   leftTile: { borderRightWidth: APP_HAIRLINE_WIDTH },
   fullTile: { width: '100%', gap: space[12], paddingVertical: space[24] },
   pressed: { opacity: 0.72 },
