@@ -11,11 +11,12 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { hasExpress } from '@/shared/addresses/records';
+import { NotSold } from '@/shared/payments/NotSold';
 import type { ProductRecord } from '@/shared/products/records';
 import { hasMemberPrice } from '@/shared/products/rules';
 import { AlbumSheet } from './AlbumSheet';
@@ -47,11 +48,7 @@ export function BlindBoxPage({ box, onBuy }: BlindBoxPageProps) {
             {product.can_buy ? (
               <Button kind="main" label={t.buy} onPress={onBuy} />
             ) : (
-              <View style={styles.closed}>
-                <Text look="body" ink="faint">
-                  {exactText(product, 'product_status_text', language)}
-                </Text>
-              </View>
+              <NotSold reason={exactText(product, 'product_status_text', language)} />
             )}
             <Tips />
           </>
@@ -241,12 +238,5 @@ const styles = StyleSheet.create({
   },
   heavy: { fontWeight: '600' },
   light: { fontWeight: 'normal' },
-  closed: {
-    minHeight: sized(TOUCH),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
-  },
   tips: { gap: space[8] },
 });

@@ -11,12 +11,13 @@ import { Page } from '@/core/kit/page/Page';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
+import { colors, levels, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { ExpressRow } from '@/shared/addresses/ExpressRow';
 import { coinText } from '../money';
+import { NotSold } from '../NotSold';
 import { Packs } from './Packs';
 import { rechargeTexts } from './texts';
 import { useRecharge } from './useRecharge';
@@ -59,11 +60,7 @@ export default function RechargeCoins() {
               {button('alipay', alipay)}
             </View>
           ) : (
-            <View style={styles.closed}>
-              <Text look="body" ink="faint">
-                {status_text}
-              </Text>
-            </View>
+            <NotSold reason={status_text} />
           )}
         </>
       )}
@@ -120,11 +117,4 @@ const styles = StyleSheet.create({
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
   heading: { fontWeight: 'bold' },
   buttons: { gap: space[12] },
-  closed: {
-    minHeight: sized(TOUCH),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
-  },
 });
