@@ -73,10 +73,10 @@ const styles = StyleSheet.create({
   /** In the room that the branch leaves above the heading. */
   welcome: {
     position: 'absolute',
-    top: scale(-76),
+    top: scale(-86),
     alignSelf: 'center',
-    width: scale(112),
-    height: scale(84),
+    width: scale(104),
+    height: scale(78),
   },
   settings: { position: 'absolute', right: 0 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import hills from '@/assets/pictures/home/hills.svg';
-import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { scale } from '@/core/kit/scale';
 import { useTopTabBarFade } from '@/core/kit/tabs/topTabBarFade';
@@ -45,8 +44,8 @@ const styles = StyleSheet.create({
     left: 0,
     bottom: 0,
     width: '100%',
-    height: scale(info.os === 'ios' ? 300 : 240),
-    maxHeight: '36%',
+    height: scale(300),
+    maxHeight: '42%',
   },
   still: { alignItems: 'center' },
 });

@@ -90,7 +90,7 @@ function BottomTextComponent() {
   return (
     <View style={[styles.links, { paddingBottom }]}>
       <Link text={words.aboutUs} route="AboutUs" />
-      <Text look="note" ink="faint">
+      <Text look="note" ink="soft">
         ｜
       </Text>
       <Link text={words.instruction} route="Instruction" />
@@ -104,7 +104,7 @@ const Link = ({ text, route }: { text: string; route: 'AboutUs' | 'Instruction' 
     onPress={() => openRoute(route)}
     style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
   >
-    <Text look="note" ink="faint">
+    <Text look="note" ink="soft">
       {text}
     </Text>
   </Pressable>

@@ -134,7 +134,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: hallGround },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   screen: { position: 'absolute', zIndex: 2 },
-  notice: { alignItems: 'center', justifyContent: 'center', gap: space[8] },
+  /** It covers the film that is painted there. */
+  notice: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space[8],
+    backgroundColor: given('#f6ead0'),
+  },
   programme: { position: 'absolute' },
   hidden: { display: 'none' },
 });

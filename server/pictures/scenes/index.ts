@@ -5,7 +5,7 @@ import { caravan, cat, cranes, foldedBird, kite } from './creatures';
 import { contours, dunes, moonOverWater, mountains } from './landscapes';
 import { bigMoon, brushCircle, corners, cradle, grooves, paperCut, sunrise } from './patterns';
 import { city, lanternStreet, moonGate, road, room, snowHouse, train } from './places';
-import { bamboo, blossom, harvest, herbal, lotus, rings } from './plants';
+import { bamboo, blossom, harvest, herbal, lotus, posy, rings } from './plants';
 import { books, letter, radio, steam, umbrella, zither } from './things';
 import { island, koi, lighthouse, waves, whale, wake } from './water';
 
@@ -23,7 +23,7 @@ const subjects: readonly Subject[] = [
   { draw: lighthouse, words: /灯塔/, light: 'night' },
   { draw: bamboo, words: /竹|校/, light: 'day' },
   { draw: city, words: /城市|电影/, light: 'night' },
-  { draw: steam('pot'), words: /茶/ },
+  { draw: steam('pot'), words: /茶|壶|头泡/ },
   { draw: waves, words: /山海|海边|浪/ },
   { draw: cat, words: /猫/, light: 'night' },
   { draw: blossom, words: /春|梅/, light: 'day' },
@@ -36,7 +36,8 @@ const subjects: readonly Subject[] = [
   { draw: cranes, words: /鹤|归来|婚礼/, light: 'day' },
   { draw: zither, words: /乐手|琴/ },
   { draw: moonOverWater, words: /渡口|江/ },
-  { draw: herbal, words: /草木|植物/, light: 'day' },
+  { draw: herbal, words: /植物|菜/, light: 'day' },
+  { draw: posy, words: /草木/, light: 'day' },
   { draw: bigMoon, words: /月球/, light: 'night' },
   { draw: umbrella, words: /雨/ },
   { draw: letter, words: /信|邮局/ },
@@ -46,10 +47,10 @@ const subjects: readonly Subject[] = [
   { draw: lotus, words: /莲|夏/, light: 'day' },
   { draw: corners, words: /街角/ },
   { draw: snowHouse, words: /雪/ },
-  { draw: sunrise, words: /日出/ },
+  { draw: sunrise, words: /日出|太阳/ },
   { draw: foldedBird, words: /纸上|折纸/ },
-  { draw: cradle, words: /摇篮|睡/, light: 'night' },
-  { draw: grooves, words: /歌单|唱片/ },
+  { draw: cradle, words: /摇篮|睡|晚安/, light: 'night' },
+  { draw: grooves, words: /歌单|唱片|心跳/ },
   { draw: kite, words: /纸鸢|风筝/, light: 'day' },
   { draw: books, words: /图书|阅读/ },
   { draw: room, words: /房间|工作/ },

@@ -192,6 +192,42 @@ export const herbal: Scene = (sheet) => {
   );
 };
 
+/** Plants that came by post and went on growing. */
+export const posy: Scene = (sheet) => {
+  const { palette } = sheet;
+  const leaf = 'M0 0C12 -22 36 -30 58 -24C48 0 22 12 0 0Z';
+  const colours = [palette.near, palette.accent, mix(palette.near, palette.far, 0.45)];
+  const stems = [-40, 36, -20, 18, -1].map((lean, index) => {
+    const tall = 262 + index * 22;
+    const colour = colours[index % 3]!;
+    const leaves = repeat(3, (pair) => {
+      const size = round(1 - pair * 0.2);
+      const y = -136 - pair * 44;
+      return (
+        path(leaf, colour, { transform: `translate(0 ${y}) scale(${size})` }) +
+        path(leaf, colour, { transform: `translate(0 ${y - 16}) scale(-${size} ${size})` })
+      );
+    });
+    const bloom =
+      index % 2
+        ? circle(0, -tall, 21, palette.accent) + circle(0, -tall, 7, palette.light)
+        : circle(0, -tall, 9, colour);
+    return place(0, 60, 1, line(`M0 0V${-tall}`, colour, 5) + leaves + bloom, lean);
+  });
+  const paper = palette.light;
+  const envelope =
+    path('M-170 -70L0 -190L170 -70V120H-170Z', mix(paper, palette.far, 0.45)) +
+    stems.join('') +
+    path('M-170 -70L0 50L170 -70V112Q170 120 162 120H-162Q-170 120 -170 112Z', paper) +
+    path('M-166 118L-14 0Q0 -10 14 0L166 118Z', mix(paper, palette.far, 0.18)) +
+    circle(0, 28, 23, palette.accent);
+  return (
+    backdrop(sheet) +
+    circle(sheet.across(0.6), 225, 165, paper, { opacity: 0.6 }) +
+    place(sheet.across(0.58), 446, 1, envelope, sheet.quiet === 'left' ? 4 : -4)
+  );
+};
+
 /** Ears of grain that bend in front of a low sun. */
 export const harvest: Scene = (sheet) => {
   const { random, palette, width } = sheet;

@@ -89,11 +89,14 @@ export const letter: Scene = (sheet) => {
     fill: mix(palette.far, palette.near, 0.25),
   });
   const x = sheet.across(0.54);
+  // On an upright sheet it keeps clear of a title.
+  const size = Math.min(1.05, sheet.width / 470);
+  const y = 385 + Math.max(0, 600 - sheet.width) * 0.3;
   return (
     backdrop(sheet) +
     path(ridge(sheet, 620, 200, 3), mix(palette.sky[1], palette.far, 0.5)) +
-    place(x + 14, 400, 1.05, behind, random.between(7, 12)) +
-    place(x, 385, 1.05, envelope, random.between(-9, -4))
+    place(x + 14, y + 15, size, behind, random.between(7, 12)) +
+    place(x, y, size, envelope, random.between(-9, -4))
   );
 };
 
