@@ -10,20 +10,20 @@ import { IpCover } from '@/shared/discover/IpCover';
 import { goToIpDetail } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
-import { texts } from '@/shared/discover/texts';
+import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 import { useIpWords } from '@/shared/discover/useIpWords';
 
 /** The stories and the places that the music leads to, two in a row. */
 export default function Discover() {
   const ips = useIps();
-  const { reload } = useTexts(texts);
+  const words = useTexts(loadTexts.tablet);
   const { width } = useWindowDimensions();
   return (
     <ListPage
       load={ips}
       idOf={idOf}
-      retryLabel={reload}
+      words={words}
       gap={16}
       cardWidth={width * 0.4}
       renderItem={({ item }) => <IpCard ip={item} />}

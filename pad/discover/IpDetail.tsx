@@ -16,7 +16,7 @@ import { goToContent } from '@/shared/discover/open';
 import type { IpDetailRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
-import { texts } from '@/shared/discover/texts';
+import { loadTexts, texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
 import { openContent } from './openContent';
 
@@ -24,7 +24,7 @@ import { openContent } from './openContent';
 export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);
-  const t = useTexts(texts);
+  const words = useTexts(loadTexts.tablet);
   const language = useLanguage();
   const scroller = useRef<ScrollViewInstance>(null);
   const barInset = useTopTabBarInset();
@@ -35,7 +35,7 @@ export default function IpDetail() {
       <Page
         load={ip}
         failsAsList
-        retryLabel={t.reload}
+        words={words}
         width="all"
         scroller={scroller}
         style={styles.content}

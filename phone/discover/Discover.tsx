@@ -17,7 +17,7 @@ import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
 import { IpCover } from '@/shared/discover/IpCover';
 import { goToIpDetail } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
-import { texts } from '@/shared/discover/texts';
+import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 import { useIpWords } from '@/shared/discover/useIpWords';
 import { epigraph } from '@/shared/shell/epigraph';
@@ -25,7 +25,7 @@ import { epigraph } from '@/shared/shell/epigraph';
 /** The stories and the places that the music leads to. */
 export default function Discover() {
   const ips = useIps();
-  const { reload } = useTexts(texts);
+  const words = useTexts(loadTexts.phone);
   const [headerHeight, setHeaderHeight] = useState(0);
   return (
     <View style={styles.page}>
@@ -34,7 +34,7 @@ export default function Discover() {
           <ListPage
             load={ips}
             idOf={idOf}
-            retryLabel={reload}
+            words={words}
             gap={12}
             behind={<AppThemeIpBackground />}
             renderItem={({ item }) => <IpCard ip={item} />}

@@ -22,7 +22,7 @@ import { playSourceAlbum, useIsAlbumPlaying } from '@/shared/discover/playSource
 import type { IpContentRecord, IpDetailRecord } from '@/shared/discover/records';
 import { getAlbumTitle } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
-import { texts } from '@/shared/discover/texts';
+import { loadTexts, texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
 import { BookShelf } from './BookShelf';
 
@@ -31,6 +31,7 @@ export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);
   const t = useTexts(texts);
+  const words = useTexts(loadTexts.phone);
   const language = useLanguage();
   const scroller = useRef<ScrollViewInstance>(null);
   const [expanded, setExpanded] = useState('');
@@ -56,13 +57,7 @@ export default function IpDetail() {
   return (
     <View style={styles.page}>
       <FootRoomContext value={ip.record ? scale(sizes.foot) : 0}>
-        <Page
-          load={ip}
-          failsAsList
-          retryLabel={t.reload}
-          scroller={scroller}
-          style={styles.content}
-        >
+        <Page load={ip} failsAsList words={words} scroller={scroller} style={styles.content}>
           {(record) => (
             <>
               <Hero ip={record} cover={record.cover} height={partOfWidth(sizes.hero)} />

@@ -5,7 +5,7 @@ import { List } from '../List';
 import { space, type Space } from '../theme';
 import { useContentWidth, useFrame, useRoom } from './frame';
 import { End, InPlaceOfRows } from './listStates';
-import type { ListLoad } from './load';
+import type { ListLoad, LoadWords } from './load';
 import { useRefresh, type MarkMs } from './useRefresh';
 
 interface ListPageProps<Item> {
@@ -23,8 +23,7 @@ interface ListPageProps<Item> {
   header?: ReactElement;
   /** Says that the list holds nothing. */
   empty?: string;
-  /** What the button says when it failed, in place of the usual words. */
-  retryLabel?: string;
+  words?: LoadWords;
   /** A picture that the rows scroll over. */
   behind?: ReactNode;
   refreshMs?: MarkMs;
@@ -54,7 +53,7 @@ export function ListPage<Item>({
   columns: fixed,
   header,
   empty,
-  retryLabel,
+  words,
   behind,
   refreshMs,
 }: ListPageProps<Item>) {
@@ -95,7 +94,7 @@ export function ListPage<Item>({
         onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
-        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} retryLabel={retryLabel} />}
+        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} words={words} />}
         ListFooterComponent={load.items.length > 0 ? <End load={load} /> : undefined}
         contentContainerStyle={room}
       />

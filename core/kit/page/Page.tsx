@@ -10,7 +10,7 @@ import { useTopTabBarInset } from '../glass/TopTabBarInset';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { ScrollView } from '../ScrollView';
 import { useFrame, useRoom, type PageWidth } from './frame';
-import { join, type PageLoad, type RecordLoad } from './load';
+import { join, type LoadWords, type PageLoad, type RecordLoad } from './load';
 import { Failed, Missing, Waiting } from './states';
 import { useRefresh } from './useRefresh';
 
@@ -27,8 +27,7 @@ interface PageProps<Data> {
   canRefresh?: boolean;
   /** Says that it failed as lists do, where that is the page's given text. */
   failsAsList?: boolean;
-  /** What it says then, in place of the usual words. */
-  retryLabel?: string;
+  words?: LoadWords;
   /** For pages whose content scrolls by itself or is placed in the window. */
   isFixed?: boolean;
   /** To have the page scroll. */
@@ -47,16 +46,16 @@ interface PageProps<Data> {
  * shows in its one place that something loads, failed (to be pressed) or doesn't exist.
  */
 export function Page<Data>(props: PageProps<Data>) {
-  const { load, children, failsAsList, retryLabel, ...layout } = props;
+  const { load, children, failsAsList, words, ...layout } = props;
   const record = load && 'record' in load ? load.record : undefined;
   const joined = load && ('status' in load ? load : join(load));
   // What is known stays, whatever became of the latest reply.
   const status = record !== undefined || !joined ? 'loaded' : joined.status;
   return (
     <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
-      {status === 'loading' && <Waiting />}
+      {status === 'loading' && <Waiting label={words?.loading} />}
       {status === 'failed' && (
-        <Failed retry={joined?.retry} isList={failsAsList} label={retryLabel} />
+        <Failed retry={joined?.retry} isList={failsAsList} label={words?.retry} />
       )}
       {status === 'missing' && <Missing />}
       {status === 'loaded' &&

@@ -4,20 +4,20 @@ import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { PageLoading } from '../PageLoading';
 import { colors, space } from '../theme';
-import type { ListLoad } from './load';
+import type { ListLoad, LoadWords } from './load';
 import { Failed, Missing, Nothing, Waiting } from './states';
 import { texts } from './texts';
 
 interface InPlaceOfRowsProps {
   load: ListLoad<unknown>;
   empty?: string;
-  retryLabel?: string;
+  words?: LoadWords;
 }
 
 /** Instead of a list's rows, while there are none. */
-export function InPlaceOfRows({ load, empty, retryLabel }: InPlaceOfRowsProps) {
-  if (load.status === 'loading') return <Waiting />;
-  if (load.status === 'failed') return <Failed isList retry={load.retry} label={retryLabel} />;
+export function InPlaceOfRows({ load, empty, words }: InPlaceOfRowsProps) {
+  if (load.status === 'loading') return <Waiting label={words?.loading} />;
+  if (load.status === 'failed') return <Failed isList retry={load.retry} label={words?.retry} />;
   return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
 }
 

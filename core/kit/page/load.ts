@@ -19,6 +19,13 @@ export interface ListLoad<Item> extends PageLoad {
   loadMore?: () => void;
 }
 
+/** What a page says of its loading, in place of the usual words. */
+export interface LoadWords {
+  loading?: string;
+  /** On the button when it failed. */
+  retry?: string;
+}
+
 const worst = ['missing', 'failed', 'loading'] as const;
 
 /** One state of all that a page loads: it shows once everything is there. */

@@ -14,7 +14,7 @@ import { texts } from './texts';
 const PATIENCE_MS = 500;
 
 /** Says that something loads, once that takes its time. */
-export function Waiting() {
+export function Waiting({ label }: { label?: string }) {
   const { isNight } = useFrame();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
@@ -22,7 +22,9 @@ export function Waiting() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <Middle>{isLong && <PageLoading color={isNight ? colors.onNightSoft : undefined} />}</Middle>
+    <Middle>
+      {isLong && <PageLoading label={label} color={isNight ? colors.onNightSoft : undefined} />}
+    </Middle>
   );
 }
 
