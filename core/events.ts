@@ -20,6 +20,8 @@ export interface EventPayloads {
   };
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;
+  /** An address was added or changed. */
+  onSaveAddress: Record<string, never>;
   onAddComposeTask: { task_id: number };
   onDeleteItem: { taskId: number };
   onMyWorkItemSwiping: { taskId: number };

@@ -77,4 +77,16 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   expect(await names(page)).toEqual([' 听雨 ', '阿青']);
   await remove();
   await expect.poll(() => names(page)).toEqual([' 听雨 ']);
+
+  // Who leaves the form while it is being saved still finds the address in the book.
+  await press(page, '添加地址');
+  await name.fill('小满');
+  await page.getByLabel('联系电话').fill('13800000002');
+  await page.getByLabel('详细地址').fill('桂花院');
+  await page.route('**/profile/my_address/**', async (route) => {
+    if (route.request().method() === 'POST') await page.goBack();
+    await route.continue();
+  });
+  await press(page, '确定');
+  await expect.poll(() => names(page)).toContain('小满');
 });

@@ -72,6 +72,21 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 });
 
+test('a receipt can be confirmed while the last one is still on its way', async () => {
+  const page = await openApp({ user: 'vip', path: '/app/PurchaseRecords' });
+  const receive = shown(page, /^确认收货/);
+  await receive.first().waitFor();
+  const before = await receive.count();
+  await server.rule({ path: '/api/v1/purchase_record/*', delay_ms: 1000, times: 1 });
+  for (const position of [0, 1]) {
+    await receive.nth(position).click();
+    await answer(page, '您是否确认收货？', '确定');
+  }
+  await answer(page, '确认收货成功', '好');
+  await answer(page, '确认收货成功', '好');
+  await expect.poll(() => receive.count()).toBe(before - 2);
+});
+
 test('a souvenir card is exchanged before it arrives, once', async () => {
   const page = await openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
   const question = /^在未收到纪念卡的情况下/;

@@ -46,6 +46,7 @@ function Coupon({ coupon }: { coupon: CouponRecord }) {
   const { expired } = useTexts(texts);
   const language = useLanguage();
   const { coupon_type: type, expired_time } = coupon;
+  const until = formatDateTime(expired_time);
   return (
     <View style={styles.ticket}>
       <View style={styles.stub}>
@@ -57,8 +58,7 @@ function Coupon({ coupon }: { coupon: CouponRecord }) {
             {couponName(coupon, language)}
           </Text>
           <Text ink="faint" style={styles.date}>
-            {formatDateTime(expired_time)}
-            {expired}
+            {until && until + expired}
           </Text>
         </View>
         <Text ink="soft" style={styles.description}>

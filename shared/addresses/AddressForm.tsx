@@ -7,7 +7,7 @@ import { Form } from '@/core/kit/form/Form';
 import { showAlert } from '@/core/kit/overlay';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { useAnswer } from '@/core/navigation';
+import { useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import type { AddressEntries, addAddress } from './requests';
 import { formTexts } from './texts';
@@ -22,12 +22,12 @@ interface AddressFormProps {
   children?: ReactNode;
 }
 
-/** Where something can be sent. The server judges it; the book that opened the form then reloads. */
+/** Where something can be sent. The server judges it. */
 export function AddressForm({ first, savingText, confirmText, save, children }: AddressFormProps) {
   const [entries, setEntries] = useState(first);
   const t = useTexts(formTexts);
   const { run } = useAct();
-  const answer = useAnswer<AddressEntries>();
+  const { close } = useOwnPage();
 
   const entry = (name: keyof AddressEntries) => ({
     name,
@@ -38,7 +38,7 @@ export function AddressForm({ first, savingText, confirmText, save, children }: 
   async function submit() {
     const outcome = await run(() => whileLoading(savingText, () => save(entries)));
     if (outcome === undefined || outcome === 'refused') return;
-    if (outcome === 'saved') answer(entries);
+    if (outcome === 'saved') close();
     else if (outcome === 'neverSent' || outcome === 'unknown')
       void showAlert({ message: t.unknownError });
     else void showAlert({ message: t[outcome] });

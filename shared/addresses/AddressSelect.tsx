@@ -34,7 +34,7 @@ export default function AddressSelect() {
           <>
             {objects.map((address) => {
               const select = () => answer({ ...address, give_up: false });
-              const edit = () => void book.edit(address);
+              const edit = () => book.edit(address);
               return (
                 <AddressCard
                   key={address.address_id}
@@ -48,13 +48,7 @@ export default function AddressSelect() {
               );
             })}
             {objects.length === 0 && <Nothing text={t.empty} />}
-            <Button
-              kind="main"
-              icon="plus"
-              label={t.add}
-              onPress={() => void book.add()}
-              style={styles.add}
-            />
+            <Button kind="main" icon="plus" label={t.add} onPress={book.add} style={styles.add} />
             {includeGiveUpItem && (
               <Pressable
                 role="button"

@@ -1,5 +1,6 @@
 import { act, type Act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
+import { emit } from '@/core/events';
 import { succeeded, type Request } from '@/core/server/request';
 
 const book = ['profile', 'my_address'] as const;
@@ -23,6 +24,8 @@ async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
       16105: 'inputAddress',
     },
   );
+  // The form may be closed by now; its book is told all the same, also when the answer was lost.
+  if (outcome === 'saved' || outcome === 'unknown') emit('onSaveAddress', {});
   return outcome;
 }
 

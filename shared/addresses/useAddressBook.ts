@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
+import { listen } from '@/core/events';
 import { showAlert } from '@/core/kit/overlay';
 import { colors } from '@/core/kit/theme';
 import { useRecord } from '@/core/loading';
-import { askPage } from '@/core/navigation';
+import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { readAddressList, type AddressRecord } from './records';
 import { addressesRequest, deleteAddress, setDefaultAddress } from './requests';
@@ -23,6 +24,9 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
   const t = useTexts(bookTexts);
   const { run } = useAct();
   const [failure, setFailure] = useState('');
+
+  const reload = useEffectEvent(load.retry);
+  useEffect(() => listen('onSaveAddress', () => reload()), []);
 
   const change = (to: (addresses: AddressRecord[]) => AddressRecord[]) =>
     load.change(({ objects }) => ({ objects: to(objects) }));
@@ -49,19 +53,13 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
     } else if (isDone === false) setFailure(t.unknownError);
   }
 
-  /** The forms answer once they have saved something. */
-  async function reloadAfter(saved: Promise<unknown>) {
-    if (await saved) await load.refresh();
-  }
-
   return {
     load,
     failure,
     forgetFailure: () => setFailure(''),
     setDefault,
     remove,
-    add: () => reloadAfter(askPage('FullAddressAdd')),
-    edit: ({ address_id }: AddressRecord) =>
-      reloadAfter(askPage('FullAddressEdit', { id: address_id })),
+    add: () => void openRoute('FullAddressAdd'),
+    edit: ({ address_id }: AddressRecord) => void openRoute('FullAddressEdit', { id: address_id }),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listen } from '@/core/events';
 import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
@@ -22,6 +22,9 @@ const { words, say } = speaker(alertTexts);
 
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 
+/** After a removal the next line lies under the finger, and isn't what a second tap means. */
+const DOUBLE_TAP_MS = 400;
+
 /** The cart comes once what was changed on the last visit has been sent. */
 function useCartList() {
   const [isReady, setReady] = useState(() => !hasPendingQuantities());
@@ -35,6 +38,7 @@ function useCartList() {
 export function useCart() {
   const list = useCartList();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
+  const removedAt = useRef(0);
   const isVip = useAppState((state) => state.my_profile.is_vip);
 
   const lines = list.items;
@@ -86,6 +90,8 @@ export function useCart() {
     toggleAll: () => setTicked(new Set(isAllTicked ? [] : lines.map(idOf))),
     changeQuantity,
     remove(line: ShopCarItemRecord) {
+      if (Date.now() - removedAt.current < DOUBLE_TAP_MS) return;
+      removedAt.current = Date.now();
       const id = idOf(line);
       list.change((items) => items.filter((item) => idOf(item) !== id));
       removeLine(id);

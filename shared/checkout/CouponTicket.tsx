@@ -23,6 +23,7 @@ interface CouponTicketProps {
 export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketProps) {
   const t = useTexts(texts);
   const language = useLanguage();
+  const until = formatDateTime(coupon.expired_time);
   const state = couponState(coupon, base);
   return (
     <FixedPressable
@@ -39,8 +40,7 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
           {couponName(coupon, language)}
         </Text>
         <Text look="note" ink="white">
-          {formatDateTime(coupon.expired_time)}
-          {t.expires}
+          {until && until + t.expires}
         </Text>
         {state !== 'usable' && (
           <Text look="caption" ink="white">

@@ -16,8 +16,10 @@ export function useBill(askToSignIn: () => unknown = askForLogin) {
     const created = await run(() => whileLoading(creatingBill, () => createBill(order)));
     if (!created) return undefined;
     const { outcome, code, bill } = created;
-    if (outcome === 'created') openRoute('Pay', bill);
-    else if (outcome === 'notLogin') await askToSignIn();
+    if (outcome === 'created') {
+      // A bill without a number or a sum can't be paid.
+      if (!openRoute('Pay', bill)) await say(`[${code}] ${unknownError}`);
+    } else if (outcome === 'notLogin') await askToSignIn();
     else if (outcome === 'refused') await say(`[${code}] ${unknownError}`);
     else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1] ${unknownError}`);
     else await say(t[outcome]);

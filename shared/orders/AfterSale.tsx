@@ -27,7 +27,11 @@ export default function AfterSale() {
       {({ application }) => (
         <>
           {application && (
-            <Application application={application} onCancel={() => cancel(application)} />
+            <Application
+              application={application}
+              isBusy={isBusy}
+              onCancel={() => cancel(application)}
+            />
           )}
           {(!application || canApplyAgain(application)) && (
             <>
@@ -60,10 +64,11 @@ export default function AfterSale() {
 
 interface ApplicationProps {
   application: AfterSaleApplyRecord;
+  isBusy: boolean;
   onCancel: () => void;
 }
 
-function Application({ application, onCancel }: ApplicationProps) {
+function Application({ application, isBusy, onCancel }: ApplicationProps) {
   const t = useTexts(afterSaleTexts);
   const { apply_status, return_address } = application;
   const date = new Date(application.creation_time);
@@ -89,7 +94,9 @@ function Application({ application, onCancel }: ApplicationProps) {
         <Text style={afterSaleInk}>{application.apply_status_text}</Text>
       </Text>
       {hasReturnAddress(application) && <ReturnAddress address={return_address} />}
-      {apply_status === 1 && <Button kind="destroy" label={t.cancelApply} onPress={onCancel} />}
+      {apply_status === 1 && (
+        <Button kind="destroy" label={t.cancelApply} isBusy={isBusy} onPress={onCancel} />
+      )}
     </Card>
   );
 }

@@ -12,24 +12,30 @@ import type { OrderRecord } from './records';
 import { canReceive, orderNumber } from './rules';
 import { StatusText } from './StatusText';
 import { orderTexts } from './texts';
-import { useOrders } from './useOrders';
+import { useOrders, useReceipt } from './useOrders';
 
 /** Everything that the listener has bought. */
 export default function Orders() {
-  const { orders, receive } = useOrders();
+  const orders = useOrders();
   const { empty } = useTexts(orderTexts);
   return (
     <ListPage
       load={orders}
       idOf={(order) => order.purchase_record_id}
       gap={12}
-      renderItem={({ item }) => <Order order={item} onReceive={() => receive(item)} />}
+      renderItem={({ item }) => <Order order={item} change={orders.change} />}
       empty={empty}
     />
   );
 }
 
-function Order({ order, onReceive }: { order: OrderRecord; onReceive: () => void }) {
+interface OrderProps {
+  order: OrderRecord;
+  change: ReturnType<typeof useOrders>['change'];
+}
+
+function Order({ order, change }: OrderProps) {
+  const { receive, isBusy } = useReceipt(order, change);
   const t = useTexts(orderTexts);
   const language = useLanguage();
   const number = orderNumber(order);
@@ -61,7 +67,14 @@ function Order({ order, onReceive }: { order: OrderRecord; onReceive: () => void
             <Button isSmall label={t.afterSale} hint={number} onPress={open} />
           )}
           {isReceivable && (
-            <Button isSmall kind="quiet" label={t.receive} hint={number} onPress={onReceive} />
+            <Button
+              isSmall
+              kind="quiet"
+              label={t.receive}
+              hint={number}
+              isBusy={isBusy}
+              onPress={receive}
+            />
           )}
         </View>
       )}

@@ -2,7 +2,7 @@ import { useAct } from '@/core/acting';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
-import { useList } from '@/core/loading';
+import { useList, type LoadedList } from '@/core/loading';
 import { readOrder, type OrderRecord } from './records';
 import { confirmReceipt, ordersRequest } from './requests';
 import { received } from './rules';
@@ -10,17 +10,23 @@ import { receivingTexts } from './texts';
 
 const { words, say } = speaker(receivingTexts);
 
-/** What the listener has bought, and the confirmation that it has arrived. */
-export function useOrders() {
-  const orders = useList({
+/** What the listener has bought. */
+export const useOrders = () =>
+  useList({
     request: ordersRequest,
     read: readOrder,
     idOf: (order) => order.purchase_record_id,
   });
-  const asking = useAct();
-  const { run } = useAct();
 
-  async function receive({ purchase_record_id: id }: OrderRecord) {
+/** The confirmation that an order has arrived. */
+export function useReceipt(
+  { purchase_record_id: id }: OrderRecord,
+  change: LoadedList<OrderRecord>['change'],
+) {
+  const asking = useAct();
+  const { run, isBusy } = useAct();
+
+  async function receive() {
     const { title, askForReceive: message, cancel, confirm } = words();
     const buttons = [cancel, { text: confirm, bold: true, color: colors.leaf }];
     if ((await asking.run(() => showAlert({ title, message, buttons }))) !== 1) return;
@@ -29,12 +35,12 @@ export function useOrders() {
     const { outcome } = answer;
     if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown') return;
     if (outcome === 'received') {
-      orders.change((shown) =>
+      change((shown) =>
         shown.map((order) => (order.purchase_record_id === id ? received(order) : order)),
       );
     }
     await say(words()[outcome]);
   }
 
-  return { orders, receive: (order: OrderRecord) => void receive(order) };
+  return { receive: () => void receive(), isBusy };
 }
