@@ -115,6 +115,17 @@ test('a guest sees what there is, and is asked to sign in; each refusal has its 
   await refuse(62104, '您尚未登录，请先登录/注册');
 });
 
+test('what is to be paid is the price of that moment', async () => {
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  await page.getByText('先探索一个月').waitFor();
+  const path = '/api/v1/product/vip/';
+  const offer = await (await fetch(server.url + path)).json();
+  offer.objects[0].purchasable_item.price = 2050;
+  await server.rule({ path, body: offer });
+  await button(page, '开通会员').click();
+  await page.getByRole('dialog').getByText('¥20.5').waitFor();
+});
+
 test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bill at most', async () => {
   const path = '/api/v1/product/vip/';
   const offer = await (await fetch(server.url + path)).json();

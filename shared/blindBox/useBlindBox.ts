@@ -41,7 +41,11 @@ export function useBlindBox() {
     load: { ...load, refresh },
     album,
     isChoosing,
-    openAlbums: () => setChoosing(true),
+    openAlbums() {
+      // Prices may have changed since the page was opened.
+      load.retry();
+      setChoosing(true);
+    },
     closeAlbums: () => setChoosing(false),
     choose(item: PurchasableItemRecord) {
       setAlbumId(item.purchasable_item_id);

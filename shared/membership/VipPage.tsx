@@ -31,7 +31,7 @@ export function VipPage({ Chooser }: { Chooser: ComponentType<PlanChooserProps> 
     >
       <MemberCard />
       <Chooser plans={plans} chosen={chosen} choose={choose} />
-      <BuyButton plan={chosen} upgradeDays={upgradeDays} />
+      <BuyButton plan={chosen} upgradeDays={upgradeDays} askForPrice={load.retry} />
       <View style={styles.showcase}>
         <Showcase content={content} plan={chosen} />
       </View>

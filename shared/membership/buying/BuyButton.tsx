@@ -17,10 +17,12 @@ import { showLoginAlert } from './usePayForVip';
 interface BuyButtonProps {
   plan: VipPlanRecord | undefined;
   upgradeDays: number;
+  /** Has the plans loaded anew: the price may have changed since the page was opened. */
+  askForPrice: () => void;
 }
 
 /** Buys the chosen plan, or says why that isn't possible; with what the buyer agrees to. */
-export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
+export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
   const t = useTexts(planTexts);
   const language = useLanguage();
   const profile = useAppState((state) => state.my_profile);
@@ -35,6 +37,12 @@ export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
     upgrade: t.upgradeDays.replace('{n}', String(upgradeDays)),
   };
 
+  function buy() {
+    if (!isSignedIn()) return void showLoginAlert();
+    askForPrice();
+    setPaying(true);
+  }
+
   return (
     <View style={styles.group}>
       <Button
@@ -42,7 +50,7 @@ export function BuyButton({ plan, upgradeDays }: BuyButtonProps) {
         label={label ?? ''}
         note={offer && notes[offer]}
         isDisabled={!isForSale}
-        onPress={() => (isSignedIn() ? setPaying(true) : void showLoginAlert())}
+        onPress={buy}
         style={[styles.button, !isForSale && styles.closed]}
       />
       <Text look="note" ink="faint" style={styles.agree}>
