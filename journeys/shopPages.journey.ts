@@ -107,7 +107,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 test('the Tolvane’s last known page goes when the server does, and comes back with it', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/tolvane' });
   await says(page, '岚栖小柘苓');
-  await server.rule({ path: '/api/v1/product/', status: 500, delay_ms: 700 });
+  await server.rule({ path: '/api/v1/product/', status: 500, delay_ms: 3000 });
   await page.reload();
   await says(page, '岚栖小柘苓');
   await shown(page, '加载失败，点此重试').waitFor();
