@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, pathOf } from './walk';
+import { follow, holdAnswers, pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -194,10 +194,12 @@ test('a page of the listener’s own asks to sign in first, and shows after it',
 
 test('a slow server gets one request, and a broken one is told of', async () => {
   const page = await openApp({ path: '/app/MyPage' });
-  await server.rule({ path: '/api/v1/user/login/', delay_ms: 800, status: 502, body: '<html>' });
+  await server.rule({ path: '/api/v1/user/login/', status: 502, body: '<html>' });
+  const release = await holdAnswers(page, '/api/v1/user/login/');
   await signIn(page);
   await button(page, '登录').click();
   await button(page, '登录').click();
+  release();
   await answer(page, '网络有误，请稍后重试');
   expect(await server.requests('/api/v1/user/login/')).toHaveLength(1);
 
@@ -212,11 +214,12 @@ test('a slow server gets one request, and a broken one is told of', async () => 
 
 test('a profile that arrives after signing out signs nobody in again', async () => {
   const page = await openApp({ path: '/app/Settings', user: 'listener' });
-  await server.rule({ path: '/api/v1/profile/', delay_ms: 1500 });
+  const release = await holdAnswers(page, '/api/v1/profile/');
   const profile = page.waitForResponse(/\/profile\//);
   await page.reload();
   await button(page, '登出').click();
   await says(page, '欢迎回到岚栖');
+  release();
   await (await profile).finished();
   expect(await profileId(page)).toBe(-1);
   await page.reload();
@@ -241,11 +244,12 @@ test('a late answer of another service leaves the listener where they are', asyn
   await server.rule({
     path: '/api/v1/user/login_by_qq/',
     body: { code: 12107, data: { union_id: 'rain' } },
-    delay_ms: 1000,
   });
+  const release = await holdAnswers(page, '/api/v1/user/login_by_qq/');
   await button(page, 'QQ登录').click();
   await says(page, '正在登录中');
   await follow(page, '/app/album/12');
+  release();
   await page.getByText('正在登录中').waitFor({ state: 'hidden' });
   await page.getByRole('textbox').first().fill('好听');
   expect(pathOf(page)).toBe('/app/album/12');

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
+import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -59,24 +60,20 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     await expect.poll(() => page.url()).toContain('SubscribeVip');
 
     const member = await openApp({ device, path: '/app/album/15', user: 'musicvip' });
-    await expect.poll(() => member.getByText('臻享母带').count()).toBe(1);
-    await expect
-      .poll(async () => {
-        await member.getByRole('button', { name: '播放 臻享母带' }).click({ timeout: 1000 });
-        return (await queue(member)).state;
-      })
-      .toBe('playing');
-    expect((await queue(member)).ids).toEqual(['0']);
+    await member.getByRole('button', { name: '播放 臻享母带' }).click();
+    await expect.poll(() => queue(member)).toMatchObject({ ids: ['0'], state: 'playing' });
   });
 
   test('keeps a star and a message once the server has them, and not before', async () => {
     const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
     const star = button(page, '收藏').first();
     await star.waitFor();
-    await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500, delay_ms: 400 });
+    await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500 });
+    const release = await holdAnswers(page, '/api/v1/favorite/');
     await star.click();
     const setStar = page.locator('[aria-pressed=true]').first();
     await setStar.waitFor();
+    release();
     await setStar.waitFor({ state: 'detached' });
 
     await server.clearRules();

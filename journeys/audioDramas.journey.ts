@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -81,15 +82,12 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
     await page.getByText('待审核').waitFor();
     expect(await input.inputValue()).toBe('');
 
-    await server.rule({
-      method: 'DELETE',
-      path: '/api/v1/audio_drama_message/*',
-      status: 403,
-      delay_ms: 300,
-    });
+    await server.rule({ method: 'DELETE', path: '/api/v1/audio_drama_message/*', status: 403 });
+    const release = await holdAnswers(page, '/api/v1/audio_drama_message/');
     await button(page, '删除').click();
     await button(page, '确定删除').click();
     await message.waitFor({ state: 'detached' });
+    release();
     await message.waitFor();
   });
 });

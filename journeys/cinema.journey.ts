@@ -78,6 +78,10 @@ describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (devic
     const page = await openApp({ device, path: '/app/Animations', user: 'listener' });
     await shown(page, '山海快递').click();
     await says(page, '动画简介');
+    await page
+      .getByTestId(/^viewer-/)
+      .first()
+      .waitFor();
     const before = await seated(page);
     await shown(page, '第4排第1座').click();
     await expect.poll(() => seated(page)).toEqual([...before, 'viewer-18'].sort());

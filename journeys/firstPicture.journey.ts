@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { openApp } from './harness';
+import { holdAnswers } from './walk';
 
 test.each([
   ['zh-CN', '岚栖小柘苓'],
@@ -8,13 +9,15 @@ test.each([
 ])(
   'the figure stands before the app has loaded, and stays in its place (%s)',
   async (locale, name) => {
-    await server.rule({ path: '/_expo/static/js/web/Root-*', delay_ms: 1500 });
     const page = await openApp({ locale });
+    const release = await holdAnswers(page, '/_expo/static/js/web/Root-');
+    await page.reload({ waitUntil: 'commit' });
     const title = page.getByText(name, { exact: true });
     await title.waitFor();
     expect(await page.getByRole('tab').count()).toBe(0);
     const early = await title.boundingBox();
 
+    release();
     await page.getByRole('tab').first().waitFor();
     await expect.poll(() => title.boundingBox()).toEqual(early);
   },

@@ -6,8 +6,8 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const labels = '/api/v1/smart_label/';
 
-/** A finger goes from one point to the other. */
-async function drag(page: Page, from: Point, to: Point, hold = 0) {
+/** A finger goes from one point to the other, and stays there until something has happened. */
+async function drag(page: Page, from: Point, to: Point, until = async () => {}) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -18,7 +18,7 @@ async function drag(page: Page, from: Point, to: Point, hold = 0) {
     const y = from.y + (to.y - from.y) * part;
     if (x !== from.x || y !== from.y) await touch('touchMove', { x, y });
   }
-  await page.waitForTimeout(hold);
+  await until();
   await touch('touchEnd');
 }
 
@@ -58,7 +58,7 @@ describe('the phone home', () => {
     const place = await middleOf(page, '躺平');
     const aside = { x: place.x + 30, y: place.y + 140 };
     await drag(page, place, aside);
-    expect(await middleOf(page, '躺平')).toEqual(aside);
+    await expect.poll(() => middleOf(page, '躺平')).toEqual(aside);
     await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
 
     await drag(page, aside, figure);
@@ -69,8 +69,8 @@ describe('the phone home', () => {
     await button(page, '下一首').tap();
     await expect.poll(async () => (await player(page)).index).toBe(1);
 
-    await drag(page, figure, figure, 700);
-    await page.getByRole('heading', { name: '岚栖小柘苓' }).waitFor();
+    const silent = page.getByRole('heading', { name: '岚栖小柘苓' });
+    await drag(page, figure, figure, () => silent.waitFor());
     await expect.poll(() => middleOf(page, '躺平')).toEqual(place);
     expect(await player(page)).toMatchObject({ length: 0 });
   });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -63,11 +64,13 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await server.clearRules();
 
     // What the server refuses doesn't stay.
-    await server.rule({ path: '/api/v1/favorite_music/1*', status: 403, body: {}, delay_ms: 300 });
+    await server.rule({ path: '/api/v1/favorite_music/1*', status: 403, body: {} });
     await page.reload();
     await handles.nth(4).waitFor();
+    const release = await holdAnswers(page, '/api/v1/favorite_music/1');
     await handles.nth(0).press('ArrowDown');
     await expect.poll(() => order(page)).not.toEqual(after);
+    release();
     await expect.poll(() => order(page)).toEqual(after);
   });
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { holdAnswers } from './walk';
 
 test('a track sounds, can be sought and leads on to the next', async () => {
   const page = await openApp();
@@ -24,8 +25,8 @@ test('a track sounds, can be sought and leads on to the next', async () => {
   await expect.poll(async () => (await progress()).position).toBeGreaterThan(0.3);
 
   const { duration } = await progress();
+  expect(duration).toBeGreaterThan(30);
   await page.evaluate((to) => globalThis.corvalaDevice!.player!.seek(to), duration - 0.7);
-  await expect.poll(async () => (await progress()).position).toBeGreaterThan(duration - 0.6);
   await expect
     .poll(() => page.evaluate(() => globalThis.corvalaDevice!.player!.getActiveIndex()))
     .toBe(1);
@@ -33,8 +34,8 @@ test('a track sounds, can be sought and leads on to the next', async () => {
 });
 
 test('a track that is long in coming says so, and a press stops it', async () => {
-  await server.rule({ path: '/media/audio/12001.wav', delay_ms: 8000 });
   const page = await openApp({ path: '/app/album/12' });
+  await holdAnswers(page, '/media/audio/12001.wav');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('播放 扫院子的人').click();
   await button('停止载入').waitFor();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pathOf } from './walk';
+import { holdAnswers, pathOf } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page
@@ -44,15 +44,12 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const nickname = field(page, '新昵称（不超过15个字）');
     await button(page, '确定修改').click();
     await says(page, '请输入昵称');
-    await server.rule({
-      path: '/api/v1/profile/1/',
-      delay_ms: 500,
-      body: { code: 14202 },
-      times: 1,
-    });
+    await server.rule({ path: '/api/v1/profile/1/', body: { code: 14202 }, times: 1 });
+    const release = await holdAnswers(page, '/api/v1/profile/1/');
     await nickname.fill('听雪的人');
     await button(page, '确定修改').click();
     await nickname.press('Enter');
+    release();
     await answer(page, '昵称过长，请重新填写（15个字符以内）');
     expect(await nickname.inputValue()).toBe('听雪的人');
     await nickname.press('Enter');
@@ -151,14 +148,11 @@ test('a profile that wasn’t saved goes back to what was typed', async () => {
   await button(page, '编辑个人信息').click();
   await field(page, '昵称').fill('听雪的人');
   await page.getByRole('radio', { name: '女性' }).click();
-  await server.rule({
-    path: '/api/v1/profile/1/update/',
-    delay_ms: 500,
-    body: { code: 14201 },
-    times: 1,
-  });
+  await server.rule({ path: '/api/v1/profile/1/update/', body: { code: 14201 }, times: 1 });
+  const release = await holdAnswers(page, '/api/v1/profile/1/update/');
   await button(page, '确认').click();
   await says(page, '听雪的人');
+  release();
   await answer(page, '昵称为空，请填写');
   expect(await field(page, '昵称').inputValue()).toBe('听雪的人');
   await button(page, '确认').click();

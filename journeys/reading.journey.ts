@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stored = (page: Page, key: string) =>
@@ -138,9 +139,11 @@ test('a tablet keeps scores and books as favourites, and turns back what the ser
 
   await page.goto('/app/book/5?device=tablet');
   const star = button(page, '收藏');
-  await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500, delay_ms: 200 });
+  await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500 });
+  const release = await holdAnswers(page, '/api/v1/favorite/');
   await star.click();
   await button(page, '取消收藏').waitFor();
+  release();
   await star.waitFor();
   await server.clearRules();
   await star.click();

@@ -2,7 +2,7 @@ import encodeQR from 'qr';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, pathOf } from './walk';
+import { follow, holdAnswers, pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
@@ -145,9 +145,11 @@ test('sharing the app tells when the server has no card for it', async () => {
     await button(page, '分享 App').click();
     await entry(page, '发给微信好友').click();
   };
-  await server.rule({ path: '/api/app/share_info/', status: 500, delay_ms: 300 });
+  await server.rule({ path: '/api/app/share_info/', status: 500 });
+  const release = await holdAnswers(page, '/api/app/share_info/');
   await share();
   await page.getByText('正在发起分享').waitFor();
+  release();
   await page.getByText('分享失败，请稍后重试').waitFor();
   expect(await page.getByText('正在发起分享').count()).toBe(0);
   expect(await sharedCards(page)).toEqual([]);

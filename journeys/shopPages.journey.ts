@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, follow, pathOf, pressable, says, shown } from './walk';
+import { answer, follow, holdAnswers, pathOf, pressable, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';
@@ -107,9 +107,11 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 test('the Tolvane’s last known page goes when the server does, and comes back with it', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/tolvane' });
   await says(page, '岚栖小柘苓');
-  await server.rule({ path: '/api/v1/product/', status: 500, delay_ms: 3000 });
+  await server.rule({ path: '/api/v1/product/', status: 500 });
+  const release = await holdAnswers(page, '/api/v1/product/');
   await page.reload();
   await says(page, '岚栖小柘苓');
+  release();
   await shown(page, '加载失败，点此重试').waitFor();
   await server.clearRules();
   await shown(page, '加载失败，点此重试').click();

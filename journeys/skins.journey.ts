@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, pathOf } from './walk';
+import { follow, holdAnswers, pathOf } from './walk';
 
 const skin = (page: Page, name: string) => page.getByRole('radio', { name });
 const stored = (page: Page) => page.evaluate(() => localStorage.getItem('@system:app_theme'));
@@ -60,10 +60,11 @@ describe('skins on the phone', () => {
     const page = await openSkins('vip');
     await follow(page, '/app/Settings');
     await follow(page, '/app/AppThemes');
-    await server.rule({ path: '/media/skins/snow_lantern/page.svg', delay_ms: 1000 });
+    const release = await holdAnswers(page, '/media/skins/snow_lantern/page.svg');
     await skin(page, '雪夜归灯').last().tap();
     await page.getByText(/正在应用主题/).waitFor();
     await page.goBack();
+    release();
     await page.getByText('应用主题成功').waitFor();
     await expect.poll(() => pathOf(page)).toBe('/app/Settings');
   });

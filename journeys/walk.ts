@@ -32,6 +32,26 @@ export async function follow(page: Page, address: string) {
   }, address);
 }
 
+/** Keeps back what the server answers at an address and below it, until the returned function is called. */
+export async function holdAnswers(page: Page, address: string) {
+  let isHeld = true;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(
+    ({ pathname }) => pathname.startsWith(address),
+    async (route) => {
+      if (!isHeld) return route.fallback();
+      const response = await route.fetch();
+      await released;
+      await route.fulfill({ response });
+    },
+  );
+  return () => {
+    isHeld = false;
+    release();
+  };
+}
+
 /** Waits until a part has come into the window and stands still. */
 export const rest = (part: Locator) =>
   part.evaluate(

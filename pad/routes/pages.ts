@@ -11,22 +11,7 @@ import { reading } from './reading';
 import { settings } from './settings';
 import { shop } from './shop';
 
-/**
- * Every page of the tablet, in a file for each area. A new page is one row there, such as
- *
- *     Recipe: {
- *       in: everywhere,                                  // or the names of its stacks, 'top' above them all
- *       screen: () => import('@/pad/recipes/Recipe'),
- *       params: { id: 'digits', withPictures: 'flag?' }, // 'text' too; a question mark: may be left out
- *       identity: 'id',                                  // another id is another page
- *       link: 'recipe/:id',                              // opens it from outside the app
- *       header: headers.plain,                           // without one it draws its own top
- *       title: ['食谱', '食譜'],
- *     },
- *
- * Then `openRoute('Recipe', { id: 15 })` opens it from anywhere, and its screen finds
- * `const { id } = usePageParams('Recipe')`. What else a row can say: `PageRow`.
- */
+/** Every page of the tablet, in a file for each area. `phone/routes/pages.ts` shows how to add one. */
 export const pages = {
   ...about,
   ...account,

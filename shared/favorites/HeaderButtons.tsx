@@ -35,7 +35,7 @@ export function HeaderButtons({ onShare, fades = true, children }: HeaderButtons
         role="button"
         aria-label={isFavorite ? t.remove : t.add}
         aria-pressed={isFavorite}
-        disabled={opacity === 0}
+        disabled={!changeFavorite || opacity === 0}
         onPress={changeFavorite}
         style={({ pressed }) => [styles.star, { opacity: pressed ? opacity / 2 : opacity }]}
       >
