@@ -11,13 +11,10 @@ const picture = (page: Page) =>
     return { height: video.videoHeight, second: Math.round(video.currentTime) };
   });
 
-/** The controls go by themselves while a film plays. */
+/** The controls go by themselves while a film plays, so it pauses. */
 async function showControls(page: Page) {
-  const bar = button(page, '清晰度');
-  if (await bar.isVisible()) return;
-  const frame = (await page.locator('video').boundingBox())!;
-  await page.mouse.click(frame.x + frame.width / 2, frame.y + frame.height / 3);
-  await bar.waitFor();
+  await page.evaluate(() => document.querySelector('video')!.pause());
+  await button(page, '清晰度').waitFor();
 }
 
 async function choose(page: Page, clarity: string) {
@@ -38,6 +35,12 @@ async function moveTo(page: Page, part: number) {
 test('a film keeps its place in another clarity, and the old one when that fails', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'vip' });
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  const controls = button(page, '清晰度');
+  await controls.waitFor({ state: 'detached' });
+  const { x, y } = (await page.locator('video').boundingBox())!;
+  await page.mouse.click(x + 100, y + 50);
+  await controls.waitFor();
+
   await moveTo(page, 0.5);
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
   const { second } = await picture(page);

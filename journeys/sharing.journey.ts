@@ -77,6 +77,7 @@ test('a guest is asked to sign in before sharing, but copies a link that opens t
   await expect.poll(() => pathOf(page)).toBe('/app/album/1');
 
   await button(page, '分享').click();
+  await entry(page, '复制链接').waitFor();
   await installApps(page);
   await page.keyboard.press('Escape');
   await button(page, '分享').click();

@@ -100,9 +100,7 @@ describe('the user of the last launch', () => {
     await expect.poll(async () => (await server.requests(path)).length).toBe(1);
     expect((await root(page)).my_profile.id).toBe(7);
 
-    await expect
-      .poll(async () => (await root(page)).my_profile.user.username, { timeout: 6000 })
-      .toBe('listener');
+    await expect.poll(async () => (await root(page)).my_profile.user.username).toBe('listener');
   });
 });
 
