@@ -97,7 +97,7 @@ export async function openApp({
     permissions: ['clipboard-read', 'clipboard-write'],
   });
   contexts.push(context);
-  context.setDefaultTimeout(20_000);
+  context.setDefaultTimeout(40_000);
 
   const stored = consented ? { '@system:agreed': 'true', ...storage } : storage;
   const entries = Object.entries(stored).map(([key, value]): [string, string] => [

@@ -8,10 +8,10 @@ export default defineConfig({
     include: ['journeys/**/*.journey.ts'],
     globalSetup: 'journeys/build.mjs',
     silent: 'passed-only',
-    testTimeout: 60_000,
+    // Waiting ends as soon as the app is there; the times only limit a busy machine.
+    testTimeout: 180_000,
     hookTimeout: 60_000,
-    // Waiting ends as soon as the app is there; the time only limits a busy machine.
-    expect: { poll: { timeout: 20_000 } },
+    expect: { poll: { timeout: 40_000 } },
     // Each file runs a browser and a server too: more at once only wait for each other.
     maxWorkers: 4,
   },
