@@ -24,7 +24,9 @@ export function SmartLabelCard({ item }: CardProps) {
       style={styles.label}
       onPress={() => id !== undefined && openRoute('SmartLabel', { id, immersiveTopBar: true })}
     >
-      <Image source={item.cover_image_url} style={styles.labelPicture} />
+      <View style={styles.labelFrame}>
+        <Image source={item.cover_image_url} style={styles.labelPicture} />
+      </View>
       <PlainText numberOfLines={1} style={[styles.name, styles.labelName]}>
         {onOneLine(exactText(item, 'title', useLanguage()))}
       </PlainText>
@@ -77,7 +79,9 @@ export function ProductCard({ item }: CardProps) {
   }
   return (
     <FixedTouchableOpacity style={styles.product} onPress={open}>
-      <Image source={item.cover_image_url} style={styles.productCover} />
+      <View style={styles.productFrame}>
+        <Image source={item.cover_image_url} style={styles.productCover} />
+      </View>
       <PlainText numberOfLines={1} style={[styles.name, styles.productName]}>
         {exactText(item, 'title', language)}
       </PlainText>
@@ -96,6 +100,7 @@ const styles = StyleSheet.create({
   name: { ...given({ fontSize: units(14), lineHeight: units(18) }), color: colors.ink },
 
   label: { width: units(217) },
+  labelFrame: { ...levels.picture, ...labelPicture, borderRadius: units(14) },
   labelPicture: { ...labelPicture, borderRadius: units(14) },
   labelName: { width: units(150), marginTop: units(10) },
 
@@ -105,6 +110,7 @@ const styles = StyleSheet.create({
   albumName: { width: units(130), height: units(36), marginTop: units(10) },
 
   product: { width: units(208) },
+  productFrame: { ...levels.picture, width: productSize, borderRadius: units(14) },
   productCover: { width: productSize, height: productSize, borderRadius: units(14) },
   productName: { marginTop: units(10) },
   slogan: {

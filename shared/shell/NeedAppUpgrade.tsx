@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Page } from '@/core/kit/page/Page';
+import { StatePicture } from '@/core/kit/StatePicture';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
@@ -20,6 +21,7 @@ export default function NeedAppUpgrade() {
   const words = useTexts(texts);
   return (
     <Page width="form" style={styles.page}>
+      <StatePicture name="empty" />
       <Text look="body" style={styles.message}>
         {words.message}
       </Text>

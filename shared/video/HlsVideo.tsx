@@ -271,7 +271,7 @@ const styles = StyleSheet.create({
     height: sized(44),
     flexDirection: 'row',
     alignItems: 'center',
-    ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.65)'], [0, 1]),
+    ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.7)'], [0, 0.4, 1]),
   }),
   wideBar: { height: sized(info.layout === 'phone' ? 54 : 64) },
   tag: given({
