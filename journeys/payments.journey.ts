@@ -139,6 +139,15 @@ test('who leaves while a payment runs still learns that it was made', async () =
   await button(page, '立即支付').click();
   await says(page, '支付成功');
   expect(pathOf(page)).not.toContain('/Pay');
+
+  await follow(page, '/app/RechargeCoins');
+  await outside(page, 'alipay', '9000');
+  await page.route('**/alipay/coin_trade/**', async (route) => {
+    await button(page, '返回').click();
+    await route.continue();
+  });
+  await button(page, '支付宝支付').click();
+  await says(page, '充值成功');
 });
 
 test('too few coins lead to the packs, and goods that ran out are named', async () => {

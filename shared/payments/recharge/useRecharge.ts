@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useAct } from '@/core/acting';
-import { showLoading } from '@/core/kit/overlay';
+import { showLoading, showToast } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
-import { useAnswer } from '@/core/navigation';
+import { useAnswer, useOwnPage } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { toExpress } from '@/shared/addresses/records';
@@ -47,6 +47,7 @@ export function useRecharge() {
   const choice = useChoice(offer.record?.objects);
   const delivery = useDelivery(useUsualAddress());
   const { run } = useAct();
+  const page = useOwnPage();
   const [paying, setPaying] = useState<Channel>();
   const answer = useAnswer<boolean>();
   useEffect(() => void refreshBalance(), []);
@@ -72,7 +73,11 @@ export function useRecharge() {
       });
       if (paid === 'found') return { outcome: 'paid' as const, code: 0 };
       if (paid === 'unknown') return { outcome: 'unanswered' as const, code: 0 };
-      if (paid.outcome === 'paid') keepBalance(userId, paid.reply.coin_balance);
+      if (paid.outcome === 'paid') {
+        keepBalance(userId, paid.reply.coin_balance);
+        // Nothing covers the page while the trade is opened, so it may have been left.
+        if (!page.isOpen()) showToast(words().paid);
+      }
       return paid;
     } finally {
       hideChecking();
