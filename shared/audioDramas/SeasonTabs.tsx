@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
 import type { AudioDramaRecord } from './records';
 
@@ -12,11 +12,20 @@ interface SeasonTabsProps {
   onSelect: (index: number) => void;
 }
 
-/** Tabs on the upper edge of a season's card, which lies open under the selected one. */
+/**
+ * Tabs on the upper edge of a season's card, which lies open under the selected one. They stay
+ * readable however many there are: those that have no room can be scrolled to.
+ */
 export function SeasonTabs({ seasons, selected, onSelect }: SeasonTabsProps) {
   const language = useLanguage();
   return (
-    <View role="tablist" style={styles.tabs}>
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
       {seasons.map((season, index) => {
         const isSelected = index === selected;
         return (
@@ -38,17 +47,21 @@ export function SeasonTabs({ seasons, selected, onSelect }: SeasonTabsProps) {
           </Pressable>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }
 
 const line = StyleSheet.hairlineWidth;
+/** Room for the selected tab's shadow. */
+const SHADOW = space[12];
 const sizes = given({ corners: 8 });
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', marginBottom: -line, zIndex: 1 },
+  strip: { flexGrow: 0, marginTop: -SHADOW, marginBottom: -line, zIndex: 1 },
+  // The last tab ends before the card's round corner.
+  tabs: { paddingTop: SHADOW, paddingRight: corners.card },
   tab: {
-    flexShrink: 1,
+    maxWidth: sized(200),
     minHeight: sized(TOUCH),
     justifyContent: 'center',
     paddingHorizontal: space[16],
