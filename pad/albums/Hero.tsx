@@ -51,6 +51,7 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
                 label={t.playAll}
                 kind="main"
                 onPress={() => void playAlbum(album)}
+                style={styles.play}
               />
             )}
             <Button
@@ -81,5 +82,7 @@ const styles = StyleSheet.create({
   // The record looks out of its sleeve.
   hero: { flexDirection: 'row', alignItems: 'center', gap: 56 },
   words: { flex: 1, gap: space[8] },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space[12], marginTop: space[16] },
+  // All stay in one line, also once the star is set and its words are longer.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8], marginTop: space[16] },
+  play: { paddingHorizontal: space[16] },
 });
