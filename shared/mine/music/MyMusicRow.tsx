@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   number: {
     width: given(info.layout === 'phone' ? sized(28) : 44),
+    flexShrink: 0,
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },
