@@ -33,7 +33,7 @@ export function DarkState({ load, empty }: DarkStateProps) {
         </Pressable>
       )}
       {(load.status === 'loaded' || load.status === 'missing') && (
-        <Text look="body" ink="onNightSoft">
+        <Text look="body" ink="onNightSoft" style={styles.words}>
           {load.status === 'missing' ? t.missing : empty}
         </Text>
       )}
@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'black',
   }),
   retry: { padding: space[16] },
+  words: { paddingHorizontal: space[24], textAlign: 'center' },
   back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
 });
