@@ -16,6 +16,7 @@ import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { exchangeNumber, grantedText } from '@/shared/payments/exchange';
+import { failureText } from '@/shared/payments/payTexts';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { exchangeTexts } from './exchangeTexts';
 
@@ -33,8 +34,8 @@ function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumb
       buttons: [t.ok],
     });
   if (outcome === 'refused') return say(`${t.unknownError}[${code}]`);
-  if (outcome === 'neverSent') return say(`${t.unknownError}\n${t.offline}`);
-  if (outcome === 'unknown') return say(`${t.unknownError}\n${t.unanswered}`);
+  if (outcome === 'neverSent' || outcome === 'unknown')
+    return say(`${t.unknownError}\n${failureText(outcome)}`);
   return say(t[outcome]);
 }
 

@@ -1,5 +1,4 @@
 import type { Texts } from '@/core/state/language';
-import { failureTexts } from '@/shared/payments/payTexts';
 
 const enterNumber = [
   '请输入兑换号码',
@@ -8,7 +7,6 @@ const enterNumber = [
 ] as const;
 
 export const exchangeTexts = {
-  ...failureTexts,
   enterNumber,
   exchange: ['兑换', '兌換', 'Exchange'],
   instructions: ['兑换说明：', '兌換說明：', 'Exchange Instructions:'],

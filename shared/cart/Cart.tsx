@@ -26,6 +26,7 @@ export function Cart({ openProduct }: { openProduct: (id: number) => void }) {
           <CartLine line={item} cart={cart} isManaging={isManaging} openProduct={openProduct} />
         )}
         empty={t.empty}
+        words={{ retry: t.retry }}
       />
     </WithFootBar>
   );

@@ -6,6 +6,7 @@ export const texts = {
   fullPrice: ['原价:', '原價:', 'Original Price:'],
   gone: ['已失效', '已失效', 'Expired'],
   soldOut: ['待补货', '待補貨', 'Sale Out'],
+  retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Failed to load, tap here to retry'],
   empty: ['购物车空空如也~', '購物車空空如也~', 'Your shopping cart is empty~'],
   selectAll: ['全选', '全選', 'Select All'],
   manage: ['管理', '管理', 'Manage'],

@@ -2,6 +2,7 @@ import { useAct, whileLoading } from '@/core/acting';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
+import { failureText } from '@/shared/payments/payTexts';
 import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
 
@@ -21,7 +22,8 @@ export function useBill(askToSignIn: () => unknown = askForLogin) {
       if (!openRoute('Pay', bill)) await say(`[${code}] ${unknownError}`);
     } else if (outcome === 'notLogin') await askToSignIn();
     else if (outcome === 'refused') await say(`[${code}] ${unknownError}`);
-    else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1] ${unknownError}`);
+    else if (outcome === 'neverSent' || outcome === 'unknown')
+      await say(`[-1] ${unknownError}\n${failureText(outcome)}`);
     else await say(t[outcome]);
     return outcome;
   }

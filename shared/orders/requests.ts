@@ -1,7 +1,7 @@
 import { act } from '@/core/acting/act';
 import type { Request } from '@/core/server/request';
 
-export const ordersRequest: Request = { path: ['purchase_record'], query: { limit: 20 } };
+export const ordersRequest: Request = { path: ['purchase_record'], lastQuery: { limit: 20 } };
 export const orderRequest = (id: number): Request => ({ path: ['purchase_record', id] });
 
 /** Tells the server that the goods have arrived. */

@@ -5,12 +5,12 @@ import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { refreshProfile } from '@/core/session';
 import { grantedText } from '@/shared/payments/exchange';
-import { failureTexts } from '@/shared/payments/payTexts';
+import { failureText } from '@/shared/payments/payTexts';
 import type { OrderDetailRecord } from './records';
 import { exchangeEarly } from './requests';
 import { exchangeTexts } from './texts';
 
-const { words, say } = speaker({ ...exchangeTexts, ...failureTexts });
+const { words, say } = speaker(exchangeTexts);
 
 /** Redeems a souvenir card that is still on its way; `reload` shows what that changed. */
 export function useEarlyExchange(reload: () => void) {
@@ -43,10 +43,9 @@ export function useEarlyExchange(reload: () => void) {
       case 'refused':
         return say(`[${code}]${t.unknownError}`);
       case 'neverSent':
-        return say(`[-1]${t.unknownError}\n${t.offline}`);
       case 'unknown':
-        await say(`[-1]${t.unknownError}\n${t.unanswered}`);
-        return reload();
+        await say(`[-1]${t.unknownError}\n${failureText(outcome)}`);
+        return outcome === 'unknown' ? reload() : undefined;
       default:
         return say(t[outcome]);
     }

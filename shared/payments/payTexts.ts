@@ -1,13 +1,14 @@
-import type { Texts } from '@/core/state/language';
+import { textsNow, type Texts } from '@/core/state/language';
 
-/** What goes below a failure that has no code, as there was no answer. */
-export const failureTexts = {
-  offline: ['没有网络连接', '沒有網絡連接', 'There is no connection.'],
-  unanswered: ['服务器没有回应', '伺服器沒有回應', 'The server did not answer.'],
+const failureTexts = {
+  neverSent: ['没有网络连接', '沒有網絡連接', 'There is no connection.'],
+  unknown: ['服务器没有回应', '伺服器沒有回應', 'The server did not answer.'],
 } satisfies Texts;
 
+/** Why there was no answer. It goes below the words for a failure, which then has no code. */
+export const failureText = (outcome: keyof typeof failureTexts) => textsNow(failureTexts)[outcome];
+
 export const payTexts = {
-  ...failureTexts,
   due: ['待支付金额', '待支付金額', 'Amount due'],
   discount: ['已优惠：', '已優惠：', 'Discounted: '],
   methods: ['支付方式', '支付方式', 'Payment Method'],

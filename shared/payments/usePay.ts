@@ -12,7 +12,7 @@ import { getState } from '@/core/state';
 import { localized } from '@/core/state/language';
 import { keepBalance } from './coinPurchase';
 import { billTill, payByChannel, type Channel, type Paid } from './payChannels';
-import { payTexts } from './payTexts';
+import { failureText, payTexts } from './payTexts';
 import { askToRecharge, askToSignIn } from './prompts';
 
 export type Method = 'coins' | Channel;
@@ -93,7 +93,9 @@ export function usePay(billId: number) {
         return say(`[${code}] ${t.unknownError}`);
       case 'unanswered': {
         const start = method === 'coins' ? '[-1] ' : '';
-        return say(`${start}${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
+        return say(
+          `${start}${t.unknownError}\n${failureText(wasOffline ? 'neverSent' : 'unknown')}`,
+        );
       }
       case 'cancelled':
       case 'notOpened':

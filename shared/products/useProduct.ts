@@ -8,6 +8,7 @@ import { useRecord } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { toCheckoutDetail } from '@/shared/checkout/records';
+import { failureText } from '@/shared/payments/payTexts';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
 import { actionTexts } from './texts';
 
@@ -50,7 +51,8 @@ export function useProduct(id: string | number) {
     const { outcome, code } = done;
     if (outcome === 'added') showToast(added, ADDED_MS);
     else if (outcome === 'refused') await say(`[${code}]${unknownError}`);
-    else if (outcome === 'neverSent' || outcome === 'unknown') await say(`[-1]${unknownError}`);
+    else if (outcome === 'neverSent' || outcome === 'unknown')
+      await say(`[-1]${unknownError}\n${failureText(outcome)}`);
     else await say(t[outcome]);
   }
 

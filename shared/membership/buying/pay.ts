@@ -2,6 +2,7 @@ import { speaker } from '@/core/kit/speaker';
 import { getState } from '@/core/state';
 import type { Channel } from '@/shared/payments/payChannels';
 import type { Doubt } from '@/shared/payments/payOnce';
+import { failureText } from '@/shared/payments/payTexts';
 import type { Method } from '@/shared/payments/usePay';
 import type { VipPlanRecord } from '../plans/records';
 import { createBill, payBill, requestZivraCoinSubscribe } from './requests';
@@ -56,7 +57,7 @@ async function payByOutside(
     case 'unclear':
       return ended(`[${code}]${t.unknownError}`);
     case 'unanswered':
-      return ended(`${t.unknownError}\n${wasOffline ? t.offline : t.unanswered}`);
+      return ended(`${t.unknownError}\n${failureText(wasOffline ? 'neverSent' : 'unknown')}`);
     case 'notPaid':
       return ended(`${t.notPaid} [${code}]`);
     case 'refused':
@@ -98,9 +99,7 @@ export async function payPlan({ plan, method, say }: Payment): Promise<End> {
       return { outcome };
     case 'neverSent':
     case 'unknown':
-      return notPaid(
-        `[-1] ${t.unknownError}\n${outcome === 'neverSent' ? t.offline : t.unanswered}`,
-      );
+      return notPaid(`[-1] ${t.unknownError}\n${failureText(outcome)}`);
     case 'refused':
       return notPaid(`[${code}] ${t.unknownError}`);
     default:

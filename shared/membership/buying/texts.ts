@@ -1,10 +1,9 @@
 import type { Texts } from '@/core/state/language';
-import { failureTexts, payTexts } from '@/shared/payments/payTexts';
+import { payTexts } from '@/shared/payments/payTexts';
 
 const { title, signedOut, nextTime, recharge, notInstalled, notPaid, busy } = payTexts;
 
 export const buyingTexts = {
-  ...failureTexts,
   title,
   signedOut,
   nextTime,
