@@ -84,8 +84,8 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   }
 
   /** A next page follows only what the server says now, so its path isn't kept. */
-  const keep = ({ items }: Page<Item>) => {
-    if (isCached) kept.write(request!, userId, { objects: items });
+  const keep = ({ items, meta: { total_count } }: Page<Item>) => {
+    if (isCached) kept.write(request!, userId, { objects: items, meta: { total_count } });
   };
 
   function nextOf({ next, meta }: Page<Item>, pages: Page<Item>[]) {
@@ -107,7 +107,8 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       async queryFn(context) {
         const { pageParam: next, signal } = context;
         if (next) {
-          const page = await loadFor(key, signal, ask({ next, signal }, readPage(read)));
+          const at = { next, signal, isAnonymous: request?.isAnonymous };
+          const page = await loadFor(key, signal, ask(at, readPage(read)));
           return tidy(page, itemsIn(client.getQueryData<Pages<Item>>(key)));
         }
         const page = await loadFirst({

@@ -58,9 +58,8 @@ const log = (tag: string, error: unknown) =>
 const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
 /** A further page, by the path that the page before it named. */
-export interface NextPage {
+export interface NextPage extends Pick<Request, 'isAnonymous' | 'signal'> {
   next: string;
-  signal?: AbortSignal;
 }
 
 /** What the server answers: its status, 0 without an answer, and the body if it is JSON. */

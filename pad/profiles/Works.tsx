@@ -8,7 +8,12 @@ import { useList } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
 import { openRoute } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { readArticleTitle, readJoinedTheme, readTheme } from '@/shared/profiles/records';
+import {
+  idOfJoined,
+  readArticleTitle,
+  readJoinedTheme,
+  readTheme,
+} from '@/shared/profiles/records';
 import { profileTexts } from '@/shared/profiles/texts';
 
 /** All that somebody has of a kind, page after page. */
@@ -16,7 +21,7 @@ function useAll<Item extends object>(
   resource: string,
   username: string | undefined,
   read: Reader<Item>,
-  idOf: (item: Item) => number,
+  idOf: (item: Item) => number | string,
 ) {
   const query = { limit: 100, username };
   const list = useList({
@@ -35,7 +40,7 @@ function useAll<Item extends object>(
 /** What somebody has written, joined and asked for on the platform; nothing without a username. */
 export function useWorks(username: string | undefined) {
   const articles = useAll('article', username, readArticleTitle, (one) => one.article_id);
-  const joined = useAll('application', username, readJoinedTheme, ({ theme }) => theme.theme_id);
+  const joined = useAll('application', username, readJoinedTheme, idOfJoined);
   const themes = useAll('theme_approved_preview', username, readTheme, (one) => one.theme_id);
   return {
     articles: articles.items,
@@ -59,7 +64,7 @@ const Titles = ({ heading, titles, open }: TitlesProps) =>
     <Section title={heading}>
       <Rows>
         {titles.map(({ id, title }, index) => (
-          <Row key={id} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
+          <Row key={`${id} ${title}`} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
         ))}
       </Rows>
     </Section>

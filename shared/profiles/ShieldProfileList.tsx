@@ -8,16 +8,14 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { readProfile, type PublicProfile } from './records';
+import { readShielded, type ShieldedProfile } from './records';
 import { setShielded } from './requests';
 import { shieldListTexts } from './texts';
 
-const idOf = ({ id }: PublicProfile) => id;
+const idOf = ({ id }: ShieldedProfile) => id;
 
 /** Those whose messages the listener doesn't want to see, to be let in again. */
 export default function ShieldProfileList() {
@@ -25,10 +23,10 @@ export default function ShieldProfileList() {
   const { run } = useAct();
   const userId = useAppState((state) => state.my_profile.id);
   const request = userId < 0 ? undefined : { path: ['profile', userId, 'shield_profile'] };
-  const shielded = useList({ request, read: readProfile, idOf });
-  const [chosen, setChosen] = useState<PublicProfile>();
+  const shielded = useList({ request, read: readShielded, idOf });
+  const [chosen, setChosen] = useState<ShieldedProfile>();
 
-  async function remove({ id }: PublicProfile) {
+  async function remove({ id }: ShieldedProfile) {
     const outcome = await run(() => setShielded(id, false));
     if (outcome === 'done') shielded.change((all) => all.filter((one) => one.id !== id));
     // Without an answer the question stays, to be tried again.
@@ -42,17 +40,13 @@ export default function ShieldProfileList() {
         idOf={idOf}
         gap={12}
         empty={t.empty}
+        words={{ loading: t.loading }}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            <FixedPressable
-              style={styles.person}
-              onPress={() => openRoute('Profile', { username: item.user.username })}
-            >
-              <ReloadableImage source={item.photo} style={styles.photo} />
-              <Text look="body" numberOfLines={1} style={styles.nickname}>
-                {item.nickname}
-              </Text>
-            </FixedPressable>
+            <ReloadableImage source={item.photo} style={styles.photo} />
+            <Text look="body" numberOfLines={1} style={styles.nickname}>
+              {item.nickname}
+            </Text>
             <Button isSmall label={t.remove} hint={item.nickname} onPress={() => setChosen(item)} />
           </View>
         )}
@@ -80,7 +74,6 @@ const styles = StyleSheet.create({
     gap: space[12],
     padding: space[12],
   },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[12] },
   photo: { width: photoSize, height: photoSize, borderRadius: corners.pill },
   nickname: { flex: 1 },
 });

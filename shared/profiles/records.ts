@@ -4,7 +4,6 @@ import { flag, id, maybe, needed, record, text, type Read, type Reader } from '@
 /** Somebody as others see them. */
 export const readProfile = record({
   id: id(),
-  user: needed(record({ username: text() })),
   nickname: text(),
   photo: text(),
   /** Frames the avatar of a member. */
@@ -22,6 +21,10 @@ export const readProfile = record({
 });
 export type PublicProfile = Read<typeof readProfile>;
 
+/** Somebody whose messages the reader doesn't want to see. */
+export const readShielded = record({ id: id(), nickname: text(), photo: text() });
+export type ShieldedProfile = Read<typeof readShielded>;
+
 /** A look-up by the username answers a list with one profile or none. */
 export const readFound: Reader<PublicProfile> = (reply) => readPage(readProfile)(reply)?.items[0];
 
@@ -34,6 +37,11 @@ export const readJoinedTheme = record({
   theme: needed(readTheme),
   proposal: maybe(record({ proposal_type_text: text(), proposal_type_text_cht: text() })),
 });
+export type JoinedTheme = Read<typeof readJoinedTheme>;
+
+/** Somebody may do several things in one theme. */
+export const idOfJoined = ({ theme, proposal }: JoinedTheme) =>
+  `${theme.theme_id} ${proposal?.proposal_type_text}`;
 
 /** What a listener can say of themselves. */
 export const ownFields = ['nickname', 'sex', 'music_styles', 'interests', 'signature'] as const;

@@ -1,6 +1,7 @@
 import { act, type Act } from '@/core/acting/act';
 import { emit } from '@/core/events';
 import type { Fields } from '@/core/loading/read';
+import type { Introduction } from '@/core/server/url';
 import { mergeProfile, storeProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import type { OwnFields } from './records';
@@ -91,10 +92,15 @@ export async function changeAvatar(picture: string): Promise<boolean> {
 }
 
 /** Hides somebody's messages from the signed-in user, or shows them again. */
-export async function setShielded(profileId: number, isShielded: boolean) {
+export async function setShielded(
+  profileId: number,
+  isShielded: boolean,
+  introduction?: Introduction,
+) {
   const { outcome } = await act(
     {
       path: ['profile', getState().my_profile.id, isShielded ? 'shield' : 'unshield', profileId],
+      introduction,
     },
     { success: 'done' },
   );

@@ -20,6 +20,15 @@ export const avatarTexts = {
   toSettings: ['前往设置', '前往設置', 'Setting'],
 } satisfies Texts;
 
+/** On a profile's own page, where a tablet has two words of its own. */
+export const pageAvatarTexts = isPhone
+  ? avatarTexts
+  : ({
+      ...avatarTexts,
+      uploading: ['上传图片中', '上載圖片中'],
+      toSettings: ['前往设置', '前往設定'],
+    } satisfies Texts);
+
 export const dataTexts = {
   photo: ['头像', '頭像', 'Photo'],
   nickname: ['昵称', '暱稱', 'Nickname'],
@@ -55,6 +64,11 @@ export const profileTexts = {
     '- 该账号已注销 -',
     isPhone ? '- 該賬號已註銷 -' : '- 該賬號已登出 -',
     'This account has been deactivated',
+  ],
+  unreachable: [
+    '- 网络有误，请稍后重试 -',
+    isPhone ? '- 網絡有誤，請稍後重試 -' : '- 網路有誤，請稍後重試 -',
+    'Network error, please try again later.',
   ],
   showAvatar: ['查看头像', '查看頭像', 'View photo'],
   changeAvatar: ['更换头像', '更換頭像', 'Change photo'],
@@ -95,6 +109,7 @@ export const shieldTexts = {
 } satisfies Texts;
 
 export const shieldListTexts = {
+  loading: ['列表加载中...', '列錶加載中...', 'List loading...'],
   empty: ['- 该列表没有内容 -', '- 該列錶沒有內容 -', 'This list is empty'],
   question: [
     '您是否要将“{nickname}”移除出该列表？',

@@ -3,13 +3,18 @@ import { info } from '@/core/device/info';
 import { opener } from '@/core/device/opener';
 import { photos } from '@/core/device/photos';
 import { showAlert, showToast } from '@/core/kit/overlay';
-import { useTexts } from '@/core/state/language';
+import { useTexts, type TextRow } from '@/core/state/language';
 import { changeAvatar } from './requests';
 import { avatarTexts } from './texts';
 
+interface AvatarOptions {
+  isToldOfSuccess: boolean;
+  texts?: Record<keyof typeof avatarTexts, TextRow>;
+}
+
 /** Lets the listener choose a photo, cut a square out of it and make that the avatar. */
-export function useAvatar({ isToldOfSuccess }: { isToldOfSuccess: boolean }) {
-  const t = useTexts(avatarTexts);
+export function useAvatar({ isToldOfSuccess, texts = avatarTexts }: AvatarOptions) {
+  const t = useTexts(texts);
   const { run } = useAct();
 
   async function askForPermission() {

@@ -55,7 +55,12 @@ export function Page<Data>(props: PageProps<Data>) {
     <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
       {status === 'loading' && <Waiting label={words?.loading} />}
       {status === 'failed' && (
-        <Failed retry={joined?.retry} isList={failsAsList} label={words?.retry} />
+        <Failed
+          retry={joined?.retry}
+          isList={failsAsList}
+          text={words?.failed}
+          label={words?.retry}
+        />
       )}
       {status === 'missing' && <Missing />}
       {status === 'loaded' &&

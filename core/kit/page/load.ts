@@ -22,7 +22,9 @@ export interface ListLoad<Item> extends PageLoad {
 /** What a page says of its loading, in place of the usual words. */
 export interface LoadWords {
   loading?: string;
-  /** On the button when it failed. */
+  /** When it failed. */
+  failed?: string;
+  /** On the button below that. */
   retry?: string;
 }
 

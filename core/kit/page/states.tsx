@@ -61,15 +61,16 @@ interface FailedProps {
   retry?: () => void;
   /** A list's whole text is its button. */
   isList?: boolean;
-  /** What the button says in place of the usual words. */
+  /** What it says in place of the usual words, and what its button says. */
+  text?: string;
   label?: string;
 }
 
-export function Failed({ retry, isList = false, label }: FailedProps) {
+export function Failed({ retry, isList = false, text, label }: FailedProps) {
   const words = useTexts(texts);
   const usual = isList ? words.retry : words.again;
   return (
-    <Notice picture="offline" text={isList ? undefined : words.unreachable}>
+    <Notice picture="offline" text={isList ? undefined : (text ?? words.unreachable)}>
       {retry && <Button label={label ?? usual} onPress={retry} />}
     </Notice>
   );

@@ -10,8 +10,8 @@ import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
+import { idOfJoined, type JoinedTheme } from '@/shared/profiles/records';
 import { Pane } from '../pane/Pane';
-import type { ApplicationRecord } from './useJoinedThemes';
 
 const texts = {
   title: ['我参与的创作', '我參與的創作', 'My Contributions'],
@@ -28,17 +28,20 @@ const PREVIEW = 5;
 const isPhone = info.layout === 'phone';
 
 /** The creation projects that the listener takes part in; nothing for whoever is in none. */
-export function JoinInThemesPane({ load }: { load: LoadedList<ApplicationRecord> }) {
+export function JoinInThemesPane({ load }: { load: LoadedList<JoinedTheme> }) {
   const t = useTexts(texts);
   if (load.items.length === 0) return null;
   return (
     <Pane words={t} load={load} preview={PREVIEW}>
       {(applications) =>
-        applications.map(({ theme }, position) => (
+        applications.map((application, position) => (
           <FixedPressable
-            key={theme.theme_id}
+            key={idOfJoined(application)}
             onPress={() =>
-              openRoute('Theme', { id: theme.theme_id, ...(!isPhone && { immersiveTopBar: true }) })
+              openRoute('Theme', {
+                id: application.theme.theme_id,
+                ...(!isPhone && { immersiveTopBar: true }),
+              })
             }
             style={({ pressed }) => [
               styles.row,
@@ -47,7 +50,7 @@ export function JoinInThemesPane({ load }: { load: LoadedList<ApplicationRecord>
             ]}
           >
             <Text look="body" numberOfLines={1} style={styles.title}>
-              {theme.title}
+              {application.theme.title}
             </Text>
             <Icon name="forward" size={sized(16)} color={colors.inkFaint} />
           </FixedPressable>

@@ -1,9 +1,6 @@
 import { useList } from '@/core/loading';
-import { id, needed, record, text, type Read } from '@/core/loading/read';
 import { getLayout, useAppState } from '@/core/state';
-
-const readApplication = record({ theme: needed(record({ theme_id: id(), title: text() })) });
-export type ApplicationRecord = Read<typeof readApplication>;
+import { idOfJoined, readJoinedTheme } from '@/shared/profiles/records';
 
 const APPROVED = 2;
 
@@ -19,8 +16,8 @@ export function useJoinedThemes() {
           isAnonymous: true,
         }
       : undefined,
-    read: readApplication,
-    idOf: ({ theme }) => theme.theme_id,
+    read: readJoinedTheme,
+    idOf: idOfJoined,
     isCached: true,
   });
 }

@@ -12,7 +12,7 @@ import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
 import type { PublicProfile } from '../records';
-import { profileTexts } from '../texts';
+import { pageAvatarTexts, profileTexts } from '../texts';
 import { useAvatar } from '../useAvatar';
 
 const texts = {
@@ -31,7 +31,7 @@ interface AvatarProps {
 /** The picture of a profile, framed for members: to be looked at, and changed while editing. */
 export function Avatar({ profile, isEditing }: AvatarProps) {
   const t = useTexts(texts);
-  const choose = useAvatar({ isToldOfSuccess: true });
+  const choose = useAvatar({ isToldOfSuccess: true, texts: pageAvatarTexts });
   const [isViewed, setViewed] = useState(false);
   const { photo, avatar_pendant: frame } = profile;
   const isMember = profile.is_vip || (info.layout === 'phone' && profile.is_music_vip);

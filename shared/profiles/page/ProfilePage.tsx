@@ -36,7 +36,7 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
   }
 
   return (
-    <Page load={model} canRefresh style={styles.page}>
+    <Page load={model} canRefresh words={{ failed: t.unreachable }} style={styles.page}>
       {(profile) => (
         <>
           <Avatar profile={profile} isEditing={isEditing} />

@@ -48,7 +48,7 @@ export function ShieldMenu({
 
   async function set(shielded: boolean) {
     if (!record) return;
-    const outcome = await run(() => setShielded(record.id, shielded));
+    const outcome = await run(() => setShielded(record.id, shielded, isPhone ? 'app' : 'none'));
     if (outcome === 'done') change((profile) => ({ ...profile, shielded }));
     else if (outcome) void showAlert({ message: t.failed });
   }
