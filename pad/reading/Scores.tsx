@@ -18,6 +18,7 @@ export default function Scores() {
     <ListPage
       load={scores}
       idOf={(score) => score.score_id}
+      gap={16}
       cardWidth={(Math.min(width, height) - 100) * 0.19}
       renderItem={({ item }) => (
         <FixedPressable
