@@ -44,9 +44,11 @@ function pavilion(sheet: Sheet, roofColour: string): string {
 /** Looks through a round gate in a garden wall. */
 export const moonGate: Scene = (sheet) => {
   const { random, palette, width, height } = sheet;
-  const x = sheet.across(0.6);
+  const at = sheet.across(0.6);
   const y = 325;
   const radius = 205;
+  // It is drawn where hills fill it, and then put in its place.
+  const x = Math.min(Math.max(at, radius - 20), width - radius + 20);
   const [top, bottom] = palette.sky;
   const wall = sheet.gradient([
     [0, top],
@@ -82,11 +84,19 @@ export const moonGate: Scene = (sheet) => {
     );
   const clip = sheet.clip(shape('circle', { cx: x, cy: y, r: radius }));
   const ring = circle(x, y, radius + 9, 'none', { stroke: palette.near, 'stroke-width': 18 });
-  const ground = path(`M0 ${y + 205}H${width}V${height}H0Z`, palette.near);
+  const floor = y + radius;
+  const ground = path(`M0 ${floor}H${width}V${height}H0Z`, palette.near);
+  // On a narrow sheet a smaller gate leaves the title its wall.
+  const size = Math.min(1, width / 580);
   return (
     shape('rect', { width, height, fill: wall }) +
-    shape('g', { 'clip-path': clip }, garden) +
-    ring +
+    shape(
+      'g',
+      {
+        transform: `translate(${round(at)} ${floor}) scale(${size}) translate(${round(-x)} ${-floor})`,
+      },
+      shape('g', { 'clip-path': clip }, garden) + ring,
+    ) +
     ground
   );
 };
