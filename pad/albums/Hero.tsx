@@ -60,6 +60,7 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
               label={isFavorite ? t.favorited : t.favorite}
               isPressed={isFavorite}
               onPress={onFavorite}
+              style={styles.star}
             />
             <Button
               icon="share"
@@ -82,7 +83,9 @@ const styles = StyleSheet.create({
   // The record looks out of its sleeve.
   hero: { flexDirection: 'row', alignItems: 'center', gap: 56 },
   words: { flex: 1, gap: space[8] },
-  // All stay in one line, also once the star is set and its words are longer.
+  // All have room in one line, also once the star is set and its words are longer.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8], marginTop: space[16] },
   play: { paddingHorizontal: space[16] },
+  // As wide as with either words, so that a press never moves the others.
+  star: { minWidth: 108 },
 });

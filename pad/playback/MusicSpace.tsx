@@ -107,7 +107,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const disc = fitDisc(
     toEvenInt(shorter * (isLandscape ? 0.32 : 0.42)),
     isPreview ? 47 : isLandscape ? 20 : 0,
-    height - (isPreview ? 410 : 360),
+    height - (isPreview ? 426 : 376),
   );
   return (
     <>
