@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { FrameContext, useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { useTopTabBarFade } from '@/core/kit/tabs/topTabBarFade';
+import { colors } from '@/core/kit/theme';
 import { usePageExtras } from '@/core/navigation';
 import { TolvaneContent } from '@/shared/tolvane/TolvaneContent';
 import { useTolvane } from '@/shared/tolvane/useTolvane';
@@ -14,20 +16,23 @@ export default function Tolvane() {
   const { inTopBar, hasHeader } = usePageExtras<{ inTopBar: boolean; hasHeader: boolean }>();
   const { enabled: isUnderBar, height } = useTopTabBarFade();
   const tolvane = useTolvane();
+  const frame = useFrame();
   const isAlone = !inTopBar && !hasHeader;
   const paddingTop = (isAlone ? tops.alone : tops.underBar) + (isUnderBar ? height : 0);
   return (
     <View style={styles.page}>
-      <Page load={tolvane.load} style={{ paddingTop }}>
-        {(product) => (
-          <TolvaneContent
-            product={product}
-            tolvane={tolvane}
-            cover={<TolvaneCover cover={product.cover} />}
-            photoSize={photoSize}
-          />
-        )}
-      </Page>
+      <FrameContext value={inTopBar ? { ...frame, ground: colors.paper } : frame}>
+        <Page load={tolvane.load} style={{ paddingTop }}>
+          {(product) => (
+            <TolvaneContent
+              product={product}
+              tolvane={tolvane}
+              cover={<TolvaneCover cover={product.cover} />}
+              photoSize={photoSize}
+            />
+          )}
+        </Page>
+      </FrameContext>
       {isAlone && <FloatingBack product={tolvane.load.record} />}
     </View>
   );

@@ -9,11 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { FADE_STOPS, fadeColors } from '../glass/tabBarRules';
+import { fadeColors } from '../glass/tabBarRules';
+import { given } from '../given';
 import { verticalGradient } from '../gradient';
 import { PagerFollower, type PagerPosition } from '../pager';
 import type { Place } from '../pager/place';
 import { PlainText } from '../Text';
+import { colors } from '../theme';
 import { activeShadow, type ActiveShadowOptions } from './activeShadow';
 
 export type TopTabOptions = {
@@ -72,12 +74,9 @@ export function TopTabBar({ routes, focusedIndex, position, ...props }: TopTabBa
       style={[styles.bar, props.fades ? styles.overPages : { backgroundColor }, barStyle]}
       onLayout={(event) => props.onHeightChange(event.nativeEvent.layout.height)}
     >
-      {props.fades && (
-        <View
-          style={[styles.fade, verticalGradient(fadeColors(String(backgroundColor)), FADE_STOPS)]}
-        />
-      )}
+      {props.fades && <View style={[styles.fade, fadeFrom(String(backgroundColor))]} />}
       {hasLine && <View style={styles.line} />}
+      {!hasLine && !props.fades && <View style={styles.edge} />}
       {props.leftButton?.(focusedIndex)}
       <View role="tablist" style={[styles.items, props.tabBarItemsStyle]}>
         {routes.map((route, index) => (
@@ -108,6 +107,12 @@ export function TopTabBar({ routes, focusedIndex, position, ...props }: TopTabBa
       {props.rightButton?.(focusedIndex)}
     </View>
   );
+}
+
+/** Words of the page are gone before they reach those of the bar. */
+function fadeFrom(color: string) {
+  const [full = color, ...paler] = fadeColors(color);
+  return verticalGradient([full, full, paler.at(-1) ?? full], [0, 0.78, 1]);
 }
 
 type TabProps = TopTabBarStyles &
@@ -177,6 +182,16 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   overPages: { position: 'absolute', top: 0, left: 0, right: 0 },
   fade: { ...StyleSheet.absoluteFill, bottom: -12, pointerEvents: 'none' },
+  /** Softens where the page scrolls away under a bar without a line. */
+  edge: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 12,
+    pointerEvents: 'none',
+    ...verticalGradient([colors.page, given('rgba(255,253,248,0)')], [0, 1]),
+  },
   line: {
     position: 'absolute',
     left: 0,
