@@ -3,6 +3,7 @@ import { RefreshControl, type ScrollViewProps } from 'react-native';
 import { info } from '@/core/device/info';
 import { mergeScrollHandlers, useBrandRefresh } from '../brandRefresh';
 import { BrandRefreshSlot } from '../BrandRefreshLogo';
+import { scale } from '../scale';
 import { useFrame } from './frame';
 import type { PageLoad } from './load';
 
@@ -26,6 +27,7 @@ function usePhoneRefresh({ refresh }: PageLoad, top: number, markMs?: MarkMs): S
     load: refresh,
     enabled: !!refresh,
     progressViewOffset: top,
+    logoTopBase: top + scale(12),
     ...markMs,
   });
   return {
