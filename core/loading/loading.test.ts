@@ -259,7 +259,8 @@ describe('a list', () => {
   });
 
   it('shows the last visit first, without odd rows and the marks of opened ones', async () => {
-    server = () => ({ body: { objects: [null, 'text', {}, ...rows(1, 2)] } });
+    const objects = [null, 'text', {}, ...rows(1, 2)];
+    server = () => ({ body: { objects, meta: { total_count: 9 } } });
     const marked = { isCached: true, marker: 'Album' } as const;
     const first = open(marked);
     await loaded(first.result, 1, 2);
@@ -270,6 +271,7 @@ describe('a list', () => {
     const { result } = open(marked);
     await loaded(result, 1, 2);
     expect(result.current.items.map((song) => song.is_new)).toEqual([false, true]);
+    expect(result.current).toMatchObject({ total: 9, more: 'none' });
     await signInAs(7);
     client.clear();
     const other = open(marked);
