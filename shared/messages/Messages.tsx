@@ -16,7 +16,7 @@ import { deletingTexts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
 
 interface MessagesProps {
-  board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove'>;
+  board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove' | 'removesAtOnce'>;
   /** `pending` marks what waits for review. */
   words: { pending: string; keep: string };
 }
@@ -30,7 +30,13 @@ export function Messages({ board, words }: MessagesProps) {
 
   async function confirmDelete() {
     if (!leaving) return;
-    const isDone = await run(() => board.remove(leaving));
+    const remove = () => board.remove(leaving);
+    if (board.removesAtOnce) {
+      close();
+      if (!(await remove())) showToast(t.notDeleted);
+      return;
+    }
+    const isDone = await run(remove);
     if (isDone) close();
     else if (isDone === false) showToast(t.notDeleted);
   }

@@ -73,6 +73,7 @@ export const boards = {
     isPaged: true,
     deletesBare: both,
     skipsEmpty: true,
+    removesAtOnce: true,
   },
   animation: { ...boardOf('animation'), deletesBare: ['tablet'] },
   audioDrama: {

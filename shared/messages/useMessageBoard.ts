@@ -41,8 +41,8 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
    * `signedOut`: the server doesn't know the listener any more.
    */
   async function submit() {
-    if (!isSignedIn()) return 'guest';
     if (board.skipsEmpty && text === '') return 'skipped';
+    if (!isSignedIn()) return 'guest';
     if (contentId === undefined) return 'refused';
     const { outcome, message } = await postMessage(board, contentId, text);
     if (message) {
@@ -76,7 +76,20 @@ export function useMessageBoard(board: Board, contentId: string | number | undef
     return isDone;
   }
 
-  return { messages, status, retry, refresh, more, loadMore, keyOf, text, setText, submit, remove };
+  return {
+    messages,
+    status,
+    retry,
+    refresh,
+    more,
+    loadMore,
+    keyOf,
+    text,
+    setText,
+    submit,
+    remove,
+    removesAtOnce: board.removesAtOnce === true,
+  };
 }
 
 /**

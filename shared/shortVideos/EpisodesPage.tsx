@@ -62,7 +62,11 @@ export function EpisodesPage({
   const episode = episodes[index];
   const shortVideoId = episode?.short_video_id;
   const board = useMessageBoard(kind, shortVideoId);
-  const { unlock } = useCoinUnlock(unlockTexts.series, load.refresh);
+  async function refresh() {
+    void board.refresh();
+    await load.refresh();
+  }
+  const { unlock } = useCoinUnlock(unlockTexts.series, refresh);
   const [isSharing, setSharing] = useState(false);
 
   const publish = usePublish();
@@ -88,7 +92,7 @@ export function EpisodesPage({
   return (
     <>
       <FilmPage
-        load={load}
+        load={{ ...load, refresh }}
         onEnd={board.loadMore}
         player={(props) =>
           episode &&

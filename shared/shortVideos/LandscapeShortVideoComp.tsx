@@ -21,7 +21,7 @@ const sources = {
   musicVideo: {
     request: musicVideoRequest,
     read: readMusicVideoAsSeries,
-    board: { ...boards.musicVideo, isPaged: true },
+    board: { ...boards.musicVideo, isPaged: true, removesAtOnce: true },
   },
 };
 
