@@ -74,6 +74,23 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
   });
 });
 
+test('a language that comes with the same stream plays on in it', async () => {
+  const path = '/api/v1/short_video_comp/14/';
+  const series = await (await fetch(server.url + path)).json();
+  for (const video of series.short_videos) video.video_url_eng = video.video_url;
+  await server.rule({ path, body: series });
+  const page = await openApp({ path: '/app/short_video_comp/14/portrait/3' });
+  await atRest(page, '语言 普通话').click();
+  await page.getByRole('radio', { name: '英语' }).click();
+  await atRest(page, '语言 英语').waitFor();
+  // While another stream is on its way, the old picture doesn't show.
+  const isSeen = () =>
+    page
+      .locator(':not([inert] *) > video')
+      .evaluate((video) => getComputedStyle(video.parentElement!).opacity);
+  await expect.poll(isSeen).toBe('1');
+});
+
 test('a guest is led to the membership or asked to sign in, and stays on the episode', async () => {
   const page = await openApp({ path: '/app/short_video_comp/1/portrait/4' });
   await atRest(page, '购买解锁全剧').click();

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { orientation } from '@/core/device/orientation';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -7,6 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';
 import { back, useHandedOver, usePageParams } from '@/core/navigation';
+import { useOwnPageShows } from '@/core/navigation/belonging';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
@@ -29,6 +31,7 @@ export default function ZivraMovie() {
   const { list, episode, play, unlock } = films;
   const [series, setSeries] = useState<SeriesItem>();
   const [isFullscreen, setFullscreen] = useState(false);
+  useTabletTurned(isFullscreen);
   const video = episode?.short_video;
   const close = () => setSeries(undefined);
   return (
@@ -43,6 +46,7 @@ export default function ZivraMovie() {
           ((place) => (
             <HlsVideo
               key={episode.zivra_movie_schedule_id}
+              pausesOnBack
               style={!isFullscreen && place}
               videoUrl={video.video_url}
               fullDuration={video.duration}
@@ -85,6 +89,16 @@ export default function ZivraMovie() {
       />
     </>
   );
+}
+
+/** Phones turn for every film by themselves; here the cinema's screen fills a tablet too. */
+function useTabletTurned(isFullscreen: boolean) {
+  const isTurned = useOwnPageShows() && isFullscreen && getLayout() === 'tablet';
+  useEffect(() => {
+    if (!isTurned) return;
+    void orientation.lock('LANDSCAPE');
+    return () => void orientation.unlock();
+  }, [isTurned]);
 }
 
 function Heading() {

@@ -102,7 +102,8 @@ export function ShortVideo({
   const foot = isLandscape ? 0 : FOOT + (isPhone ? phoneInset : plainInset);
   const { width } = useWindowDimensions();
   const liesDown = episode.orientation === 0;
-  const isWhole = liesDown || (!isPhone && (isLandscape || !episode.video_url_for_pad));
+  const isMadeForTablets = tracks.language.index === 0 && episode.video_url_for_pad !== '';
+  const isWhole = liesDown || (!isPhone && (isLandscape || !isMadeForTablets));
   const area = [styles.area, isBoardOpen ? styles.aboveBoard : { bottom: foot }];
   const item = comp?.buy_all_purchasable_item;
   return (

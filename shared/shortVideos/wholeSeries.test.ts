@@ -7,9 +7,10 @@ test.each([
   ['takes what it lacks from its video', { title: '', video }, video],
   [
     'keeps its own',
-    { title: 'own', video_url: 'own.m3u8', unlock_mode: 0, audition_offset: 0, video },
-    { title: 'own', video_url: 'own.m3u8', unlock_mode: 0, audition_offset: 0 },
+    { title: 'own', unlock_mode: 0, audition_offset: 0, video },
+    { title: 'own', unlock_mode: 0, audition_offset: 0 },
   ],
+  ['is watched as its video has it', { video_url: 'own.m3u8', video }, { video_url: 'deep.m3u8' }],
   ['needs no video', { title: 'own', video: null }, { title: 'own' }],
 ])('an episode %s', (_, episode, expected) => {
   expect(normalizeEpisode(episode)).toMatchObject(expected);

@@ -14,10 +14,10 @@ const filled = [
   'description_eng',
   'duration',
   'audition_url',
-  'video_url_for_pad',
-  'video_url',
 ];
 const given = ['audition_offset', 'audition_duration', 'unlock_mode'];
+/** Of these, the deeper one counts first. */
+const streams = ['video_url_for_pad', 'video_url'];
 
 /** Tablets get an episode's stream, texts and lock at times one level deeper, in its `video`. */
 export function normalizeEpisode(episode: unknown): unknown {
@@ -26,6 +26,7 @@ export function normalizeEpisode(episode: unknown): unknown {
   const lacking = [
     ...filled.filter((name) => !episode[name]),
     ...given.filter((name) => episode[name] === undefined || episode[name] === null),
+    ...streams.filter((name) => video[name]),
   ];
   const found = Object.fromEntries(lacking.map((name) => [name, video[name]]));
   return { ...episode, ...found };

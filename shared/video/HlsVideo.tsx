@@ -51,11 +51,11 @@ interface HlsVideoProps {
   outOfAuditionComponent?: ReactNode;
   shareButtonVisibleInLandscape?: boolean;
   videoResizeMode?: VideoViewProps['fit'];
-  /** Phones always turn for a film; a tablet's player only grows, unless its page wants it turned. */
-  turns?: boolean;
-  /** The way back out of fullscreen also pauses, as it always does where the device turns. */
+  /** The way back out of fullscreen also pauses, as it always does on phones. */
   pausesOnBack?: boolean;
 }
+
+const isPhone = info.layout === 'phone';
 
 const HIDE_AFTER = 3000;
 
@@ -88,8 +88,7 @@ export function HlsVideo({
   outOfAuditionComponent: offer = <DefaultOutOfAuditionComponent />,
   shareButtonVisibleInLandscape = false,
   videoResizeMode = 'contain',
-  turns = info.layout === 'phone',
-  pausesOnBack = turns,
+  pausesOnBack = isPhone,
 }: HlsVideoProps) {
   const texts = useTexts(playerTexts);
   const stream = videoUrl || auditionUrl;
@@ -99,7 +98,8 @@ export function HlsVideo({
   const [isPanelOpen, setPanelOpen] = useState(false);
 
   const { isFullscreen, change } = useFullscreen({
-    turns,
+    // Phones turn for a film, a tablet's player only grows.
+    turns: isPhone,
     onChange(isNow) {
       setPanelOpen(false);
       if (isNow) onVideoRequestFullscreen?.();
@@ -124,7 +124,8 @@ export function HlsVideo({
       if (!isPastEnd) video.play();
     },
   });
-  const controls = useAutoHide(video.isPlaying && video.isLoaded, seek.isDragging, HIDE_AFTER);
+  const isHeld = seek.isDragging || isPanelOpen;
+  const controls = useAutoHide(video.isPlaying && video.isLoaded, isHeld, HIDE_AFTER);
   const isBarShown = controls.isShown && !isPanelOpen;
 
   function togglePlay() {
@@ -273,7 +274,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.7)'], [0, 0.4, 1]),
   }),
-  wideBar: { height: sized(info.layout === 'phone' ? 54 : 64) },
+  wideBar: { height: sized(isPhone ? 54 : 64) },
   tag: given({
     position: 'absolute',
     left: sized(44),

@@ -98,6 +98,8 @@ export function useTracks(streams: readonly string[], video: Video) {
 
   const stream = streams[played.language] ?? '';
   const isRead = played.stream === stream;
+  // Two choices may come to the same stream, which then plays on.
+  const isSwitching = before !== undefined && !(isRead && played.source === before.source);
   useEffect(() => {
     if (!stream || isRead) return;
     const reading = new AbortController();
@@ -117,7 +119,7 @@ export function useTracks(streams: readonly string[], video: Video) {
 
   const change = (changes: Partial<Played>) => {
     const next = { ...played, ...changes, startAt: video.position.get() };
-    setHeld({ ...state, played: next, before: before ?? played });
+    setHeld({ ...state, played: next, before: isSwitching ? before : played });
   };
 
   const clarity: Choice = {
@@ -174,7 +176,7 @@ export function useTracks(streams: readonly string[], video: Video) {
       video.view.onLoad(loaded);
     },
     onError() {
-      if (!before) {
+      if (!before || !isSwitching) {
         video.view.onError();
         return;
       }
@@ -191,7 +193,7 @@ export function useTracks(streams: readonly string[], video: Video) {
     language,
     soundEffect: sound,
     /** Another clarity or language is on its way; its picture isn't there yet. */
-    isSwitching: before !== undefined,
+    isSwitching,
     /** Plays on from where it broke off. */
     retry() {
       const again = { ...played, stream: '', source: '', startAt: video.position.get() };
