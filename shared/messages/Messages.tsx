@@ -89,7 +89,7 @@ function Message({ message, pending, onDelete }: MessageProps) {
             {profile.nickname}
           </Text>
           {approved === false && (
-            <Text look="caption" ink="brass">
+            <Text look="caption" ink="brass" style={styles.pending}>
               {pending}
             </Text>
           )}
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  photo: { width: photo, height: photo, borderRadius: photo / 2 },
+  photo: { width: photo, height: photo, borderRadius: photo / 2, backgroundColor: colors.mist },
   words: { flex: 1 },
   heading: {
     flexDirection: 'row',
@@ -136,6 +136,7 @@ const styles = StyleSheet.create({
     gap: space[8],
   },
   nickname: { flexShrink: 1, fontWeight: '600' },
+  pending: { flexShrink: 0 },
   context: { marginTop: space[4] },
   delete: { alignSelf: 'flex-start', marginTop: space[4] },
   pressed: { opacity: 0.5 },

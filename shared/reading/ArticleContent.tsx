@@ -9,7 +9,7 @@ import { useContentWidth, useFrame } from '@/core/kit/page/frame';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { space } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     width: sized(sizes.photo),
     height: sized(sizes.photo),
     borderRadius: sized(sizes.photoCorners),
+    backgroundColor: colors.mist,
   },
   pressed: { opacity: 0.7 },
   album: { color: link },
