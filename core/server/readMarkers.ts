@@ -8,7 +8,7 @@ const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;
 
 /** Whether an item was opened on this device. */
 export async function isRead(kind: string, id: Id): Promise<boolean> {
-  return (await keyValue.get(keyOf(kind, id)).catch(() => null)) !== null;
+  return Boolean(await keyValue.get(keyOf(kind, id)).catch(() => null));
 }
 
 /** Remembers that an item was opened, so that it is never called new again. */

@@ -86,16 +86,14 @@ export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
   const start = startPosition(list, position);
   const entry = entries[start]!;
 
-  if (
-    !request.anew &&
-    isCurrentSource(source, sourceId) &&
-    isSameQueue(entries, getState().playlist)
-  ) {
-    const isPressedAgain = request.position !== undefined && player.getActiveIndex() === start;
-    if (isPressedAgain && player.isWaiting()) {
-      await player.pause();
-      return 'stopped';
-    }
+  const isRunning = isCurrentSource(source, sourceId) && isSameQueue(entries, getState().playlist);
+  const isPressedAgain =
+    isRunning && request.position !== undefined && player.getActiveIndex() === start;
+  if (isPressedAgain && player.isWaiting()) {
+    await player.pause();
+    return 'stopped';
+  }
+  if (isRunning && !request.anew) {
     showEntry(entry);
     if (player.getActiveIndex() !== start) dispatch(setTargetPlaylistIndex(start));
     return hand(async () => {

@@ -176,6 +176,8 @@ it('stops a track that is still awaited when its row is pressed again', async ()
   vi.spyOn(player, 'isWaiting').mockReturnValue(true);
   expect(await play(list, 1)).toBe('stopped');
   expect(player.getState()).toBe('paused');
+  const again = { source: 'Album', sourceId: 12, list, position: 1, anew: true } as const;
+  expect(await playFrom(again)).toBe('stopped');
   expect(await play(list, 0)).toBe('playing');
 });
 
