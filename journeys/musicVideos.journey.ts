@@ -91,6 +91,32 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
   });
 });
 
+test('a tablet’s comments stay shut with the boards, and a thumb has a paused video go on', async () => {
+  await server.rule({
+    path: '/api/app/has_new_version/',
+    body: { message_part_visible: false },
+  });
+  const page = await openApp({
+    device: 'tablet',
+    path: '/app/PortraitMusicVideo?id=102',
+    user: 'listener',
+  });
+  await button(page, '暂停').click();
+  await button(page, '播放').waitFor();
+  await button(page, /^点赞/).click();
+  await button(page, '暂停').waitFor();
+
+  await server.clearRequests();
+  await button(page, /^渡口，满月/).click();
+  await page.getByText('- 此处暂无留言 -').waitFor();
+  const input = page.getByPlaceholder('记录下您的心情、感悟');
+  await input.fill('月亮真大。');
+  await input.press('Enter');
+  await page.getByText('月亮真大。', { exact: true }).waitFor();
+  const asked = await server.requests('/api/v1/music_video_message/');
+  expect(asked.map(({ method }) => method)).toEqual(['POST']);
+});
+
 test('the rooms open their videos, and what was opened is not new any more', async () => {
   const page = await openApp({ path: '/app/Videos' });
   const video = page.getByRole('button', { name: /鲸落之城/ });

@@ -6,21 +6,25 @@ import { getState, useAppState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
 import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
 
-/** What listeners wrote under some content; nothing is loaded without it. */
-export function useMessageBoard(board: Board, contentId: string | number | undefined) {
-  const {
-    items: messages,
-    status,
-    retry,
-    more,
-    loadMore,
-    change,
-    refresh,
-  } = useList({
-    request: contentId === undefined ? undefined : boardRequest(board, contentId),
+/**
+ * What listeners wrote under some content; nothing is loaded without it. A closed board has only
+ * what is posted while it shows.
+ */
+export function useMessageBoard(
+  board: Board,
+  contentId: string | number | undefined,
+  isClosed = false,
+) {
+  const list = useList({
+    request: contentId === undefined || isClosed ? undefined : boardRequest(board, contentId),
     read: readMessage,
     idOf: (message) => idOf(board, message),
   });
+  const { retry, more, loadMore, refresh } = list;
+  const [posted, setPosted] = useState<MessageRecord[]>([]);
+  const status = isClosed ? 'loaded' : list.status;
+  const messages = isClosed ? posted : list.items;
+  const change = isClosed ? setPosted : list.change;
   const { text, setText } = useDraft();
 
   const goOn = useEffectEvent(loadMore);

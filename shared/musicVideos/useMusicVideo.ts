@@ -23,8 +23,12 @@ export function useMusicVideo(id: number) {
 
   useEffect(() => {
     if (!record) return;
-    const { title, title_cht, title_eng } = record;
-    publish({ musicVideo: record, title: { title, title_cht, title_eng } });
+    const { title, title_cht } = record;
+    // A phone's header has the title only from a page that knew it before.
+    publish({
+      musicVideo: record,
+      ...(getLayout() === 'tablet' && { title: { title, title_cht } }),
+    });
   }, [record, publish]);
 
   return { load, board };

@@ -30,8 +30,8 @@ export function CommentSheet({ video, isActive, isOpen, ...sheet }: CommentSheet
   // A video that was only swept by needs no messages.
   const [wasActive, setWasActive] = useState(isActive);
   if (isActive && !wasActive) setWasActive(true);
-  const isWanted = (hasBoard && wasActive) || isOpen;
-  const messages = useMessageBoard(board, isWanted ? video?.music_video_id : undefined);
+  const isWanted = wasActive || isOpen;
+  const messages = useMessageBoard(board, isWanted ? video?.music_video_id : undefined, !hasBoard);
   if (!isOpen) return null;
   return (
     <MessageSheet {...sheet} board={messages}>

@@ -62,7 +62,7 @@ export function PortraitVideo({
   const isHeld = isSheetOpen || model.seek.isDragging;
   const hold = useEffectEvent((isNow: boolean) => onHold?.(isNow));
   useEffect(() => void hold(isHeld), [isHeld]);
-  const like = useThumbsUp(video, change, askToSignIn);
+  const like = useThumbsUp({ video, change, play: model.video.play, askToSignIn });
   const height = useVideoHeight(isSheetOpen);
   const top = useTopInset();
   const bottom = useBottomInset();

@@ -14,12 +14,16 @@ const liked = (video: MusicVideoRecord, on: boolean): MusicVideoRecord =>
         favorite_count: Math.max(0, video.favorite_count + (on ? 1 : -1)),
       };
 
+interface ThumbsUpOptions {
+  video: MusicVideoRecord | undefined;
+  change: ChangeVideo;
+  /** Has a paused video go on: whoever gives a thumb wants to see it. */
+  play: () => void;
+  askToSignIn: () => void;
+}
+
 /** A thumb that turns at the press, and back if the server doesn't follow. */
-export function useThumbsUp(
-  video: MusicVideoRecord | undefined,
-  change: ChangeVideo,
-  askToSignIn: () => void,
-) {
+export function useThumbsUp({ video, change, play, askToSignIn }: ThumbsUpOptions) {
   const presses = useRef(0);
   return async () => {
     if (!video) return;
@@ -30,6 +34,7 @@ export function useThumbsUp(
     const on = !video.in_favorites;
     const press = ++presses.current;
     change((held) => liked(held, on));
+    play();
     const isDone = await setFavorite('musicVideo', video.music_video_id, on);
     if (!isDone && press === presses.current) change((held) => liked(held, !on));
   };
