@@ -3,18 +3,21 @@ import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { Page } from '@/core/kit/page/Page';
 import { space } from '@/core/kit/theme';
 import type { LoadedRecord } from '@/core/loading';
+import { useTexts } from '@/core/state/language';
 import { AudioDramaSeason } from './AudioDramaSeason';
 import { Introduction } from './Introduction';
 import type { AudioDramaCompRecord } from './records';
 import { hasTabs } from './rules';
 import { SeasonTabs } from './SeasonTabs';
+import { compilationTexts } from './texts';
 
 /** A compilation with its seasons. */
 export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompRecord> }) {
+  const { failed } = useTexts(compilationTexts);
   const scroller = useRef<ScrollViewInstance>(null);
   const [chosen, setChosen] = useState(0);
   return (
-    <Page load={load} scroller={scroller} style={styles.page}>
+    <Page load={load} words={{ failed }} scroller={scroller} style={styles.page}>
       {(compilation) => {
         const { audio_drama_comp_id, audio_dramas: seasons } = compilation;
         const selected = Math.min(chosen, seasons.length - 1);

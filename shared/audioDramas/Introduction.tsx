@@ -26,12 +26,12 @@ export function Introduction({ compilation, place }: IntroductionProps) {
         <Text
           look={isPage ? 'title' : 'heading'}
           role={isPage ? 'heading' : undefined}
-          numberOfLines={2}
+          numberOfLines={isPage ? undefined : 2}
           style={styles.title}
         >
           {localized(compilation, 'title', language)}
         </Text>
-        <Text look="note" ink="faint" numberOfLines={2}>
+        <Text look="note" ink="faint" numberOfLines={isPage ? undefined : 2}>
           {t.producer}
           {joinAuthors(compilation, language)}
         </Text>

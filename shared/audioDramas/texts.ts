@@ -4,6 +4,11 @@ export const compilationTexts = {
   producer: ['出品方：', '出品方：', 'Producer: '],
   updating: ['更新中', '更新中', 'Updating'],
   finished: ['已完结', '已完結', 'Finished'],
+  failed: [
+    '- 网络有误，请稍后重试 -',
+    '- 網絡有誤，請稍後重試 -',
+    'Network error, please try again later.',
+  ],
 } satisfies Texts;
 
 export const seasonTexts = {
@@ -36,5 +41,6 @@ export const episodeTexts = {
 
 export const boardTexts = {
   title: ['听后感', '聽後感', 'Listening Impressions'],
+  askTitle: ['提示', '提示', 'Alert'],
   keep: ['再看看', '再看看', 'Next Time'],
 } satisfies Texts;

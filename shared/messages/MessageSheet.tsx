@@ -23,7 +23,7 @@ import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { Messages } from './Messages';
-import { texts } from './texts';
+import { sheetTexts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
 import { usePosting } from './usePosting';
 
@@ -37,7 +37,7 @@ interface MessageSheetProps {
 
 /** A board over most of a page, while what it is about goes on above. */
 export function MessageSheet({ board, children, onClose, askToSignIn }: MessageSheetProps) {
-  const t = useTexts(texts);
+  const t = useTexts(sheetTexts);
   const { post } = usePosting(board);
   const photo = useAppState(({ my_profile }) => (my_profile.id > -1 ? my_profile.photo : ''));
   const bottom = useBottomInset();

@@ -18,7 +18,7 @@ import type { MessageBoardModel } from './useMessageBoard';
 interface MessagesProps {
   board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove' | 'removesAtOnce'>;
   /** `pending` marks what waits for review. */
-  words: { pending: string; keep: string };
+  words: { pending: string; askTitle: string; keep: string };
 }
 
 /** The messages of a board, one below the other. Their authors and the staff can delete them. */
@@ -53,6 +53,7 @@ export function Messages({ board, words }: MessagesProps) {
       ))}
       <ModalDialog
         visible={Boolean(leaving)}
+        title={words.askTitle}
         message={t.ask}
         cancelText={words.keep}
         confirmText={t.confirm}

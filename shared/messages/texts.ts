@@ -8,12 +8,17 @@ export const texts = {
   post: ['发布', '發布', 'Submit'],
   close: ['关闭', '關閉', 'Close'],
   none: ['- 此处暂无留言 -', '- 此處暫無留言 -', '- There are no messages here -'],
-  /** In answer to whether a message should be deleted. */
+  /** Above the question whether a message should be deleted, where that has a title. */
+  askTitle: ['', '', ''],
+  /** In answer to it. */
   keep: ['取消', '取消', 'Cancel'],
 } satisfies Texts;
 
 /** The words of a board; content may have others for some of them. */
 export type BoardTexts = Partial<Record<keyof typeof texts, Texts[string]>>;
+
+/** Over a video the same question has one. */
+export const sheetTexts = { ...texts, askTitle: ['提示', '提示', 'Alert'] } satisfies Texts;
 
 export const postingTexts = {
   signedOut: [

@@ -2,6 +2,11 @@ import type { Texts } from '@/core/state/language';
 import type { BoardTexts } from '@/shared/messages/texts';
 
 export const articleTexts = {
+  failed: [
+    '- 网络有误，请稍后重试 -',
+    '- 網絡有誤，請稍後重試 -',
+    'Network error, please try again later.',
+  ],
   author: ['作者：', '作者：', 'Author: '],
   album: ['点此进入专辑：', '點此進入專輯：', 'Enter Album: '],
   unlock: ['解锁该文章', '解鎖該文章', 'Unlock this Article'],

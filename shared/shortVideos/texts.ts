@@ -23,6 +23,7 @@ export const pageTexts = {
 
 export const pageBoardTexts = {
   title: ['留言板', '留言板', 'Comments'],
+  askTitle: ['提示', '提示', 'Alert'],
   keep: ['再看看', '再看看', 'Cancel'],
 } satisfies Texts;
 
