@@ -12,7 +12,7 @@ import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { Context } from '@/shared/albums/Context';
 import { MasterCard } from '@/shared/albums/MasterCard';
@@ -31,20 +31,23 @@ export default function Album() {
   const { id } = usePageParams('Album');
   const { load, board, question, ask } = useAlbum(id);
   const t = useTexts(texts);
+  const language = useLanguage();
   return (
     <>
       <Page load={load} style={styles.page}>
         {(album) => (
           <>
             <Top album={album} />
-            <Section title={album.album_type === 0 ? t.introduction : t.statement}>
-              <Context
-                text_chs={album.introduction}
-                text_cht={album.introduction_cht}
-                text_eng={album.introduction_eng}
-                maxLength={142}
-              />
-            </Section>
+            {exactText(album, 'introduction', language) !== '' && (
+              <Section title={album.album_type === 0 ? t.introduction : t.statement}>
+                <Context
+                  text_chs={album.introduction}
+                  text_cht={album.introduction_cht}
+                  text_eng={album.introduction_eng}
+                  maxLength={142}
+                />
+              </Section>
+            )}
             {album.master_visible && album.master_audio && (
               <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
             )}

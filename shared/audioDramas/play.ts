@@ -27,7 +27,6 @@ export const playAudioWithAudioDrama = (
     sourceId: season.audio_drama_id,
     list: listSeason(season, compilationId),
     position,
-    repeatsSingle: true,
   });
 
 /** The previews that play go on as whole episodes once the listener may hear them. */
@@ -39,5 +38,5 @@ export function goOnWhole({ audio_drama_comp_id, audio_dramas }: AudioDramaCompR
     playlist.filter((entry) => entry.is_audition).map((entry) => entry.audio_id),
   );
   if (season.audios.some((audio) => audio.can_listen && previews.has(audio.audio_id)))
-    void replacePlaylist(toEntries(listSeason(season, audio_drama_comp_id)), true);
+    void replacePlaylist(toEntries(listSeason(season, audio_drama_comp_id)));
 }

@@ -25,10 +25,9 @@ export async function playForMembers(
   request: PlayRequest,
   vipPage?: VipPage,
 ): Promise<PlayOutcome> {
-  const isPhone = info.layout === 'phone';
-  const outcome = await playFrom({ repeatsSingle: isPhone, ...request });
+  const outcome = await playFrom(request);
   if (outcome === 'locked') {
-    if (isPhone) openRoute('SubscribeVip');
+    if (info.layout === 'phone') openRoute('SubscribeVip');
     else void showVipUnlockTip(vipPage);
   }
   return outcome;

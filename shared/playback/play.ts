@@ -30,8 +30,6 @@ export interface PlayRequest {
   list: readonly ListedAudio[];
   /** Position of the pressed audio in `list`; the first playable one when left out. */
   position?: number;
-  /** On iOS a queue of a single track then repeats that track. */
-  repeatsSingle?: boolean;
   /** Starts afresh, also when this very queue is the one that plays. */
   anew?: boolean;
 }
@@ -65,9 +63,9 @@ const isCurrentSource = (source: string, sourceId: MusicSourceId) => {
   return playlist.length > 0 && music_source === source && music_source_id === sourceId;
 };
 
-/** Repeats the queue or the track, as the user chose and the platform has it. */
-function applyRepeatMode(repeatsSingle: boolean) {
-  if (info.os !== 'ios' || !repeatsSingle || getState().play_mode !== 0) return;
+/** On iOS a queue of a single track repeats that track; the next queue must not. */
+function applyRepeatMode() {
+  if (info.os !== 'ios' || getState().play_mode !== 0) return;
   void player.setRepeatMode(getState().playlist.length === 1 ? 'track' : 'queue');
 }
 
@@ -76,7 +74,7 @@ function applyRepeatMode(repeatsSingle: boolean) {
  * together once the queue is built, and the last press wins.
  */
 export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
-  const { source, sourceId, list, repeatsSingle = false } = request;
+  const { source, sourceId, list } = request;
   const position = request.position ?? list.findIndex(({ audio }) => isPlayable(audio));
   const pressed = list[position];
   if (!pressed || !isPlayable(pressed.audio)) return 'locked';
@@ -112,7 +110,7 @@ export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
   );
   const playlist = await withCachedFiles(entries);
   if (press !== latestPress) return 'outdone';
-  return startPlaylist(playlist, start, source, sourceId, repeatsSingle, press);
+  return startPlaylist(playlist, start, source, sourceId, press);
 }
 
 function startPlaylist(
@@ -120,7 +118,6 @@ function startPlaylist(
   start: number,
   source: string,
   sourceId: MusicSourceId,
-  repeatsSingle: boolean,
   press: number,
 ) {
   dispatch(setMusicSourceAndId(source, sourceId));
@@ -131,7 +128,7 @@ function startPlaylist(
     await player.setQueue(playlist.map(toTrack));
     if (start > 0) await player.skip(start);
     await player.play();
-    applyRepeatMode(repeatsSingle);
+    applyRepeatMode();
   }, press);
 }
 
@@ -153,7 +150,7 @@ async function hand(over: () => Promise<void>, press: number): Promise<PlayOutco
  * Exchanges the running queue for one with the same source. What sounds goes on untouched; only a
  * preview that is now heard in full starts anew, from where it was.
  */
-export async function replacePlaylist(entries: readonly PlaylistEntry[], repeatsSingle: boolean) {
+export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   const press = latestPress;
   const { music_source, music_source_id } = getState();
   const playlist = await withCachedFiles(entries);
@@ -169,14 +166,14 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[], repeats
   dispatch(setPlaylistIndex(index));
   if (sounds) {
     await player.exchangeQueue(playlist.map(toTrack), index);
-    applyRepeatMode(repeatsSingle);
+    applyRepeatMode();
     return;
   }
   dispatch(setTargetPlaylistIndex(index));
   await player.setQueue(playlist.map(toTrack));
   if (index > 0) await player.skip(index);
   if (found >= 0 && !playlist[found]!.is_audition) await player.seek(heardUntil);
-  applyRepeatMode(repeatsSingle);
+  applyRepeatMode();
 }
 
 /** Empties the player and everything that is shown of it. */

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { MusicCache } from '@/core/server/musicCache';
@@ -149,6 +150,16 @@ describe('playing', () => {
     expect(getState()).toMatchObject({ music_source: '', target_playlist_index: -1 });
   });
 
+  it('repeats a single track on iOS, but not the first track of the next list', async () => {
+    const { os } = info;
+    info.os = 'ios';
+    const repeat = vi.spyOn(player, 'setRepeatMode');
+    await play(album('free'), 0, 1);
+    await play(album('free', 'free'), 0, 2);
+    info.os = os;
+    expect(repeat.mock.calls).toEqual([['track'], ['queue']]);
+  });
+
   it('clears everything that is shown', async () => {
     await play(gaps, 0);
     await clearPlaylist();
@@ -161,7 +172,7 @@ it('goes on with the current audio when the queue is exchanged around it', async
   await play(gaps, 4);
   await settle();
   await player.seek(42);
-  await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', 'free', 'free')), false);
+  await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', 'free', 'free')));
   await settle();
   expect(getState().playlist_index).toBe(4);
   expect(getState().playlist[4]?.audio_id).toBe(5);

@@ -52,5 +52,5 @@ export async function updatePlaylistForVip() {
   const isSame = now.music_source === music_source && now.music_source_id === music_source_id;
   const entries = list ? toEntries(list) : [];
   if (entries.length === 0 || !isSame || isSameQueue(entries, now.playlist)) return;
-  await replacePlaylist(entries, true);
+  await replacePlaylist(entries);
 }

@@ -1,4 +1,3 @@
-import { getLayout } from '@/core/state';
 import { playFrom } from '@/shared/playback/play';
 import type { AudioRecord } from '@/shared/playback/records';
 import type { ArticleRecord, ScoreRecord } from './records';
@@ -17,7 +16,6 @@ function play(
     list: [{ audio, container, source, sourceId }],
     position: 0,
     anew: true,
-    repeatsSingle: getLayout() === 'phone',
   });
 }
 

@@ -39,7 +39,6 @@ export function useSmartList() {
         sourceId: 0,
         list: listSmartList(rows),
         position,
-        repeatsSingle: true,
       },
       'SubscribeVip',
     );

@@ -37,7 +37,6 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
     source: 'FavoriteAlbumAudios',
     sourceId: 0,
     list: listAlbumAudios(list(readFavoriteAlbumAudio)(reply.data)),
-    repeatsSingle: true,
     anew: true,
   });
   return { outcome: played === 'locked' ? 'notAnyAudioCanPlay' : 'playing' };

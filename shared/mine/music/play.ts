@@ -20,7 +20,6 @@ const play = (favorites: readonly FavoriteMusicRecord[], position?: number) =>
     sourceId: 0,
     list: listFavoriteMusic(favorites),
     position,
-    repeatsSingle: true,
   });
 
 export async function playAllAudios(favorites: readonly FavoriteMusicRecord[]) {

@@ -9,6 +9,7 @@ it.each([
   { what: 'a full track', isPreview: false, own: 200, duration: 198, shown: 200 },
   { what: 'a track that loads', isPreview: false, own: 0, duration: 198, shown: 198 },
   { what: 'a preview', isPreview: true, own: 30, duration: 240, shown: 240 },
+  { what: 'a preview of unknown length', isPreview: true, own: 30, duration: 0, shown: 30 },
   { what: 'nothing', isPreview: false, own: 0, duration: -1, shown: 0.01 },
 ])('shows $what as $shown s long', ({ isPreview, own, duration, shown }) => {
   const state = { is_audition: isPreview, duration, audition_offset: 60, audition_duration: 30 };

@@ -17,7 +17,7 @@ interface TrackState {
 export function shownTrack(state: TrackState, playerDuration: number): ShownTrack {
   const { is_audition, duration, audition_offset: start, audition_duration } = state;
   // The player learns a track's length late; a preview's player only ever knows the clip's.
-  const whole = is_audition ? duration : playerDuration || duration;
+  const whole = is_audition && duration > 0 ? duration : playerDuration || duration;
   return {
     duration: Math.max(whole, 0.01),
     window: is_audition ? { start, end: start + audition_duration } : undefined,
