@@ -90,8 +90,8 @@ export const letter: Scene = (sheet) => {
   });
   const x = sheet.across(0.54);
   // On an upright sheet it keeps clear of a title.
-  const size = Math.min(1.05, sheet.width / 470);
-  const y = 385 + Math.max(0, 600 - sheet.width) * 0.3;
+  const size = Math.min(1.05, sheet.width / 500);
+  const y = 385 + Math.max(0, 600 - sheet.width) * 0.45;
   return (
     backdrop(sheet) +
     path(ridge(sheet, 620, 200, 3), mix(palette.sky[1], palette.far, 0.5)) +
