@@ -11,6 +11,7 @@ import { settings } from '@/core/device/settings';
 import { IconButton } from '@/core/kit/IconButton';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { Motion } from '@/core/kit/Motion';
+import { Failed } from '@/core/kit/page/states';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -53,7 +54,7 @@ export function MessageSheet({ board, children, onClose, askToSignIn }: MessageS
   function loadAtEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (left < layoutMeasurement.height / 2 && board.more === 'waiting') board.loadMore();
+    if (left < layoutMeasurement.height / 2) board.loadMore();
   }
 
   return (
@@ -73,7 +74,8 @@ export function MessageSheet({ board, children, onClose, askToSignIn }: MessageS
         >
           {children}
           <Messages board={board} words={t} />
-          {board.messages.length === 0 && board.status !== 'loading' && (
+          {board.status === 'failed' && <Failed isList retry={board.retry} />}
+          {board.messages.length === 0 && board.status === 'loaded' && (
             <Text look="note" ink="faint" style={styles.empty}>
               {t.none}
             </Text>
