@@ -81,6 +81,18 @@ test.each(['phone', 'tablet'] as const)(
   },
 );
 
+test('a phone that is turned shows the film alone', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  const turn = async (width: number, height: number) => page.setViewportSize({ width, height });
+  const frame = () => page.locator('video').boundingBox();
+  await turn(844, 390);
+  await expect.poll(frame).toEqual({ x: 0, y: 0, width: 844, height: 390 });
+  await turn(390, 844);
+  await expect.poll(frame).toMatchObject({ width: 390, height: expect.closeTo(219, 0) });
+  await button(page, '分享').waitFor();
+});
+
 test('a stream that is gone says so and can be tried again', async () => {
   await server.rule({ path: '/media/videos/*', status: 404 });
   expectProblem(/404/);
@@ -89,4 +101,18 @@ test('a stream that is gone says so and can be tried again', async () => {
   await server.clearRules();
   await button(page, '加载失败，点此重试').click();
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+});
+
+test('a stream that breaks off plays on for as long as it can', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
+  await server.rule({ path: '/media/videos/*', status: 404 });
+  expectProblem(/404/);
+  const refusals = async () =>
+    (await server.requests('/media/videos/')).filter(({ status }) => status === 404).length;
+  // The player tries four times before it gives up.
+  await expect.poll(refusals, { timeout: 30_000 }).toBeGreaterThan(3);
+  const { second } = await picture(page);
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 1);
+  expect(await button(page, '加载失败，点此重试').count()).toBe(0);
 });

@@ -21,6 +21,7 @@ export default function ZivraMovieDetail() {
       board={boards.shortVideo}
       streamOf={({ video_url }) => video_url}
       pausesOnBack
+      scrollsAway
       menuEvent="showZivraMovieDetailMenu"
       menu={({ index, onClose }) => (
         <ZivraMovieDetailShareMenu

@@ -5,6 +5,7 @@ import { End, InPlaceOfRows } from '@/core/kit/page/listStates';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { useContentBottomPad } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
+import { colors } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
@@ -37,7 +38,7 @@ export default function BroadcastRoom() {
             onPress={() => openRoute('PortraitMusicVideo', { id: idOf(item) })}
             style={{ width, height: width * 1.333, marginBottom: gap }}
           >
-            <Image source={item.cover} style={{ width, height: width * 1.333 }} />
+            <Image source={item.cover} style={[styles.cover, { width, height: width * 1.333 }]} />
           </FixedPressableWithAnimated>
         )}
         onEndReached={() => videos.more === 'waiting' && videos.loadMore()}
@@ -52,5 +53,6 @@ export default function BroadcastRoom() {
 }
 
 const styles = StyleSheet.create({
+  cover: { backgroundColor: colors.mist },
   content: { flexGrow: 1, width: '100%', maxWidth: partOfWidth(1), alignSelf: 'center' },
 });

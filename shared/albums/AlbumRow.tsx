@@ -9,7 +9,7 @@ import { corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
-import { albumTitle } from './rules';
+import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
 
 interface AlbumRowProps {

@@ -105,11 +105,3 @@ export const isFromAlbum = (entry: PlaylistEntry | undefined, { album_id }: Albu
 /** Whether a listener may open a score; full members open all of them. */
 export const mayOpenScore = (unlockMode: number, isVip: boolean | undefined) =>
   isVip === true || (isVip === false && unlockMode === 0);
-
-/** An album's title in exactly that language. */
-export const albumTitle = (album: AlbumRecord, language: Language | '') =>
-  ({
-    CHS: album.chinese_title,
-    CHT: album.traditional_chinese_title,
-    ENG: album.english_title,
-  })[language || 'CHS'] ?? '';

@@ -3,16 +3,18 @@ import melody from '@/assets/pictures/melody.svg';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { LinkCard } from '@/core/kit/LinkCard';
 import { showAlert } from '@/core/kit/overlay';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, levels, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import { EpisodeTiles } from '@/shared/shortVideos/EpisodeTiles';
 import { Chairs, Projector, SeatHint } from './Hall';
@@ -20,7 +22,6 @@ import { openSoundtrack } from './openSoundtrack';
 import type { AnimationRecord } from './records';
 import { Screen } from './Screen';
 import { texts } from './texts';
-import { titleIn } from './titles';
 import type { AnimationModel } from './useAnimation';
 
 interface AnimationContentProps {
@@ -67,15 +68,11 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
       </Section>
       {ost && (
         <Section title={exactText(animation, 'custom_album_label', language) || t.soundtrack}>
-          <FixedPressable
+          <LinkCard
+            picture={ost.album_image_url}
+            title={albumTitle(ost, language)}
             onPress={() => openSoundtrack(ost)}
-            style={({ pressed }) => [styles.album, pressed && styles.pressed]}
-          >
-            <ReloadableImage source={ost.album_image_url} style={styles.cover} />
-            <Text look="body" style={styles.name}>
-              {titleIn(ost, language)}
-            </Text>
-          </FixedPressable>
+          />
         </Section>
       )}
       {animation.staff.map((group, index) => (
@@ -137,7 +134,10 @@ function Credit({ credit }: { credit: StaffCredit }) {
   );
 }
 
-const sizes = given({ cover: 54, person: 76, photo: 48, melody: [180, 90] });
+const sizes = given({ person: 76, photo: 48, melody: [180, 90] });
+
+/** What a person's place leaves free on each side of the photo. */
+const BESIDE = sized((sizes.person - sizes.photo) / 2);
 
 const styles = StyleSheet.create({
   hall: {
@@ -148,18 +148,10 @@ const styles = StyleSheet.create({
     borderRadius: getLayout() === 'tablet' ? corners.card : 0,
     backgroundColor: colors.night,
   },
-  album: {
-    ...levels.card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space[12],
-    padding: space[12],
-  },
-  cover: { width: sized(sizes.cover), height: sized(sizes.cover), borderRadius: corners.small },
-  name: { flex: 1 },
-  people: { flexDirection: 'row', flexWrap: 'wrap', gap: space[12] },
+  // The first photo starts where the heading does.
+  people: { flexDirection: 'row', flexWrap: 'wrap', gap: space[12], marginHorizontal: -BESIDE },
   person: { width: sized(sizes.person), alignItems: 'center', gap: space[4] },
-  guest: { width: 'auto' },
+  guest: { width: 'auto', paddingHorizontal: BESIDE },
   photo: {
     width: sized(sizes.photo),
     height: sized(sizes.photo),

@@ -11,10 +11,10 @@ import { useList } from '@/core/loading';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { openSoundtrack } from './openSoundtrack';
 import { readListed, type ListedAnimation } from './records';
 import { texts } from './texts';
-import { titleIn } from './titles';
 
 const idOf = ({ animation_id }: ListedAnimation) => animation_id;
 
@@ -57,7 +57,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
   return (
     <View style={styles.row}>
       <FixedPressable
-        aria-label={titleIn(animation, language)}
+        aria-label={albumTitle(animation, language)}
         onPress={() =>
           openRoute(
             'Animation',
@@ -78,7 +78,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
       </View>
       <View style={styles.right}>
         <Text look="heading" role="heading" style={styles.words}>
-          {titleIn(animation, language)}
+          {albumTitle(animation, language)}
           {release_year !== '' && (
             <Text look="note" ink="faint">
               （{release_year}）

@@ -9,7 +9,7 @@ import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth } from '@/core/kit/scale';
-import { corners } from '@/core/kit/theme';
+import { colors, corners } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useRecord } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     width: sizes.width,
     height: sizes.height,
     borderRadius: corners.small,
+    backgroundColor: colors.mist,
     margin: sizes.gap / 2,
   },
   pressed: { opacity: 0.8 },

@@ -1,17 +1,16 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
-import { Card } from '@/core/kit/Card';
-import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
-import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { LinkCard } from '@/core/kit/LinkCard';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
+import { space } from '@/core/kit/theme';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
+import { Credits } from '@/shared/shortVideos/Credits';
 import type { MusicVideoRecord } from './records';
 import { texts } from './texts';
 
@@ -40,13 +39,11 @@ export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContent
       </View>
       {ost && (
         <Section title={exactText(video, 'custom_album_label', language) || t.album}>
-          <Card onPress={() => openAlbum(ost)} style={styles.album}>
-            <Image source={ost.album_image_url} style={styles.cover} />
-            <Text look="body" numberOfLines={1} style={styles.albumTitle}>
-              {albumTitle(ost, language)}
-            </Text>
-            <Icon name="forward" size={sized(18)} color={colors.inkFaint} />
-          </Card>
+          <LinkCard
+            picture={ost.album_image_url}
+            title={albumTitle(ost, language)}
+            onPress={() => openAlbum(ost)}
+          />
         </Section>
       )}
       {authors.length > 0 && (
@@ -59,24 +56,7 @@ export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContent
             </Text>
           }
         >
-          <View style={styles.people}>
-            {authors.map((author) => (
-              <Pressable
-                key={author.user.username}
-                role="link"
-                onPress={() => openRoute('Profile', { username: author.user.username })}
-                style={({ pressed }) => [styles.person, pressed && styles.pressed]}
-              >
-                <ReloadableImage source={author.photo} style={styles.photo} />
-                <Text look="note" numberOfLines={1}>
-                  {author.nickname}
-                </Text>
-                <Text look="caption" ink="faint" numberOfLines={1}>
-                  {exactText(author, 'identity', language)}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
+          <Credits authors={authors} />
         </Section>
       )}
       <Image source={melody} style={styles.melody} />
@@ -85,26 +65,7 @@ export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContent
   );
 }
 
-type Album = NonNullable<MusicVideoRecord['ost']>;
-
-const albumTitle = (album: Album, language: string) =>
-  language === 'ENG'
-    ? album.english_title
-    : language === 'CHT'
-      ? album.traditional_chinese_title
-      : album.chinese_title;
-
-const cover = sized(52);
-const photo = sized(56);
-
 const styles = StyleSheet.create({
   words: { gap: space[8] },
-  album: { flexDirection: 'row', alignItems: 'center', gap: space[12], padding: space[12] },
-  cover: { width: cover, height: cover, borderRadius: corners.small },
-  albumTitle: { flex: 1, fontWeight: '600' },
-  people: { flexDirection: 'row', flexWrap: 'wrap', gap: space[16] },
-  person: { width: sized(84), alignItems: 'center', gap: space[4] },
-  photo: { width: photo, height: photo, borderRadius: photo / 2 },
-  pressed: { opacity: 0.6 },
   melody: { alignSelf: 'center', width: sized(180), height: sized(90) },
 });

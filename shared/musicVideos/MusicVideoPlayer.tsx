@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { orientation } from '@/core/device/orientation';
 import { VideoView } from '@/core/device/video';
@@ -7,7 +7,6 @@ import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
-import { PageLoading } from '@/core/kit/PageLoading';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
@@ -15,6 +14,7 @@ import { isSignedIn } from '@/core/session';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { useKeepAwake } from '@/shared/video/useKeepAwake';
+import { VideoLoading } from '@/shared/video/VideoLoading';
 import { useVideo } from '@/shared/video/useVideo';
 import type { MusicVideoRecord } from './records';
 import { addressOf } from './rules';
@@ -68,18 +68,16 @@ function Player({ video }: { video: MusicVideoRecord }) {
         key={attempt}
         {...view}
         source={addressOf(video)}
-        hasControls
+        hasControls={isLoaded}
         fullscreen={isWide ? 'landscape' : 'portrait'}
         onFullscreenChange={changeFullscreen}
         style={StyleSheet.absoluteFill}
       />
-      {!isLoaded && !hasFailed && <PageLoading light />}
+      {!isLoaded && !hasFailed && <VideoLoading />}
       {hasFailed && (
-        <Pressable role="button" onPress={retry} style={styles.cover}>
-          <Text look="note" ink="white">
-            {t.retry}
-          </Text>
-        </Pressable>
+        <View style={styles.cover}>
+          <Button isSmall label={t.retry} onPress={retry} />
+        </View>
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { Image } from '@/core/kit/Image';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { corners, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
@@ -69,7 +69,12 @@ function Tile({ video, onPress }: { video: MusicVideoRecord; onPress: () => void
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  cover: { width: '100%', aspectRatio: 16 / 9, borderRadius: corners.card },
+  cover: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    borderRadius: corners.card,
+    backgroundColor: colors.mist,
+  },
   phoneCover: { aspectRatio: 1 / 0.7 },
   title: { marginTop: space[8], fontWeight: '600' },
 });

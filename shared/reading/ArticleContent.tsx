@@ -14,6 +14,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
@@ -102,13 +103,6 @@ function Authors({ article }: { article: ArticleRecord }) {
     </View>
   );
 }
-
-const albumTitle = (album: ArticleRecord['albums'][number], language: 'CHS' | 'CHT' | 'ENG') =>
-  ({
-    CHS: album.chinese_title,
-    CHT: album.traditional_chinese_title,
-    ENG: album.english_title,
-  })[language];
 
 const sizes = given({ photo: 100, photoCorners: 5, fade: 120, melody: [180, 90] });
 const link = given('rgb(94, 107, 146)');

@@ -2,16 +2,14 @@ import { StyleSheet } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { LinkCard } from '@/core/kit/LinkCard';
 import { openSignIn } from '@/core/kit/LoginPrompt';
-import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
-import { Text } from '@/core/kit/Text';
-import { corners, levels, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute, pushOverAll } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
@@ -59,22 +57,16 @@ export function EpisodeSections({
       )}
       {album && (
         <Section title={t.album}>
-          <Related
+          <LinkCard
             picture={album.album_image_url}
-            title={
-              {
-                CHS: album.chinese_title,
-                CHT: album.traditional_chinese_title,
-                ENG: album.english_title,
-              }[language]
-            }
+            title={albumTitle(album, language)}
             onPress={() => openAlbum(album)}
           />
         </Section>
       )}
       {product && (
         <Section title={t.product}>
-          <Related
+          <LinkCard
             picture={product.cover_for_store}
             title={localized(product, 'product_name', language)}
             onPress={() => openProduct(product.product_id)}
@@ -107,38 +99,9 @@ const openProduct = (id: number) =>
     ? openRoute('Product', { id })
     : pushOverAll('FullScreenProduct', { id, showFloatingBack: true });
 
-interface RelatedProps {
-  picture: string;
-  title: string | undefined;
-  onPress: () => void;
-}
-
-const Related = ({ picture, title, onPress }: RelatedProps) => (
-  <FixedPressable
-    role="link"
-    onPress={onPress}
-    style={({ pressed }) => [styles.related, pressed && styles.pressed]}
-  >
-    <ReloadableImage source={picture} style={styles.cover} />
-    <Text look="body" style={styles.name}>
-      {title}
-    </Text>
-  </FixedPressable>
-);
-
-const sizes = given({ cover: 54, melody: [180, 90] });
+const sizes = given({ melody: [180, 90] });
 
 const styles = StyleSheet.create({
-  related: {
-    ...levels.card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space[12],
-    padding: space[12],
-  },
-  cover: { width: sized(sizes.cover), height: sized(sizes.cover), borderRadius: corners.small },
-  name: { flex: 1 },
-  pressed: { opacity: 0.7 },
   melody: {
     alignSelf: 'center',
     width: sized(sizes.melody[0]!),

@@ -39,6 +39,7 @@ interface EpisodesPageProps {
     offer: (texts: typeof offerTexts) => ReactNode,
   ) => ReactNode;
   pausesOnBack?: boolean;
+  scrollsAway?: boolean;
   /** The event by which the page's header asks for its menu. */
   menuEvent: 'showLandscapeShortVideoCompMenu' | 'showZivraMovieDetailMenu';
   menu: (episode: { index: number; onClose: () => void }) => ReactNode;
@@ -53,6 +54,7 @@ export function EpisodesPage({
   streamOf,
   insteadOf,
   pausesOnBack,
+  scrollsAway,
   menuEvent,
   menu,
 }: EpisodesPageProps) {
@@ -93,6 +95,7 @@ export function EpisodesPage({
     <>
       <FilmPage
         load={{ ...load, refresh }}
+        scrollsAway={scrollsAway}
         onEnd={board.loadMore}
         player={(props) =>
           episode &&

@@ -23,8 +23,8 @@ interface LockedVideoProps {
 export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   const t = useTexts(playerTexts);
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
-  const { unlock_mode: mode = 0, cover, orientation } = episode;
-  if (mode === 0) return null;
+  const { is_unlocked, unlock_mode = 0, cover, orientation } = episode;
+  const mode = is_unlocked ? 0 : unlock_mode;
   return (
     <View style={[styles.area, style]}>
       <Image
@@ -47,10 +47,10 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
           <OfferButton label={t.byCoins} onPress={onBuy} />
         </>
       )}
-      {mode > 2 && (
+      {(mode === 0 || mode > 2) && (
         <View style={styles.notice}>
           <Text look="body" ink="white" style={styles.words}>
-            {t.other}
+            {mode === 0 ? t.closed : t.other}
           </Text>
         </View>
       )}

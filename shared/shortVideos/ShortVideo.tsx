@@ -103,7 +103,7 @@ export function ShortVideo({
   const { width } = useWindowDimensions();
   const liesDown = episode.orientation === 0;
   const isMadeForTablets = tracks.language.index === 0 && episode.video_url_for_pad !== '';
-  const isWhole = liesDown || (!isPhone && (isLandscape || !isMadeForTablets));
+  const isWhole = liesDown || isLandscape || (!isPhone && !isMadeForTablets);
   const area = [styles.area, isBoardOpen ? styles.aboveBoard : { bottom: foot }];
   const item = comp?.buy_all_purchasable_item;
   return (

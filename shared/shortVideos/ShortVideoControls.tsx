@@ -77,7 +77,7 @@ export function ShortVideoControls({
           {shareButton}
         </View>
       )}
-      <View style={[styles.foot, isLandscape && shade, { paddingBottom: bottom }]}>
+      <View style={[styles.foot, isLandscape && [styles.wide, shade], { paddingBottom: bottom }]}>
         {isDragging && <UprightTimes video={video} seek={seek} isLarge />}
         {tracks && (isLandscape || isLineShown) && (
           <View style={styles.line}>
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(isPhone ? 4 : 10),
     pointerEvents: 'box-none',
   },
+  wide: { paddingHorizontal: space[12] },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

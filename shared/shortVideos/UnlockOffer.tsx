@@ -28,7 +28,7 @@ export function UnlockOffer({ mode = 0, item, texts, onBuy }: UnlockOfferProps) 
   const price = item && t.coins.replace('{n}', coinText(priceFor(item, isVip)));
   if (mode === 1) return <Offer tip={t.vip} button={t.vipButton} onPress={openMembership} />;
   if (mode === 2) return <Offer tip={price} button={t.coinButton} onPress={onBuy} />;
-  return mode > 2 && <Offer tip={t.other} />;
+  return <Offer tip={mode > 2 ? t.other : t.closed} />;
 }
 
 interface OfferProps {

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import type { PageLoad } from '@/core/kit/page/load';
 import { texts as pageTexts } from '@/core/kit/page/texts';
-import { PageLoading } from '@/core/kit/PageLoading';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -11,6 +11,7 @@ import { colors, space } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { playerTexts } from './texts';
+import { VideoLoading } from './VideoLoading';
 
 interface DarkStateProps {
   load: PageLoad;
@@ -24,14 +25,8 @@ export function DarkState({ load, empty }: DarkStateProps) {
   const top = useTopInset();
   return (
     <View style={styles.page}>
-      {load.status === 'loading' && <PageLoading light />}
-      {load.status === 'failed' && (
-        <Pressable role="button" onPress={load.retry} style={styles.retry}>
-          <Text look="body" ink="white">
-            {t.retry}
-          </Text>
-        </Pressable>
-      )}
+      {load.status === 'loading' && <VideoLoading />}
+      {load.status === 'failed' && load.retry && <Button label={t.retry} onPress={load.retry} />}
       {(load.status === 'loaded' || load.status === 'missing') && (
         <Text look="body" ink="onNightSoft" style={styles.words}>
           {load.status === 'missing' ? t.missing : empty}
@@ -58,7 +53,6 @@ const styles = StyleSheet.create({
     paddingBottom: '15%',
     backgroundColor: 'black',
   }),
-  retry: { padding: space[16] },
   words: { paddingHorizontal: space[24], textAlign: 'center' },
   back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
 });

@@ -30,6 +30,8 @@ interface FilmPageProps {
   load?: PageLoad;
   /** Draws the player, or what stands in its place; spread what it gets onto the `HlsVideo`. */
   player: (props: PlayerProps) => ReactNode;
+  /** The player goes up with the page, as it always does on phones; else it stays in place. */
+  scrollsAway?: boolean;
   /** The end of the page has come into view. */
   onEnd?: () => void;
   /** Below the player, while that doesn't fill the window. */
@@ -44,13 +46,19 @@ const isPhone = info.layout === 'phone';
 const NEAR = 8;
 
 /**
- * A page below a player. On phones the player scrolls away with it, on tablets it stays in place:
+ * A page below a player:
  *
  *     <FilmPage load={film} player={(props) => <HlsVideo {...props} videoUrl={film.url} />}>
  *       {(toTop) => <Episodes film={film} onChoose={toTop} />}
  *     </FilmPage>
  */
-export function FilmPage({ load = still, player, onEnd, children }: FilmPageProps) {
+export function FilmPage({
+  load = still,
+  player,
+  scrollsAway = isPhone,
+  onEnd,
+  children,
+}: FilmPageProps) {
   const [isFullscreen, setFullscreen] = useState(false);
   const [isSeeking, setSeeking] = useState(false);
   const [scroller, setScroller] = useState<ScrollViewInstance | null>(null);
@@ -80,7 +88,7 @@ export function FilmPage({ load = still, player, onEnd, children }: FilmPageProp
   return (
     <FrameContext value={{ ground: colors.page }}>
       <View style={styles.page}>
-        {!isPhone && screen}
+        {!scrollsAway && screen}
         <KeyboardRoom>
           <ScrollView
             {...scrollProps}
@@ -93,8 +101,8 @@ export function FilmPage({ load = still, player, onEnd, children }: FilmPageProp
             onScroll={mergeScrollHandlers(scrollProps.onScroll, findEnd)}
             contentContainerStyle={styles.content}
           >
-            {isPhone && <View style={styles.above} />}
-            {isPhone && screen}
+            {scrollsAway && <View style={styles.above} />}
+            {scrollsAway && screen}
             {load.status === 'loading' && <Waiting />}
             {load.status === 'failed' && <Failed retry={load.retry} />}
             {load.status === 'missing' && <Missing />}

@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { info } from '@/core/device/info';
 import { VideoView, type VideoViewProps } from '@/core/device/video';
+import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { IconButton } from '@/core/kit/IconButton';
-import { PageLoading } from '@/core/kit/PageLoading';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
@@ -22,6 +22,7 @@ import { ClarityPanel } from './ClarityPanel';
 import { CustomStatusBar, customStatusBarHeight } from './CustomStatusBar';
 import { SeekBar, SeekTimes } from './SeekBar';
 import { playerTexts } from './texts';
+import { VideoLoading } from './VideoLoading';
 import { useAutoHide } from './useAutoHide';
 import { useFullscreen } from './useFullscreen';
 import { useSeek } from './useSeek';
@@ -154,14 +155,12 @@ export function HlsVideo({
         style={StyleSheet.absoluteFill}
       />
       {stream !== '' && !video.hasFailed && (!video.isLoaded || video.isWaiting) && (
-        <PageLoading light style={styles.middle} />
+        <VideoLoading />
       )}
       {video.hasFailed && (
-        <Pressable role="button" onPress={tracks.retry} style={styles.middle}>
-          <Text look="note" ink="white">
-            {texts.retry}
-          </Text>
-        </Pressable>
+        <View style={styles.middle}>
+          <Button isSmall label={texts.retry} onPress={tracks.retry} />
+        </View>
       )}
       {isOffered && <View style={styles.offer}>{offer}</View>}
 
@@ -245,7 +244,12 @@ function DefaultOutOfAuditionComponent() {
 const styles = StyleSheet.create({
   frame: given({ width: '100%', backgroundColor: 'black', overflow: 'hidden' }),
   whole: { flexGrow: 0, flexShrink: 0, alignSelf: 'flex-start' },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   offer: given({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

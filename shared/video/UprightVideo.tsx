@@ -4,11 +4,11 @@ import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
-import { PageLoading } from '@/core/kit/PageLoading';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { playerTexts } from './texts';
+import { VideoLoading } from './VideoLoading';
 import type { UprightVideoModel } from './useUprightVideo';
 
 interface UprightVideoProps {
@@ -68,7 +68,7 @@ export function UprightVideo({
           </View>
         )}
       </Pressable>
-      {isComing && !isPaused && <PageLoading light style={StyleSheet.absoluteFill} />}
+      {isComing && !isPaused && <VideoLoading />}
       {hasFailed && (
         <View style={styles.middle}>
           <Button label={t.retry} onPress={retry} />

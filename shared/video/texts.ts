@@ -11,7 +11,6 @@ export const playerTexts = {
   back: ['返回', '返回', 'Back'],
   share: ['分享', '分享', 'Share'],
   close: ['关闭', '關閉', 'Close'],
-  closed: ['暂不可用', '暫不可用', 'Not available'],
 } satisfies Texts;
 
 /** By what the device reports; everything else is `unknown`. */

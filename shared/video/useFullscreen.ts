@@ -63,9 +63,10 @@ export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: F
     else void orientation.lock(toFullscreen ? 'LANDSCAPE' : 'PORTRAIT');
   }
 
-  // Whatever covers or follows the page is no film.
+  // A phone is turned by hand too. Whatever covers or follows the page is no film.
   useEffect(() => {
     if (!turns || !isShown) return;
+    if (isPhone) void orientation.letTurn();
     return () => void endTurning();
   }, [turns, isShown]);
 

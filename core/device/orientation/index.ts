@@ -24,4 +24,5 @@ export const orientation: OrientationService = {
   },
   lock: (to) => Screen.lockAsync(Screen.OrientationLock[to === 'PORTRAIT' ? 'PORTRAIT_UP' : to]),
   unlock: () => Screen.unlockAsync(),
+  letTurn: () => Screen.unlockAsync(),
 };

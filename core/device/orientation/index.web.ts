@@ -9,6 +9,9 @@ const isWide = () => matchMedia('(orientation: landscape)');
 /** How the page is kept, whatever the window's shape. */
 const locked = createStore<Orientation | undefined>(undefined);
 
+let mayTurn = false;
+isWide().addEventListener('change', () => mayTurn && locked.set(undefined));
+
 /** The shape of the window. A browser can't be turned, so a page that is kept only takes it for so. */
 export const orientation: OrientationService = {
   current: () => locked.get() ?? (isWide().matches ? 'LANDSCAPE' : 'PORTRAIT'),
@@ -23,11 +26,16 @@ export const orientation: OrientationService = {
     };
   },
   lock(to) {
+    mayTurn = false;
     locked.set(to);
     return recordCall<void>('orientation', 'lock', [to], undefined);
   },
   unlock() {
     locked.set(undefined);
     return recordCall<void>('orientation', 'unlock', [], undefined);
+  },
+  letTurn() {
+    mayTurn = true;
+    return recordCall<void>('orientation', 'letTurn', [], undefined);
   },
 };

@@ -48,8 +48,20 @@ async function openStream(
     fragLoadPolicy: { default: { ...patience, errorRetry: { ...again, maxNumRetry: 3 } } },
   });
   let repairs = 0;
+  const closing = new AbortController();
+  const goOn = () => hls.startLoad();
+  const once = { once: true, signal: closing.signal };
   hls.on(Library.Events.ERROR, (_, { fatal, type }) => {
     if (!fatal) return;
+    if (
+      type === Library.ErrorTypes.NETWORK_ERROR &&
+      element.readyState > element.HAVE_CURRENT_DATA
+    ) {
+      // What has already come is still watched; whatever lies beyond is asked for when it is missed.
+      element.addEventListener('waiting', goOn, once);
+      element.addEventListener('seeking', goOn, once);
+      return;
+    }
     if (type === Library.ErrorTypes.MEDIA_ERROR && repairs < 2) {
       repairs += 1;
       hls.recoverMediaError();
@@ -63,7 +75,10 @@ async function openStream(
       const track = hls.audioTracks.findIndex(({ name }) => name === sound);
       if (track >= 0) hls.audioTrack = track;
     },
-    close: () => hls.destroy(),
+    close() {
+      closing.abort();
+      hls.destroy();
+    },
   };
 }
 

@@ -9,7 +9,7 @@ import { Section } from '@/core/kit/Section';
 import { openRoute } from '@/core/navigation';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from '@/shared/albums/records';
-import { albumTitle } from '@/shared/albums/rules';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import type { ScoreCard } from '@/shared/reading/records';
 import type { AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';

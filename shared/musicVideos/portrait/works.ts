@@ -2,6 +2,7 @@ import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactText, localized } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import type { MusicVideoRecord } from '../records';
 
 interface Work {
@@ -9,19 +10,6 @@ interface Work {
   title: string;
   open: () => void;
 }
-
-interface AlbumTitles {
-  chinese_title: string;
-  traditional_chinese_title?: string;
-  english_title?: string;
-}
-
-const albumTitle = (work: AlbumTitles, language: Language) =>
-  ({
-    CHS: work.chinese_title,
-    CHT: work.traditional_chinese_title,
-    ENG: work.english_title,
-  })[language] ?? '';
 
 /** Everything that belongs to a video, each with its title and the way to it. */
 export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
