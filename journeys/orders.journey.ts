@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, pathOf, rest, says, shown } from './walk';
+import { answer, follow, holdAnswers, pathOf, rest, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a buyer confirms the receipt, and wants something done about it', async () => {
@@ -77,12 +77,13 @@ test('a receipt can be confirmed while the last one is still on its way', async 
   const receive = shown(page, /^确认收货/);
   await receive.first().waitFor();
   const before = await receive.count();
-  await server.rule({ path: '/api/v1/purchase_record/*', delay_ms: 1000, times: 1 });
+  const release = await holdAnswers(page, '/api/v1/purchase_record/4100/');
   for (const position of [0, 1]) {
     await receive.nth(position).click();
     await answer(page, '您是否确认收货？', '确定');
   }
   await answer(page, '确认收货成功', '好');
+  release();
   await answer(page, '确认收货成功', '好');
   await expect.poll(() => receive.count()).toBe(before - 2);
 });
