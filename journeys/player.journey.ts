@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers } from './walk';
 
 test('a track sounds, can be sought and leads on to the next', async () => {
   const page = await openApp();
@@ -35,7 +34,7 @@ test('a track sounds, can be sought and leads on to the next', async () => {
 
 test('a track that is long in coming says so, and a press stops it', async () => {
   const page = await openApp({ path: '/app/album/12' });
-  await holdAnswers(page, '/media/audio/12001.wav');
+  await page.route('**/media/audio/12001.wav', () => {});
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('播放 扫院子的人').click();
   await button('停止载入').waitFor();

@@ -128,9 +128,15 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
 test('the cart sends each line’s last number once, also after the page has closed', async () => {
   const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
   const more = button(page, '增加 听茶·雨前龙井');
-  for (let times = 0; times < 5; times++) await more.click();
-  await press(page, '增加 听松唱机');
-  await press(page, '返回');
+  await more.waitFor();
+  // However slow the machine, the presses follow each other fast.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (let times = 0; times < 5; times++) {
+    await more.click();
+    await page.clock.runFor(50);
+  }
+  await button(page, '增加 听松唱机').click();
+  await button(page, '返回').click();
   expect(await sent('shop_car_item/', 'PATCH')).toEqual([]);
   await page.clock.runFor(1100);
   const changes = async () =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
+import { whenTouchEnds } from './whenTouchEnds';
 
 /** A finger may wander this far before it counts as pulling. */
 const SLOP = 8;
@@ -77,22 +78,21 @@ export function usePull(
       release(released);
     };
 
-    const onTouchStart = (event: TouchEvent) => begin(event.touches[0], event.target);
+    const onTouchStart = (event: TouchEvent) => {
+      begin(event.touches[0], event.target);
+      whenTouchEnds(event, end);
+    };
     const onTouchMove = (event: TouchEvent) => move(event.touches[0]);
     const onMouseDown = (event: MouseEvent) =>
       begin(event.button === 0 ? event : undefined, event.target);
     page.addEventListener('touchstart', onTouchStart, { passive: true });
     page.addEventListener('touchmove', onTouchMove, { passive: true });
-    page.addEventListener('touchend', end);
-    page.addEventListener('touchcancel', end);
     page.addEventListener('mousedown', onMouseDown);
     window.addEventListener('mousemove', move);
     window.addEventListener('mouseup', end);
     return () => {
       page.removeEventListener('touchstart', onTouchStart);
       page.removeEventListener('touchmove', onTouchMove);
-      page.removeEventListener('touchend', end);
-      page.removeEventListener('touchcancel', end);
       page.removeEventListener('mousedown', onMouseDown);
       window.removeEventListener('mousemove', move);
       window.removeEventListener('mouseup', end);

@@ -11,6 +11,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { RefreshSpinner } from '../RefreshSpinner';
 import { useTopInset } from '../safeArea';
 import { usePull } from '../usePull';
+import { whenTouchEnds } from '../whenTouchEnds';
 import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
 
 /** Here the browser's own snapping scroller turns the pages. */
@@ -57,10 +58,12 @@ export function VerticalPager({
       rested.current = page;
       rest(page);
     };
-    const hold = () => (isHeld = true);
-    const release = () => {
-      isHeld = false;
-      readPlace();
+    const hold = (event: TouchEvent) => {
+      isHeld = true;
+      whenTouchEnds(event, () => {
+        isHeld = false;
+        readPlace();
+      });
     };
     const keys = (event: KeyboardEvent) => {
       const step = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 }[event.key];
@@ -70,8 +73,6 @@ export function VerticalPager({
     };
     view.addEventListener('scroll', readPlace, { passive: true });
     view.addEventListener('touchstart', hold, { passive: true });
-    view.addEventListener('touchend', release);
-    view.addEventListener('touchcancel', release);
     view.addEventListener('keydown', keys);
     // A turned device or another window keeps the page.
     const sizes = new ResizeObserver(() => {
@@ -82,8 +83,6 @@ export function VerticalPager({
       sizes.disconnect();
       view.removeEventListener('scroll', readPlace);
       view.removeEventListener('touchstart', hold);
-      view.removeEventListener('touchend', release);
-      view.removeEventListener('touchcancel', release);
       view.removeEventListener('keydown', keys);
     };
   }, []);

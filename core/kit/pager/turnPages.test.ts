@@ -56,6 +56,15 @@ test('a swipe chooses a page only when the finger has let go', () => {
   expect(turned).toEqual([1]);
 });
 
+test('a swipe counts although what the finger touched has gone meanwhile', () => {
+  const part = new EventTarget();
+  scroller.dispatchEvent(Object.defineProperty(new Event('touchstart'), 'target', { value: part }));
+  scroller.dispatchEvent(new Event('touchmove'));
+  scroller.moveTo(70);
+  part.dispatchEvent(new Event('touchend'));
+  expect(turned).toEqual([1]);
+});
+
 test('turning to a far page chooses none of those on the way', () => {
   pages.turnTo(3, 'smooth');
   expect(scroller.sentTo).toBe(300);

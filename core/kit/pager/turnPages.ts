@@ -1,3 +1,5 @@
+import { whenTouchEnds } from '../whenTouchEnds';
+
 /**
  * Drives a scroller that holds pages of its own width and snaps to them. `onMove` tells where it
  * is, in pages; `onTurn` tells that the user has turned to a page.
@@ -54,30 +56,31 @@ export function turnPages(
     onTurn(page);
   }
 
+  function letGo() {
+    isHeld = false;
+    isGliding = !isAtPage();
+    readPlace();
+  }
+
   const handlers = {
     scroll: readPlace,
     wheel: () => {
       isTurning = false;
       isByHand = true;
     },
-    touchstart: () => {
+    touchstart: (event: Event) => {
+      whenTouchEnds(event, letGo);
       isTurning = false;
       isGliding = false;
       isHeld = true;
       isByHand = !isAtPage();
     },
     touchmove: () => (isByHand = true),
-    touchend: () => {
-      isHeld = false;
-      isGliding = !isAtPage();
-      readPlace();
-    },
     // Where a page's width isn't whole, this alone tells the end.
     scrollend: () => {
       isByHand = isHeld;
       endGlide();
     },
-    touchcancel: () => (isHeld = false),
   };
   const events = Object.entries(handlers);
   for (const [name, handler] of events) {
