@@ -17,6 +17,16 @@ const swipeTo = (page: Page, place: number) =>
     pager.scrollTo({ top: to * pager.clientHeight });
   }, place);
 
+/** On tablets the controls go by themselves while a film plays, so it pauses. */
+const pause = (page: Page) =>
+  page.waitForFunction(() => {
+    const playing = [...document.querySelectorAll('video')].find(
+      ({ paused, currentTime }) => !paused && currentTime > 0,
+    );
+    playing?.pause();
+    return Boolean(playing);
+  });
+
 const viewed = async () =>
   (await server.requests('/api/v1/short_video/add_view_count/')).map(({ path }) =>
     Number(path.split('/').at(-2)),
@@ -49,8 +59,11 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await atRest(page, '剧集：第4集').waitFor();
     await expect.poll(viewed).toEqual([21403]);
     await swipeTo(page, 4);
+    await expect.poll(viewed).toEqual([21403, 21404]);
+    await pause(page);
     await atRest(page, '剧集：第5集').click();
     await button(page, /^第9集/).click();
+    await pause(page);
     await atRest(page, '剧集：第9集').waitFor();
     await expect.poll(viewed).toEqual([21403, 21404, 21408]);
     expect(await page.locator('video').count()).toBeLessThanOrEqual(3);
@@ -68,7 +81,7 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await button(page, '立即解锁').click();
     await page.getByText('解锁成功！即将重新载入').waitFor();
     await button(page, '好的').click();
-    await atRest(page, /^清晰度/).waitFor();
+    await pause(page);
     await atRest(page, '剧集：第5集').click();
     await button(page, /^第5集 .*已解锁/).waitFor();
   });
