@@ -51,3 +51,10 @@ export function exactText(
   const suffix = language === 'CHT' ? '_cht' : language === 'ENG' ? '_eng' : '';
   return String((record as Record<string, unknown> | null | undefined)?.[field + suffix] ?? '');
 }
+
+/** The same field where only English falls back on the simplified text. */
+export const exactInChinese = (
+  record: object | null | undefined,
+  field: string,
+  language: Language | '',
+): string => (language === 'ENG' ? localized : exactText)(record, field, language);

@@ -8,7 +8,7 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { exactText, localized, useLanguage } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage } from '@/core/state/language';
 import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 
@@ -17,7 +17,6 @@ export default function MusicPackage() {
   const { load, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const language = useLanguage();
   /** Only English falls back on the simplified name. */
-  const nameOf = language === 'ENG' ? localized : exactText;
   return (
     <>
       <Page load={load} style={styles.page}>
@@ -37,7 +36,7 @@ export default function MusicPackage() {
                 <TrackRow
                   key={audio.audio_id}
                   audioId={audio.audio_id}
-                  title={nameOf(audio, 'filename_without_suffix', language)}
+                  title={exactInChinese(audio, 'filename_without_suffix', language)}
                   credits={exactText(audio, 'credits', language)}
                   isVip={audio.is_vip_audio}
                   isNext={position > 0}

@@ -7,7 +7,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
 import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
@@ -22,7 +22,6 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
   const year = exactText(album, 'release_date', 'CHS').slice(0, 4);
-  const rightsOf = language === 'ENG' ? localized : exactText;
   return (
     <FixedPressable
       onPress={onPress}
@@ -34,7 +33,7 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
           {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
         </View>
         <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
-          © {rightsOf(album, 'copyright_information', language)}
+          © {exactInChinese(album, 'copyright_information', language)}
         </Text>
       </View>
       <View style={styles.words}>

@@ -9,7 +9,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getState } from '@/core/state';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
 import { mayOpenScore } from './rules';
 import { texts } from './texts';
@@ -57,8 +57,7 @@ export function Related({
   const language = useLanguage();
   const t = useTexts(texts);
   /** Only English falls back on the simplified title. */
-  const titleOf = (item: object) =>
-    (language === 'ENG' ? localized : exactText)(item, 'title', language);
+  const titleOf = (item: object) => exactInChinese(item, 'title', language);
   return (
     <>
       <Kind label={t.videoComps} items={video_comps}>

@@ -13,7 +13,7 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import { EpisodeTiles } from '@/shared/shortVideos/EpisodeTiles';
@@ -38,8 +38,6 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
   const language = useLanguage();
   const { parts, part, play, toggle, video, isOpen, hall, board } = model;
   const { ost } = animation;
-  /** Only English falls back on the simplified text. */
-  const textIn = language === 'ENG' ? localized : exactText;
   return (
     <>
       <View style={[styles.hall, { width }]}>
@@ -64,7 +62,7 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
         </Section>
       )}
       <Section title={t.introduction}>
-        <Text look="reading">{textIn(animation, 'introduction', language)}</Text>
+        <Text look="reading">{exactInChinese(animation, 'introduction', language)}</Text>
       </Section>
       {ost && (
         <Section title={exactText(animation, 'custom_album_label', language) || t.soundtrack}>
@@ -76,7 +74,7 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
         </Section>
       )}
       {animation.staff.map((group, index) => (
-        <Section key={index} title={textIn(group, 'group_name', language)}>
+        <Section key={index} title={exactInChinese(group, 'group_name', language)}>
           <View style={styles.people}>
             {group.staff_profiles.map((credit, place) => (
               <Credit key={place} credit={credit} />
@@ -106,15 +104,14 @@ type StaffCredit = AnimationRecord['staff'][number]['staff_profiles'][number];
 
 function Credit({ credit }: { credit: StaffCredit }) {
   const language = useLanguage();
-  const textIn = language === 'ENG' ? localized : exactText;
   const { profile, show_avatar } = credit;
   const username = profile?.username ?? '';
-  const role = credit.identity && textIn(credit, 'identity', language);
+  const role = credit.identity && exactInChinese(credit, 'identity', language);
   const words = (
     <>
       {show_avatar && <ReloadableImage source={profile?.photo} style={styles.photo} />}
       <Text look="note" numberOfLines={2} style={styles.centred}>
-        {textIn(credit, 'display_name', language)}
+        {exactInChinese(credit, 'display_name', language)}
       </Text>
       {role !== '' && (
         <Text look="caption" ink="faint" numberOfLines={1} style={styles.centred}>

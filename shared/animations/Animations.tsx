@@ -10,7 +10,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openSoundtrack } from './openSoundtrack';
 import { readListed, type ListedAnimation } from './records';
@@ -48,11 +48,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
     title_cht: animation.traditional_chinese_title,
     title_eng: english_title,
   };
-  const rights = (language === 'ENG' ? localized : exactText)(
-    animation,
-    'copyright_information',
-    language,
-  );
+  const rights = exactInChinese(animation, 'copyright_information', language);
   const immersiveTopBar = getLayout() === 'tablet';
   return (
     <View style={styles.row}>

@@ -6,7 +6,7 @@ import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
@@ -24,17 +24,15 @@ interface MusicVideoContentProps {
 export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContentProps) {
   const t = useTexts(texts);
   const language = useLanguage();
-  /** Only English falls back on the simplified text. */
-  const titleIn = language === 'ENG' ? localized : exactText;
   const { ost, authors } = video;
   return (
     <>
       <View style={styles.words}>
         <Text look="title" role="heading">
-          {titleIn(video, 'title', language)}
+          {exactInChinese(video, 'title', language)}
         </Text>
         <Text look="reading" ink="soft">
-          {titleIn(video, 'description', language)}
+          {exactInChinese(video, 'description', language)}
         </Text>
       </View>
       {ost && (

@@ -1,6 +1,6 @@
 import { info } from '@/core/device/info';
 import { formatBillNumber } from '@/core/kit/formatters';
-import { exactText, localized, textsFor } from '@/core/state/language';
+import { exactInChinese, exactText, textsFor } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { coinText, yuanText } from '@/shared/payments/money';
 import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './records';
@@ -45,7 +45,7 @@ export function amounts(order: OrderRecord, language: Language) {
 
 /** Names that lack their English show the simplified ones; traditional names have no substitute. */
 export const nameOf = (line: OrderDetailRecord, field: string, language: Language) =>
-  (language === 'ENG' ? localized : exactText)(line, field, language);
+  exactInChinese(line, field, language);
 
 export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
   receiver !== '' && phone !== '' && address !== '';

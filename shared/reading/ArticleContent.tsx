@@ -13,7 +13,7 @@ import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
@@ -39,13 +39,11 @@ export function ArticleContent({ article, board, openAlbum }: ArticleContentProp
   const { ground } = useFrame();
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const [album] = article.albums;
-  /** Only English falls back on the simplified text. */
-  const titleIn = language === 'ENG' ? localized : exactText;
   return (
     <View style={styles.page}>
       <View style={styles.top}>
         <Text look="display" role="heading" style={[styles.title, bookFont(language)]}>
-          {titleIn(article, 'title', language)}
+          {exactInChinese(article, 'title', language)}
         </Text>
         {getLayout() === 'phone' && (
           <Text look="note" ink="faint">
@@ -57,7 +55,7 @@ export function ArticleContent({ article, board, openAlbum }: ArticleContentProp
       {audio && (
         <TrackRow
           audioId={audio.audio_id}
-          title={titleIn(audio, 'filename_without_suffix', language)}
+          title={exactInChinese(audio, 'filename_without_suffix', language)}
           credits={exactText(audio, 'credits', language)}
           isDim={!audio.can_listen}
           onPlay={audio.can_listen ? () => void playArticle(article, audio) : undefined}

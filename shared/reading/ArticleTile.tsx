@@ -3,7 +3,7 @@ import { Artwork } from '@/core/kit/Artwork';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactText, localized, useLanguage } from '@/core/state/language';
+import { exactInChinese, useLanguage } from '@/core/state/language';
 import { LockedTitle } from './LockedTitle';
 import { NewBadge } from './NewBadge';
 import type { ArticleCard } from './records';
@@ -30,11 +30,7 @@ export function ArticleTile({
   onPress,
 }: ArticleTileProps) {
   const language = useLanguage();
-  const introduction = (language === 'ENG' ? localized : exactText)(
-    article,
-    'introduction',
-    language,
-  );
+  const introduction = exactInChinese(article, 'introduction', language);
   return (
     <FixedPressable
       onPress={onPress}

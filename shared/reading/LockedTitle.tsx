@@ -1,7 +1,7 @@
 import type { TextProps } from 'react-native';
 import { Text } from '@/core/kit/Text';
 import type { Look } from '@/core/kit/theme';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { ArticleCard } from './records';
 import { lockTexts } from './texts';
 
@@ -15,7 +15,6 @@ export function LockedTitle({ article, ...text }: LockedTitleProps) {
   const language = useLanguage();
   const t = useTexts(lockTexts);
   const lock = { 1: t.members, 2: t.paid }[article.unlock_mode];
-  const titleIn = language === 'ENG' ? localized : exactText;
   return (
     <Text {...text}>
       {lock && (
@@ -23,7 +22,7 @@ export function LockedTitle({ article, ...text }: LockedTitleProps) {
           {lock}
         </Text>
       )}
-      {titleIn(article, 'title', language)}
+      {exactInChinese(article, 'title', language)}
     </Text>
   );
 }

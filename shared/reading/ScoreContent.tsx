@@ -9,7 +9,7 @@ import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { space } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
@@ -30,8 +30,6 @@ export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
   const t = useTexts(scoreTexts);
   const language = useLanguage();
   const width = useSheetWidth();
-  /** Only English falls back on the simplified text. */
-  const titleIn = language === 'ENG' ? localized : exactText;
   const { audio, score_audio, music_videos: videos, score_page_count: pages } = score;
   return (
     <View style={styles.page}>
@@ -42,7 +40,7 @@ export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
             <TrackRow
               key={index}
               audioId={music.audio_id}
-              title={titleIn(music, 'filename_without_suffix', language)}
+              title={exactInChinese(music, 'filename_without_suffix', language)}
               credits={exactText(music, 'credits', language)}
               isDim={!music.can_listen}
               onPlay={music.can_listen ? () => void playScore(score, music) : undefined}
@@ -55,7 +53,7 @@ export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
             {videos.map((video) => (
               <Row
                 key={video.music_video_id}
-                label={titleIn(video, 'title', language)}
+                label={exactInChinese(video, 'title', language)}
                 onPress={() => openVideo(video)}
               />
             ))}

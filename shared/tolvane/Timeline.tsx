@@ -6,7 +6,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { ProductProgressRecord } from './records';
 import { texts } from './texts';
 
@@ -26,8 +26,6 @@ export function Timeline({ entries, photoSize }: TimelineProps) {
   const [viewed, setViewed] = useState<{ photos: readonly string[]; index: number }>();
   const language = useLanguage();
   const t = useTexts(texts);
-  /** Only English falls back on the simplified text. */
-  const textIn = language === 'ENG' ? localized : exactText;
   return (
     <View>
       {entries.map(({ photos, ...entry }, at) => (
@@ -37,7 +35,7 @@ export function Timeline({ entries, photoSize }: TimelineProps) {
             {entry.creation_time_text}
           </Text>
           <Text look="reading" ink="soft">
-            {textIn(entry, 'text', language)}
+            {exactInChinese(entry, 'text', language)}
           </Text>
           {photos.length > 0 && (
             <View style={styles.photos}>

@@ -8,7 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { Empty } from '../pane/Empty';
@@ -66,8 +66,7 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
   const language = useLanguage();
   const t = useTexts(texts);
   const { isCurrent } = usePlaying(audio.audio_id);
-  const titleOf = language === 'ENG' ? localized : exactText;
-  const title = titleOf(audio, 'filename_without_suffix', language);
+  const title = exactInChinese(audio, 'filename_without_suffix', language);
   return (
     <FixedPressable
       aria-label={`${t.play} ${title}`}

@@ -7,7 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
-import { exactText, localized, useLanguage } from '@/core/state/language';
+import { exactInChinese, useLanguage } from '@/core/state/language';
 import { MessageSheet } from '@/shared/messages/MessageSheet';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
@@ -59,9 +59,7 @@ function Entry({ video }: { video: MusicVideoRecord }) {
         <Text look="caption" ink="faint">
           {formatShortDate(video.creation_time)}
         </Text>
-        <Text look="body">
-          {(language === 'ENG' ? localized : exactText)(video, 'title', language)}
-        </Text>
+        <Text look="body">{exactInChinese(video, 'title', language)}</Text>
       </View>
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { formatShortDate } from '@/core/kit/formatters';
 import { Text } from '@/core/kit/Text';
-import { exactText, localized, useLanguage } from '@/core/state/language';
+import { exactInChinese, useLanguage } from '@/core/state/language';
 import type { MusicVideoRecord } from '../records';
 
 /** What plays and since when; leads to what people say of it. */
@@ -10,7 +10,7 @@ export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: (
   return (
     <Pressable role="button" onPress={onPress}>
       <Text look="heading" ink="white" numberOfLines={2}>
-        {(language === 'ENG' ? localized : exactText)(video, 'title', language)}
+        {exactInChinese(video, 'title', language)}
       </Text>
       <Text look="caption" ink="onNightSoft">
         {formatShortDate(video.creation_time)}

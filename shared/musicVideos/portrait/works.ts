@@ -1,6 +1,6 @@
 import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { exactText, localized } from '@/core/state/language';
+import { exactInChinese, exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import type { MusicVideoRecord } from '../records';
@@ -24,8 +24,7 @@ export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
     related_music_video: next,
   } = video;
   /** Only English falls back on the simplified text. */
-  const title = (work: object) =>
-    (language === 'ENG' ? localized : exactText)(work, 'title', language);
+  const title = (work: object) => exactInChinese(work, 'title', language);
   return [
     pack && {
       key: 'package',
