@@ -128,11 +128,11 @@ test('a phone scans what a tablet shows, and the page takes the place of the sca
 
   const phone = await openApp({ path: '/app/Scan' });
   const chooser = phone.locator('input[type=file]');
-  await chooser.setInputFiles(
-    picture(encodeQR('https://elsewhere.example', 'gif', { scale: 4 }), 'image/gif'),
-  );
-  await phone.getByText('该二维码不是岚栖作品二维码，无法打开相关作品').waitFor();
-  await button(phone, '重新扫码').click();
+  for (const link of ['https://elsewhere.example', `${server.url}/score/-5`]) {
+    await chooser.setInputFiles(picture(encodeQR(link, 'gif', { scale: 4 }), 'image/gif'));
+    await phone.getByText('该二维码不是岚栖作品二维码，无法打开相关作品').waitFor();
+    await button(phone, '重新扫码').click();
+  }
   await chooser.setInputFiles(picture(photo, 'image/png'));
   await expect.poll(() => pathOf(phone)).toBe('/app/album/1');
   await button(phone, '返回').click();

@@ -41,8 +41,8 @@ function useScanner() {
       playUiSound('scan.mp3');
       const page = readScannedLink(text, sites);
       // It opens in the tab that the scanner was opened from, and takes the scanner's place.
-      if (page) openNamedRoute(page.route, { id: page.id });
-      else setUnknown(true);
+      // A link of ours may still name something that can't be, such as a number below zero.
+      if (!page || !openNamedRoute(page.route, { id: page.id })) setUnknown(true);
     },
     rescan() {
       isTaken.current = false;

@@ -9,6 +9,9 @@ const readUpgradeTexts = record({
 });
 export type UpgradeTexts = Read<typeof readUpgradeTexts>;
 
+/** A switch that the server names is on or off, also when its value is null. */
+const onOff = (value: unknown) => (value === undefined ? undefined : Boolean(value));
+
 /** What the server says about versions; it may leave out any field. */
 export const readVersionCheck = record({
   has_new_version: maybe(flag()),
@@ -22,12 +25,12 @@ export const readVersionCheck = record({
   alert: maybe(readUpgradeTexts),
   /** In milliseconds since the epoch. */
   last_update_creation_time: number(),
-  message_part_visible: maybe(flag()),
-  zivra_anime_visible: maybe(flag()),
-  zivra_game_visible: maybe(flag()),
-  zivra_movie_visible: maybe(flag()),
-  zivra_bazi_visible: maybe(flag()),
-  chat_yinyin_visible: maybe(flag()),
+  message_part_visible: onOff,
+  zivra_anime_visible: onOff,
+  zivra_game_visible: onOff,
+  zivra_movie_visible: onOff,
+  zivra_bazi_visible: onOff,
+  chat_yinyin_visible: onOff,
 });
 export type VersionCheckReply = Read<typeof readVersionCheck>;
 
