@@ -6,7 +6,7 @@ import { scale } from '@/core/kit/scale';
 import { colors, looks } from '@/core/kit/theme';
 import { useOwnPage, useInnerPages } from '@/core/navigation';
 import { InnerTabs } from '@/core/navigation/InnerTabs';
-import { useTexts, type Texts } from '@/core/state/language';
+import { useLanguage, useTexts, type Texts } from '@/core/state/language';
 
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 
@@ -15,13 +15,18 @@ export function PlainTopTabs() {
   const { pages } = useInnerPages();
   const words = useTexts(texts);
   const close = useOwnPage().close;
+  // English titles fill the bar.
+  const isLong = useLanguage() === 'ENG';
   return (
     <SafeAreaWrapper edges={['top']}>
       <InnerTabs
         hideTabBarBottomLine
         tabBarItemsStyle={styles.items}
-        tabBarItemStyle={[styles.item, { paddingHorizontal: scale(pages.length > 2 ? 7 : 14) }]}
-        tabBarLabelStyle={looks.body}
+        tabBarItemStyle={[
+          styles.item,
+          { paddingHorizontal: scale(isLong ? 6 : pages.length > 2 ? 7 : 14) },
+        ]}
+        tabBarLabelStyle={isLong ? looks.note : looks.body}
         tabBarActiveLabelStyle={styles.activeLabel}
         tabBarInactiveLabelStyle={styles.otherLabel}
         tabBarIndicatorStyle={styles.indicator}
