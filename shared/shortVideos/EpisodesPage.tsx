@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { listen } from '@/core/events';
 import type { LoadedRecord } from '@/core/loading';
 import { usePageFocus, usePublish } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
 import type { Board } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
@@ -10,7 +11,7 @@ import { FilmPage } from '@/shared/video/FilmPage';
 import { HlsVideo } from '@/shared/video/HlsVideo';
 import { EpisodeSections } from './EpisodeSections';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
-import { offerTexts } from './texts';
+import { offerTexts, pageTexts } from './texts';
 import { UnlockOffer } from './UnlockOffer';
 import { placeWithin } from './wholeSeries';
 
@@ -58,6 +59,7 @@ export function EpisodesPage({
   menuEvent,
   menu,
 }: EpisodesPageProps) {
+  const { failed } = useTexts(pageTexts);
   const whole = load.record;
   const [chosen, choose] = useState(initPage);
   const index = placeWithin(chosen, episodes);
@@ -95,6 +97,7 @@ export function EpisodesPage({
     <>
       <FilmPage
         load={{ ...load, refresh }}
+        failed={failed}
         scrollsAway={scrollsAway}
         onEnd={board.loadMore}
         player={(props) =>

@@ -19,6 +19,11 @@ export const pageTexts = {
   album: ['相关专辑', '相關專輯', 'Related Album'],
   product: ['相关产品', '相關產品', 'Related Product'],
   share: ['分享', '分享', 'Share'],
+  failed: [
+    '- 网络有误，请稍后重试 -',
+    '- 網絡有誤，請稍後重試 -',
+    'Network error, please try again later.',
+  ],
 } satisfies Texts;
 
 export const pageBoardTexts = {

@@ -28,6 +28,8 @@ interface PlayerProps {
 interface FilmPageProps {
   /** What the page waits for before it has anything to show. */
   load?: PageLoad;
+  /** What the page says in place of the usual words when that failed. */
+  failed?: string;
   /** Draws the player, or what stands in its place; spread what it gets onto the `HlsVideo`. */
   player: (props: PlayerProps) => ReactNode;
   /** The player goes up with the page, as it always does on phones; else it stays in place. */
@@ -54,6 +56,7 @@ const NEAR = 8;
  */
 export function FilmPage({
   load = still,
+  failed,
   player,
   scrollsAway = isPhone,
   onEnd,
@@ -104,7 +107,7 @@ export function FilmPage({
             {scrollsAway && <View style={styles.above} />}
             {scrollsAway && screen}
             {load.status === 'loading' && <Waiting />}
-            {load.status === 'failed' && <Failed retry={load.retry} />}
+            {load.status === 'failed' && <Failed retry={load.retry} text={failed} />}
             {load.status === 'missing' && <Missing />}
             {load.status === 'loaded' && !isFullscreen && (
               <View style={[room, styles.sections]}>
