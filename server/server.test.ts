@@ -174,7 +174,10 @@ describe('development requests', () => {
     const ask = await signedIn('listener');
     await develop('POST', 'rules', { path: '/api/v1/album/12/', delay_ms: 150 });
     const late = ask('GET', 'album/12/');
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    const requests = () => develop('GET', 'requests');
+    await expect
+      .poll(requests)
+      .toContainEqual(expect.objectContaining({ path: '/api/v1/album/12/' }));
     await develop('PATCH', 'users/listener', { is_vip: true });
     expect((await late).is_vip).toBe(false);
   });

@@ -6,16 +6,14 @@ import { afterAll, describe, expect, test } from 'vitest';
 import { useServer } from '../testing';
 import { parseRange } from './ranges';
 
-const folder = mkdtempSync(join(tmpdir(), 'corvala-app-'));
+const around = mkdtempSync(join(tmpdir(), 'corvala-'));
+const folder = join(around, 'site');
 const script = 'console.log("hello");'.repeat(100);
-mkdirSync(join(folder, 'app'));
+mkdirSync(join(folder, 'app'), { recursive: true });
 writeFileSync(join(folder, 'index.html'), '<title>Corvala</title>');
 writeFileSync(join(folder, 'app', 'entry-0123456789abcdef0123.js'), script);
-writeFileSync(join(folder, '..', 'corvala-outside.txt'), 'outside');
-afterAll(() => {
-  rmSync(folder, { recursive: true });
-  rmSync(join(folder, '..', 'corvala-outside.txt'));
-});
+writeFileSync(join(around, 'outside.txt'), 'outside');
+afterAll(() => rmSync(around, { recursive: true }));
 
 const { url } = useServer({ appFolder: `${folder}/`, hasPlainSound: true });
 
@@ -81,7 +79,7 @@ describe('the built app', () => {
 
   test('never gives files from outside its folder', async () => {
     const body = await new Promise<string>((resolve) => {
-      const options = { port: new URL(url()).port, path: '/..%2Fcorvala-outside.txt' };
+      const options = { port: new URL(url()).port, path: '/..%2Foutside.txt' };
       get(options, async (reply) => resolve((await reply.toArray()).join('')));
     });
     expect(body).not.toContain('outside');
