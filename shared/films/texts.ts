@@ -4,7 +4,6 @@ import { offerTexts as usualOffer } from '@/shared/shortVideos/texts';
 export const texts = {
   heading: ['岚看影片', '岚看影片', 'zivraMovie'],
   close: ['关闭', '關閉', 'Close'],
-  share: ['分享', '分享', 'Share'],
 } satisfies Texts;
 
 /** The grid and the card say these in every language. */

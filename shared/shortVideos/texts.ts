@@ -74,9 +74,6 @@ export const playerTexts = {
   back: ['返回', '返回', 'Back'],
   share: ['分享', '分享', 'Share'],
   comments: ['留言', '留言', 'Comments'],
-  play: ['播放', '播放', 'Play'],
-  pause: ['暂停', '暫停', 'Pause'],
-  close: ['关闭', '關閉', 'Close'],
 } satisfies Texts;
 
 /** What the list of a series says of an episode that isn't free. */

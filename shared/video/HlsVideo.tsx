@@ -126,7 +126,7 @@ export function HlsVideo({
     },
   });
   const isHeld = seek.isDragging || isPanelOpen;
-  const controls = useAutoHide(video.isPlaying && video.isLoaded, isHeld, HIDE_AFTER);
+  const controls = useAutoHide(video.isPlaying && video.isLoaded, isHeld, HIDE_AFTER, isFullscreen);
   const isBarShown = controls.isShown && !isPanelOpen;
 
   function togglePlay() {

@@ -1,8 +1,16 @@
 import { useEffect, useState } from 'react';
 
-/** Controls that go by themselves while the video plays, unless somebody holds on to them. */
-export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number) {
+/**
+ * Controls that go by themselves while the video plays, unless somebody holds on to them. Fullscreen
+ * begins and ends with them.
+ */
+export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isFullscreen = false) {
   const [isShown, setShown] = useState(true);
+  const [wasFullscreen, setWasFullscreen] = useState(isFullscreen);
+  if (isFullscreen !== wasFullscreen) {
+    setWasFullscreen(isFullscreen);
+    setShown(true);
+  }
   // They are there from when the video pauses until a while after it goes on.
   if (!isPlaying && !isShown) setShown(true);
 
@@ -11,7 +19,7 @@ export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number) {
     if (!mayHide) return;
     const timer = setTimeout(() => setShown(false), ms);
     return () => clearTimeout(timer);
-  }, [mayHide, ms]);
+  }, [mayHide, ms, isFullscreen]);
 
   return {
     isShown: isShown || isHeld,
