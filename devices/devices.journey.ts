@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import { rowFor } from '@/core/navigation/table';
 import { table as tablet } from '@/pad/routes/table';
@@ -83,6 +84,32 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     const room = ({ props }: { props: { paddingBottom?: number } }) =>
       props.paddingBottom === covered;
     await expect.poll(() => visible(room)).not.toEqual([]);
+  });
+
+  test('a skin shows its pictures whatever their names', async () => {
+    const path = '/api/v1/app_theme/';
+    const reply = await (await fetch(server.url + path)).text();
+    const body = reply.replaceAll('/home_sky.svg', '/home%5Fsky.svg');
+    expect(body).not.toBe(reply);
+    await fetch(`${server.url}/__dev/rules`, {
+      method: 'POST',
+      body: JSON.stringify({ path, body: JSON.parse(body) }),
+    });
+    const { texts, follow, press, visible } = await open({ path: 'MyPage', user: 'vip' });
+    await expect.poll(texts).toContain('远航的信');
+    follow('corvala://app/AppThemes');
+    const skins = () =>
+      visible(({ props }: { props: { role?: string } }) => props.role === 'radio');
+    await expect.poll(skins).not.toEqual([]);
+    press(skins()[1]!);
+    await expect.poll(texts).toContain('应用主题成功');
+    follow('corvala://app');
+    const kept = () =>
+      visible(({ props }: { props: { source?: unknown } }) =>
+        JSON.stringify(props.source ?? '').includes('app_themes'),
+      ).map(({ props }: { props: { source: { uri: string }[] } }) => props.source[0]!.uri);
+    await expect.poll(kept).toContainEqual(expect.stringContaining('sky.svg'));
+    for (const uri of kept()) expect(existsSync(new URL(uri))).toBe(true);
   });
 
   test('the sleep timer stops the music while the phone is locked', async () => {

@@ -69,7 +69,6 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       },
     },
   );
-  const anything = new Proxy({}, { get: () => true, has: () => true });
   return {
     ask,
     sounds,
@@ -82,7 +81,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       SharedRef,
       NativeModule,
       modules,
-      getViewConfig: () => ({ validAttributes: anything, directEventTypes: {} }),
+      getViewConfig: () => ({ validAttributes: { source: true }, directEventTypes: {} }),
       uuidv4: randomUUID,
     },
   };

@@ -1,16 +1,20 @@
 import { Image as CachedImage } from 'expo-image';
 import { Image as PlatformImage } from 'react-native';
-
+import { toUri } from '@/core/device/files/address';
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+/** Files of the app's own have plain names; the platform takes escaped ones. */
+const toShowable = (source: ImageProps['source']) =>
+  typeof source === 'string' && source.startsWith('file:') ? toUri(source) : source;
 
 /** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
 export function Image({ source, resizeMode = 'cover', label, onError, ...rest }: ImageProps) {
   return (
     <CachedImage
       {...rest}
-      source={source || null}
+      source={toShowable(source) || null}
       contentFit={fits[resizeMode]}
       transition={200}
       onError={onError && (() => onError())}
@@ -27,7 +31,7 @@ export async function measureImage(source: ImageSource): Promise<ImageSize | nul
     return width && height ? { width, height } : null;
   }
   try {
-    return await PlatformImage.getSize(addressOf(source));
+    return await PlatformImage.getSize(addressOf(toShowable(source)));
   } catch {
     return null;
   }
