@@ -91,7 +91,11 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
       expo.sounds[0]?.tell();
     },
     pressOnLockScreen: expo.pressOnLockScreen,
-    showKeyboard: (screenY) => tell('keyboardDidShow', { endCoordinates: { screenY } }),
+    showKeyboard(screenY) {
+      // Android tells only afterwards.
+      if (os === 'ios') tell('keyboardWillShow', { endCoordinates: { screenY } });
+      tell('keyboardDidShow', { endCoordinates: { screenY } });
+    },
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),
     /** Locks the device, or shows another app. */

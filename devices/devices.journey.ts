@@ -86,6 +86,19 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     await expect.poll(() => visible(room)).not.toEqual([]);
   });
 
+  test('the keyboard covers nothing of what one writes below a list', async () => {
+    const { find, press, showKeyboard, visible } = await open({ path: 'PortraitMusicVideosFlat' });
+    await expect.poll(() => find('留言 1')).toBeDefined();
+    press(find('留言 1')!);
+    await expect.poll(() => find('记录下您的心情、感悟')).toBeDefined();
+    showKeyboard(500);
+    // The line to write in keeps clear of the window's edge by itself.
+    const covered = headerHeight + 844 - 500 - 24;
+    const room = ({ props }: { props: { paddingBottom?: number } }) =>
+      props.paddingBottom === covered;
+    await expect.poll(() => visible(room)).not.toEqual([]);
+  });
+
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';
     const reply = await (await fetch(server.url + path)).text();

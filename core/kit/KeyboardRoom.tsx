@@ -1,30 +1,46 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
+import { useBottomInset } from './safeArea';
+
+const isIos = info.os === 'ios';
+
+interface KeyboardRoomProps {
+  children: ReactNode;
+  /** One types below the scroll view, in a foot that keeps clear of the window's edge by itself. */
+  hasFoot?: boolean;
+}
 
 /**
  * Ends its content above the keyboard, whatever stands over it in the window. Scroll views on iOS
  * and browsers do so by themselves.
  */
-export function KeyboardRoom({ children }: { children: ReactNode }) {
+export function KeyboardRoom({ children, hasFoot = false }: KeyboardRoomProps) {
   const view = useRef<ViewInstance>(null);
   const [covered, setCovered] = useState(0);
+  const edge = useBottomInset();
 
   useEffect(() => {
-    if (info.os !== 'android') return;
+    if (isIos && !hasFoot) return;
+    // Android tells only afterwards.
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates: keyboard }) =>
-        view.current?.measureInWindow((_x, top, _width, height) =>
-          setCovered(Math.max(0, top + height - keyboard.screenY)),
-        ),
+      Keyboard.addListener(
+        isIos ? 'keyboardWillShow' : 'keyboardDidShow',
+        ({ endCoordinates: keyboard }) =>
+          view.current?.measureInWindow((_x, top, _width, height) =>
+            setCovered(Math.max(0, top + height - keyboard.screenY)),
+          ),
       ),
-      Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
+      Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () => setCovered(0)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, []);
+  }, [hasFoot]);
 
   return (
-    <View ref={view} style={[styles.fill, { paddingBottom: covered }]}>
+    <View
+      ref={view}
+      style={[styles.fill, { paddingBottom: hasFoot ? Math.max(0, covered - edge) : covered }]}
+    >
       {children}
     </View>
   );

@@ -65,7 +65,7 @@ export function MessageSheet({ board, children, onClose, askToSignIn }: MessageS
         </Text>
         <IconButton icon="close" label={t.close} size={20} onPress={onClose} style={styles.close} />
       </View>
-      <KeyboardRoom>
+      <KeyboardRoom hasFoot>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
