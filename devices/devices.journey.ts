@@ -99,6 +99,14 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     await expect.poll(() => visible(room)).not.toEqual([]);
   });
 
+  test('a screen reader stays in the window in front', async () => {
+    const { find, press, readTexts } = await open({ path: 'album/15' });
+    await expect.poll(readTexts).toContain('邮戳');
+    press(find('播放列表')!);
+    await expect.poll(readTexts).not.toContain('邮戳');
+    expect(readTexts()).not.toEqual([]);
+  });
+
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';
     const reply = await (await fetch(server.url + path)).text();

@@ -16,7 +16,8 @@ export function GoldText(props: TextProps) {
   return (
     <Mask maskElement={<Text {...props} />}>
       <View style={horizontalGradient(goldShades, [0, 0.5, 1])}>
-        <Text {...props} style={[props.style, { opacity: 0 }]} />
+        {/* Screen readers pass by what has no opacity. */}
+        <Text {...props} style={[props.style, { color: 'transparent' }]} />
       </View>
     </Mask>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { createStore, useStore } from '@/core/store';
 
@@ -51,6 +51,13 @@ const change = (changes: Partial<Overlay>) => overlay.set({ ...overlay.get(), ..
 export const getOverlay = overlay.get;
 
 export const useOverlay = () => useStore(overlay);
+
+/** Whether a window lies in front of the screens. What has a negative level is only drawn there. */
+export const useIsCovered = () =>
+  useSyncExternalStore(overlay.subscribe, () => {
+    const { layers, loadings, questions } = getOverlay();
+    return loadings.length + questions.length > 0 || layers.some(({ level }) => level >= 0);
+  });
 
 const without = <Item extends { id: number }>(items: readonly Item[], id: number) =>
   items.filter((item) => item.id !== id);

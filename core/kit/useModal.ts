@@ -1,9 +1,16 @@
-import { useRef } from 'react';
-import type { ViewInstance } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, type ViewInstance } from 'react-native';
 import { useBackKey } from './useBackKey';
 
-/** Gives the back key to a window in front of the screens; the frontmost one gets it first. */
+/**
+ * Gives the back key and a screen reader to a window in front of the screens; the frontmost one gets
+ * them first.
+ */
 export function useModal(onBack: () => void) {
+  const view = useRef<ViewInstance>(null);
   useBackKey(true, onBack);
-  return useRef<ViewInstance>(null);
+  useEffect(() => {
+    if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  }, []);
+  return view;
 }

@@ -1,6 +1,8 @@
 import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { links } from '@/core/device/links';
+import { useIsCovered } from '@/core/kit/overlay';
 import { opensHome, readAddress, toState, writeAddress, type PartialState } from './links';
 import {
   getRouteTable,
@@ -42,6 +44,7 @@ interface AppNavigationProps {
 
 export function AppNavigation({ children, onReady }: AppNavigationProps) {
   const isWhole = !useRouteTable().loadAll;
+  const isCovered = useIsCovered();
   useEffect(() => {
     if (isWhole) openWaiting();
   }, [isWhole]);
@@ -54,7 +57,16 @@ export function AppNavigation({ children, onReady }: AppNavigationProps) {
       linking={linking}
       documentTitle={{ formatter: () => 'Corvala' }}
     >
-      {children}
+      {/* Screen readers of devices would read on behind a window; browsers know it from the window. */}
+      <View
+        accessibilityElementsHidden={isCovered}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        style={styles.fill}
+      >
+        {children}
+      </View>
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

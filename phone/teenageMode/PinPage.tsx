@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: colors.leafInk },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.ink },
-  // The boxes stand for what is typed here.
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // The boxes stand for what is typed here. Screen readers pass by what has no opacity at all.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });
