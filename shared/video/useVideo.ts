@@ -137,7 +137,7 @@ export function useVideo({
       position.set(startAt);
       set({ isLoaded: false, hasFailed: false, hasEnded: false, isWaiting: false });
     },
-    onLoad: ({ duration }) => set({ isLoaded: true, duration: duration || 0 }),
+    onLoad: ({ duration }) => set({ isLoaded: true, hasFailed: false, duration: duration || 0 }),
     onProgress: video.moved,
     onSeek: video.endSeek,
     onPlayingChange(isPlaying) {

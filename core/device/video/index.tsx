@@ -68,8 +68,10 @@ export function VideoView(props: VideoViewProps) {
 
   const handlers: Partial<VideoPlayerEvents> = {
     sourceLoad({ videoSource, duration, availableAudioTracks }) {
-      if (!videoSource) return;
-      const from = seekingTo.current ?? startAt;
+      // iOS also tells of what it couldn't load, which has no length.
+      if (!videoSource || Number.isNaN(duration)) return;
+      // After a while in the background the system may load the same source anew, where it was.
+      const from = seekingTo.current ?? (isLoaded.current ? 0 : startAt);
       seekingTo.current = undefined;
       if (from > 0) moveTo(player, from);
       isLoaded.current = true;
@@ -92,7 +94,9 @@ export function VideoView(props: VideoViewProps) {
     playingChange({ isPlaying }) {
       if (!isLoaded.current) return;
       // A stream that waits for more isn't one that was stopped.
-      if (isPlaying || player.status !== 'loading') props.onPlayingChange?.(isPlaying);
+      if (!isPlaying && player.status === 'loading') return;
+      mustPlay.current = isPlaying;
+      props.onPlayingChange?.(isPlaying);
     },
     statusChange({ status }) {
       if (status === 'error') props.onError?.();
