@@ -9,7 +9,7 @@ import { loadPart } from '@/core/loadPart';
 import { opensHome } from '@/core/navigation/links';
 import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
-import { followSystemLanguage } from '@/shared/startup/systemLanguage';
+import { followSystemLanguage, tellLanguage } from '@/shared/startup/systemLanguage';
 
 /** Only the layout that runs is loaded. The phone's first picture is small enough to come along. */
 const loadRoot: () => Promise<{ default: ComponentType }> =
@@ -20,6 +20,7 @@ const opensAtHome = opensHome(links.firstAddress);
 /** Nothing is drawn until the state of the last launch is back, so that no page flickers. */
 async function open() {
   await openState(info.layout);
+  tellLanguage();
   if (info.layout === 'tablet') return undefined;
   // Only a page that fills the screen with a film turns a phone.
   void orientation.lock('PORTRAIT');

@@ -73,6 +73,7 @@ test('the language changes at once, and follows the system when it is told to', 
   await traditional.click();
   await tab(page, '聽曲').waitFor();
   await tab(page, '體驗').waitFor();
+  expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant');
 
   await page.reload();
   await button(page, '選擇語言').click();

@@ -26,3 +26,12 @@ export function followSystemLanguage() {
     follow();
   });
 }
+
+const tags = { CHS: 'zh-Hans', CHT: 'zh-Hant', ENG: 'en' } satisfies Record<Language, string>;
+
+/** Lets a browser know which language the app's words are in. */
+export function tellLanguage() {
+  const tell = () => locale.tell(tags[getState().current_language || 'CHS']);
+  tell();
+  subscribe(tell);
+}

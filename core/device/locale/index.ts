@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization';
 
 import { whenBack } from './whenBack';
-import type { SystemLanguage } from './types';
+import type { LocaleService, SystemLanguage } from './types';
 
 export type * from './types';
 
@@ -13,4 +13,7 @@ function read(): SystemLanguage {
   };
 }
 
-export const locale = { read, listen: whenBack(read) };
+/** Screen readers take an app's language from the device. */
+function tell() {}
+
+export const locale: LocaleService = { read, tell, listen: whenBack(read) };

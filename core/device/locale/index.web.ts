@@ -1,5 +1,5 @@
 import { whenBack } from './whenBack';
-import type { SystemLanguage } from './types';
+import type { LocaleService, SystemLanguage } from './types';
 
 export type * from './types';
 
@@ -14,4 +14,9 @@ function read(): SystemLanguage {
   return { languageCode, scriptCode: traditional.test(first) ? 'hant' : '' };
 }
 
-export const locale = { read, listen: whenBack(read) };
+function tell(tag: string) {
+  const page = document.documentElement;
+  if (page.lang !== tag) page.lang = tag;
+}
+
+export const locale: LocaleService = { read, tell, listen: whenBack(read) };
