@@ -6,7 +6,8 @@ import { openApp, server } from './harness';
 import { follow, pathOf, pagesByStack, visitPages } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const isFocused = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
 
@@ -61,6 +62,15 @@ test('a page linked into another tab leaves a way to that tab’s first page', a
   await expect.poll(() => isFocused(page, '探索')).toBe('true');
   await tab(page, '探索').click();
   await expect.poll(() => pathOf(page)).toBe('/app/Discover');
+});
+
+test('the keyboard goes on where it left a page', async () => {
+  const page = await openApp({ path: '/app/Discover' });
+  const story = button(page, /^渡口来信/);
+  await story.press('Enter');
+  await button(page, '返回').press('Enter');
+  await expect.poll(() => pathOf(page)).toBe('/app/Discover');
+  await expect.poll(() => story.evaluate((part) => part === document.activeElement)).toBe(true);
 });
 
 test('the language changes at once, and follows the system when it is told to', async () => {

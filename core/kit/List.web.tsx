@@ -38,6 +38,9 @@ export function List<Item>({
   const rowsHandle = useRef<VirtualizerHandle>(null);
   const [rowsTop, setRowsTop] = useState(0);
   const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
+  // The keyboard's place stays, also when its row is scrolled away or another page covers the list.
+  const [focusedRow, setFocusedRow] = useState(-1);
+  const keptRows = [keptRow ?? -1, focusedRow].filter((row) => row >= 0 && row < rows.length);
 
   const measureTop = () => setRowsTop(elementOf(rowsView.current)?.offsetTop ?? 0);
 
@@ -100,7 +103,7 @@ export function List<Item>({
           data={rows}
           bufferSize={400}
           itemSize={rowHeight}
-          keepMounted={keptRow === undefined ? undefined : [keptRow]}
+          keepMounted={keptRows}
         >
           {(items, row) => (
             <Row
@@ -108,6 +111,7 @@ export function List<Item>({
               items={items}
               first={row * numColumns}
               isGrid={numColumns > 1}
+              onFocus={() => setFocusedRow(row)}
               columnWrapperStyle={columnWrapperStyle}
               renderItem={renderItem as never}
               keyExtractor={keyExtractor as never}
@@ -124,16 +128,22 @@ type RowProps = Pick<ListProps<unknown>, 'renderItem' | 'keyExtractor' | 'column
   items: readonly unknown[];
   first: number;
   isGrid: boolean;
+  onFocus: () => void;
 };
 
 const Row = memo(
-  function Row({ items, first, isGrid, columnWrapperStyle, renderItem, keyExtractor }: RowProps) {
+  function Row({ items, first, isGrid, columnWrapperStyle, onFocus, ...row }: RowProps) {
+    const { renderItem, keyExtractor } = row;
     const cells = items.map((item, column) => {
       const index = first + column;
       return <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>;
     });
     // The view stretches rows to the list's width, which a browser's buttons don't do by themselves.
-    return <View style={[styles.row, isGrid && [styles.grid, columnWrapperStyle]]}>{cells}</View>;
+    return (
+      <View onFocus={onFocus} style={[styles.row, isGrid && [styles.grid, columnWrapperStyle]]}>
+        {cells}
+      </View>
+    );
   },
   // Rows of a grid are cut anew whenever the data grows; their items stay the same.
   (before, after) =>

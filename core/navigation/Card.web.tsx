@@ -35,9 +35,16 @@ export function Card(props: CardProps) {
   const rest = useEffectEvent(onRest);
   const distant = away[presentation];
 
-  // Keys and screen readers stay on the page that shows on top.
+  // Keys and screen readers stay on the page that shows on top. Back on this one, they go on where
+  // they left it.
+  const lastFocus = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    (view.current as unknown as HTMLElement).inert = isBelow;
+    const page = view.current as unknown as HTMLElement;
+    const focused = document.activeElement as HTMLElement | null;
+    if (isBelow) lastFocus.current = page.contains(focused) ? focused : null;
+    page.inert = isBelow;
+    const isFree = focused === document.body || focused?.closest('[aria-hidden="true"]');
+    if (!isBelow && isFree) lastFocus.current?.focus({ preventScroll: true });
   }, [isBelow]);
 
   useEffect(() => {

@@ -83,7 +83,10 @@ function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void 
   const top = useTopInset();
   return (
     <View
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // It has none while another page shows; the list keeps its place meanwhile.
+        if (layout.height > 0) onHeight(layout.height);
+      }}
       style={[styles.header, { paddingTop: top + space[12] }]}
     >
       <View style={styles.epigraph}>

@@ -70,7 +70,10 @@ export function ListPage<Item>({
   return (
     <View
       style={[styles.page, { backgroundColor: ground }]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // It has none while another page shows; other columns would lose the listener's place.
+        if (layout.width > 0) setWidth(layout.width);
+      }}
     >
       {behind}
       <List
