@@ -15,6 +15,12 @@ test('the bottom tabs keep their pages, and the browser retraces the way', async
   const page = await openApp({ path: '/app/Settings' });
   await heading(page, '设置').first().waitFor();
   await tab(page, '听曲').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/WorkTopTabs');
+  await tab(page, '我的').click();
+  await expect.poll(() => pathOf(page)).toBe('/app/Settings');
+  // Back to the tab before, not to the page that lies below this one.
+  await page.goBack();
+  await expect.poll(() => isFocused(page, '听曲')).toBe('true');
   await tab(page, '探索').click();
   await expect.poll(() => pathOf(page)).toBe('/app/Discover');
   await page.goBack();

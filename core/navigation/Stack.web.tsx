@@ -10,6 +10,7 @@ import {
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card } from './Card.web';
+import { withinSection } from './sectionHistory.web';
 import type { Presentation } from './table';
 
 interface StackOptions {
@@ -26,6 +27,8 @@ interface StackProps {
   children: ReactNode;
 }
 
+const createRouter = withinSection(StackRouter);
+
 /** Pages on top of one another. The browser's own animations move them. */
 function StackNavigator(props: StackProps) {
   const { state, descriptors, render } = useNavigationBuilder<
@@ -34,7 +37,7 @@ function StackNavigator(props: StackProps) {
     StackActionHelpers<ParamListBase>,
     StackOptions,
     Record<string, never>
-  >(StackRouter, props);
+  >(createRouter, props);
 
   const pages: Page[] = state.routes.map(({ key }) => {
     const descriptor = descriptors[key]!;

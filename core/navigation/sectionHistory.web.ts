@@ -1,2 +1,42 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { readAddress } from './links';
+import { getRouteTable, navigationRef } from './open';
+
 /** A browser's own back button leads through everything that was shown. */
 export const sectionHistory = 'fullHistory';
+
+/** The section that the browser goes back to, while that isn't the one that shows. */
+let section: string | undefined;
+
+/** None while a page lies above the sections. */
+function shownSection() {
+  const tabs = navigationRef.getRootState()?.routes.at(-1)?.state;
+  return tabs?.routes[tabs.index ?? 0]?.name;
+}
+
+// It comes before the framework's own listener, which has the innermost navigator go back.
+addEventListener('popstate', () => {
+  const table = getRouteTable();
+  if (table.loadAll || !navigationRef.isReady()) return;
+  const { tab } = readAddress(table, location.pathname + location.search);
+  const shown = shownSection();
+  section = shown === undefined || tab === shown ? undefined : tab;
+  setTimeout(() => (section = undefined));
+});
+
+/** Leaves a step back to another section to the navigator that holds the sections. */
+export const withinSection =
+  <Options, State extends NavigationState, Action extends NavigationAction>(
+    createRouter: (options: Options) => Router<State, Action>,
+  ) =>
+  (options: Options): Router<State, Action> => {
+    const router = createRouter(options);
+    return {
+      ...router,
+      getStateForAction(state, action, known) {
+        const isBeyond = section !== undefined && !state.routeNames.includes(section);
+        if (isBeyond && action.type === 'GO_BACK') return null;
+        return router.getStateForAction(state, action, known);
+      },
+    };
+  };

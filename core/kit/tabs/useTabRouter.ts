@@ -10,6 +10,7 @@ import {
   type TabRouterOptions,
 } from '@react-navigation/native';
 import { useState, type ComponentType } from 'react';
+import { withinSection } from '@/core/navigation/sectionHistory';
 
 type State = TabNavigationState<ParamListBase>;
 
@@ -37,6 +38,8 @@ export interface TabTypeBag<Options extends object, Props> extends NavigatorType
   Navigator: ComponentType<Props>;
 }
 
+const createRouter = withinSection(TabRouter);
+
 /** The tab router, with presses that tell the pressed screen before they focus it. */
 export function useTabRouter<Options extends object>(props: TabRouterProps<Options>) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
@@ -45,7 +48,7 @@ export function useTabRouter<Options extends object>(props: TabRouterProps<Optio
     TabActionHelpers<ParamListBase>,
     Options,
     Events
-  >(TabRouter, props);
+  >(createRouter, props);
 
   const focusedKey = state.routes[state.index]!.key;
   const [visited, setVisited] = useState<readonly string[]>([focusedKey]);
