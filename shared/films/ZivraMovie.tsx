@@ -107,7 +107,7 @@ function Heading() {
   const bar = useTopTabBarInset();
   const isPhone = getLayout() === 'phone';
   return (
-    <View style={[styles.header, { marginTop: isPhone ? above : bar + space[16] }]}>
+    <View style={[styles.header, { marginTop: isPhone ? above : bar + space[12] }]}>
       <Text look="title" ink="onNight" role="heading" numberOfLines={1} style={styles.heading}>
         {t.heading}
       </Text>

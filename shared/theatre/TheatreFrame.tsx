@@ -36,7 +36,8 @@ function usePlaces() {
   const { width, height } = useWindowDimensions();
   const above = useTopInset();
   const bar = useTopTabBarInset();
-  const top = (isPhone ? above : bar) + sized(HEADER);
+  // The bar over a tablet fades out some way below itself.
+  const top = (isPhone ? above : bar + space[12]) + sized(HEADER);
   if (isPhone) return { top, hall: Math.min(width, partOfWidth(1)), isWide: false };
   const isWide = width > height;
   return { top, hall: isWide ? width * 0.56 : width - 100, isWide };
