@@ -4,6 +4,7 @@ import { useClosesWithPage } from '@/core/navigation/belonging';
 import { useTexts } from '@/core/state/language';
 
 import { Backdrop } from './Backdrop';
+import { marked } from './marked';
 import { Motion } from './Motion';
 import type { ActionSheetOptions } from './overlay';
 import { overlayTexts } from './overlayTexts';
@@ -56,7 +57,7 @@ function Row({ text, isSelected = false, onPress }: RowProps) {
   return (
     <Pressable
       role="button"
-      aria-selected={isSelected}
+      {...marked(isSelected)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

@@ -14,6 +14,9 @@ type BackdropProps = {
   onBack?: () => void;
 };
 
+/** How a dialog is announced: most titles say only that there is something to read. */
+export const spoken = (title = '', message = '') => [title, message].filter(Boolean).join(' ');
+
 const nothing = () => {};
 
 /** The second tap of two was meant for what the first one covered. */
@@ -48,6 +51,7 @@ export function Backdrop({
       role="dialog"
       aria-modal
       accessibilityViewIsModal
+      onAccessibilityEscape={onTouchOutside}
       aria-label={label}
       style={[StyleSheet.absoluteFill, styles.centred, style]}
     >

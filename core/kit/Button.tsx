@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Icon, type IconName } from './Icon';
 import { Image } from './Image';
 import type { ImageSource } from './images';
+import { switched } from './marked';
 import { PageLoading } from './PageLoading';
 import { sized } from './sized';
 import { Text } from './Text';
@@ -55,7 +56,7 @@ export function Button({
     <Pressable
       role="button"
       aria-label={[label, hint, note].filter(Boolean).join(' ')}
-      aria-pressed={isPressed}
+      {...switched(isPressed)}
       aria-busy={isBusy}
       disabled={isDisabled}
       onPress={isBusy ? undefined : onPress}

@@ -68,9 +68,7 @@ function AddressedImage({
   return (
     <PageImage
       src={address}
-      alt=""
-      role={label ? 'img' : 'presentation'}
-      aria-label={label}
+      alt={label ?? ''}
       data-testid={testID}
       loading={wasShown ? 'eager' : 'lazy'}
       decoding={wasShown ? 'sync' : 'async'}

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useClosesWithPage } from '@/core/navigation/belonging';
 
-import { Backdrop } from './Backdrop';
+import { Backdrop, spoken } from './Backdrop';
 import { DialogBox } from './DialogBox';
 import { Layer } from './Layer';
 import { colors } from './theme';
@@ -51,7 +51,7 @@ export function ModalDialog({
   return (
     <Layer level={level}>
       <Backdrop
-        label={box.title || box.message}
+        label={spoken(box.title, box.message)}
         onTouchOutside={onDismiss}
         onBack={closeOnBackKey ? onDismiss : undefined}
       >

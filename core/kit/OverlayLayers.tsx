@@ -5,7 +5,7 @@ import { Guard } from '@/core/navigation/Guard';
 import { useTexts } from '@/core/state/language';
 
 import { ActionSheet } from './ActionSheet';
-import { Backdrop } from './Backdrop';
+import { Backdrop, spoken } from './Backdrop';
 import { DialogBox } from './DialogBox';
 import { given } from './given';
 import { useOverlay, type AlertOptions } from './overlay';
@@ -51,7 +51,7 @@ function Alert({ title, message, buttons = [], dismissible = true, answer }: Ale
   const dismiss = () => answer(shown.length === 1 ? 0 : -1);
   useClosesWithPage(dismissible, () => answer(-1));
   return (
-    <Backdrop label={title || message} onBack={dismissible ? dismiss : undefined}>
+    <Backdrop label={spoken(title, message)} onBack={dismissible ? dismiss : undefined}>
       <DialogBox title={title} message={message} buttons={shown} onPress={answer} />
     </Backdrop>
   );

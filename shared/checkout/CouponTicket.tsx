@@ -3,6 +3,7 @@ import { given } from '@/core/kit/given';
 import { formatDateTime } from '@/core/kit/formatters';
 import { horizontalGradient } from '@/core/kit/gradient';
 import { Icon } from '@/core/kit/Icon';
+import { marked } from '@/core/kit/marked';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -28,7 +29,7 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
   return (
     <FixedPressable
       disabled={state !== 'usable'}
-      aria-selected={isChosen}
+      {...marked(isChosen)}
       onPress={onPress}
       style={({ pressed }) => [styles.ticket, (state !== 'usable' || pressed) && styles.dimmed]}
     >

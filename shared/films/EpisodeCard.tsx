@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { marked } from '@/core/kit/marked';
 import { Popup } from '@/core/kit/Popup';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -67,7 +68,7 @@ export function EpisodeCard({ series, episode, onPlay, onClose }: EpisodeCardPro
                 return (
                   <FixedPressable
                     key={key}
-                    aria-selected={isPlaying}
+                    {...marked(isPlaying)}
                     onPress={() => onPlay(content)}
                     style={({ pressed }) => [
                       styles.row,

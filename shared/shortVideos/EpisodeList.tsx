@@ -5,6 +5,7 @@ import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
+import { marked } from '@/core/kit/marked';
 import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
 import { useBottomInset } from '@/core/kit/safeArea';
@@ -109,7 +110,7 @@ function Tile({ episode, isWatched, onPress }: TileProps) {
   const tag = useTag(episode);
   return (
     <FixedPressable
-      aria-current={isWatched}
+      {...marked(isWatched)}
       onPress={onPress}
       style={({ pressed }) => [styles.tile, isWatched && styles.watched, pressed && styles.pressed]}
     >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
+import { marked } from '@/core/kit/marked';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space, type Ink } from '@/core/kit/theme';
@@ -32,7 +33,7 @@ export const PosterTile = ({
   onPress,
 }: PosterTileProps) => (
   <FixedPressable
-    aria-selected={isChosen}
+    {...marked(isChosen)}
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}
   >

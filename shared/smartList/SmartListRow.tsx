@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { CDCover } from '@/core/kit/CDCover';
+import { marked } from '@/core/kit/marked';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -41,7 +42,7 @@ export const SmartListRow = memo(function SmartListRow({
   return (
     <Touchable
       accessibilityRole="button"
-      aria-current={isMarked}
+      {...marked(isMarked)}
       onPress={() => onPress(index)}
       style={[styles.row, compact && styles.compactRow, isMarked && !isPhone && styles.markedRow]}
     >

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
+import { switched } from '@/core/kit/marked';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';
@@ -58,7 +59,7 @@ function Action({ icon, label, count, isPressed, onPress }: ActionProps) {
     <Pressable
       role="button"
       aria-label={[label, count].filter(Boolean).join(' ')}
-      aria-pressed={isPressed}
+      {...switched(isPressed)}
       onPress={onPress}
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
     >

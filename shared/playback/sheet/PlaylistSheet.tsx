@@ -8,6 +8,7 @@ import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { List } from '@/core/kit/List';
 import type { ListHandle } from '@/core/kit/lists';
+import { marked } from '@/core/kit/marked';
 import { Popup } from '@/core/kit/Popup';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { phoneColumn } from '@/core/kit/scale';
@@ -122,7 +123,7 @@ function Row({ entry, index, isCurrent }: RowProps) {
   const isWaiting = useIsWaiting(isCurrent);
   return (
     <FixedPressable
-      aria-current={isCurrent}
+      {...marked(isCurrent)}
       onPress={() => void pressEntry(index)}
       style={({ pressed }) => [
         styles.row,

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
+import { marked } from '@/core/kit/marked';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -35,7 +36,7 @@ export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
     return (
       <View style={place}>
         <PlayPress {...track}>
-          <PlayRing audioId={track.audioId} />
+          <Ring {...track} />
         </PlayPress>
         <Words {...track} />
       </View>
@@ -43,7 +44,7 @@ export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
   }
   return (
     <PlayPress {...track} style={place}>
-      <PlayRing audioId={track.audioId} />
+      <Ring {...track} />
       <Words {...track} />
     </PlayPress>
   );
@@ -53,17 +54,25 @@ interface PlayPressProps extends TrackRowProps {
   children: React.ReactNode;
 }
 
-function PlayPress({ audioId, title, onPlay, isDim, style, children }: PlayPressProps) {
+/** Paler where the listener can't play the track; its words stay readable. */
+const Ring = ({ audioId, isDim, onPlay }: TrackRowProps) => (
+  <View style={(isDim || !onPlay) && styles.dim}>
+    <PlayRing audioId={audioId} />
+  </View>
+);
+
+function PlayPress({ audioId, title, onPlay, style, children }: PlayPressProps) {
   const t = useTexts(texts);
-  const { isWaiting } = usePlaying(audioId);
-  if (!onPlay) return <View style={[style, styles.dim]}>{children}</View>;
+  const { isCurrent, isWaiting } = usePlaying(audioId);
+  if (!onPlay) return <View style={style}>{children}</View>;
   return (
     <FixedPressable
       role="button"
       aria-label={`${isWaiting ? t.stop : t.play} ${title}`}
+      {...marked(isCurrent)}
       onPress={onPlay}
       hitSlop={isPhone ? undefined : 8}
-      style={({ pressed }) => [style, isDim && styles.dim, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       {children}
     </FixedPressable>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { marked } from '@/core/kit/marked';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -18,7 +19,7 @@ interface StyleRowProps {
 /** One of the styles to choose from. */
 export const StyleRow = ({ style, isChosen, onChoose, note }: StyleRowProps) => (
   <FixedPressable
-    aria-selected={isChosen}
+    {...marked(isChosen)}
     onPress={onChoose}
     style={({ pressed }) => [styles.row, isChosen && styles.chosen, pressed && styles.pressed]}
   >
