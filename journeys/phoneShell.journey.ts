@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import type { PageRow } from '@/core/navigation/table';
 import { table } from '@/phone/routes/table';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { follow, pathOf, pagesByStack, visitPages } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -77,6 +77,24 @@ test('the keyboard goes on where it left a page', async () => {
   await button(page, '返回').press('Enter');
   await expect.poll(() => pathOf(page)).toBe('/app/Discover');
   await expect.poll(() => story.evaluate((part) => part === document.activeElement)).toBe(true);
+});
+
+test('pictures that a lost connection kept away come when it is back', async () => {
+  const page = await openApp({ path: '/app/Animations?in=MyPageTab' });
+  await page.route('**/media/pictures/**', (route) => route.abort());
+  expectProblem(/media.pictures/);
+  await page.reload();
+  await heading(page, '动画放映厅').waitFor();
+  await page.getByText('山海快递').first().waitFor();
+  const pictures = page.locator('img[src*="/media/pictures/"]');
+  await expect.poll(() => pictures.count()).toBe(0);
+
+  await page.context().setOffline(true);
+  await page.unroute('**/media/pictures/**');
+  await page.context().setOffline(false);
+  await expect
+    .poll(() => pictures.first().evaluate((part: HTMLImageElement) => part.naturalWidth))
+    .toBeGreaterThan(0);
 });
 
 test('the language changes at once, and follows the system when it is told to', async () => {

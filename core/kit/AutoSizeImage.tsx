@@ -2,20 +2,31 @@ import { useEffect, useState } from 'react';
 
 import { Image, measureImage } from './Image';
 import { addressOf, openSide, type ImageProps, type ImageSize, type ImageSource } from './images';
+import { useReconnected } from './useReconnected';
 
-/** Asks for a picture's size once per source; null until it is known. */
+const TRIES = 4;
+
+async function measure(source: ImageSource) {
+  let size: ImageSize | null = null;
+  for (let times = 0; !size && times < TRIES; times++) size = await measureImage(source);
+  return size;
+}
+
+/** Asks for a picture's size, once if it comes; null until it is known. */
 export function useImageSize(source: ImageSource): ImageSize | null {
   const key = typeof source === 'number' ? source : addressOf(source);
   const [measured, setMeasured] = useState<{ key: unknown; size: ImageSize | null }>();
+  const [round, setRound] = useState(0);
+  useReconnected(measured?.size === null, () => setRound(round + 1));
   useEffect(() => {
     let isCurrent = true;
-    measureImage(key).then((size) => {
+    measure(key).then((size) => {
       if (isCurrent) setMeasured({ key, size });
     });
     return () => {
       isCurrent = false;
     };
-  }, [key]);
+  }, [key, round]);
   return measured?.key === key ? measured.size : null;
 }
 

@@ -1,7 +1,9 @@
 import { Image as CachedImage } from 'expo-image';
+import { useState } from 'react';
 import { Image as PlatformImage } from 'react-native';
 import { toUri } from '@/core/device/files/address';
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+import { useReconnected } from './useReconnected';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
@@ -11,13 +13,19 @@ const toShowable = (source: ImageProps['source']) =>
 
 /** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
 export function Image({ source, resizeMode = 'cover', label, onError, ...rest }: ImageProps) {
+  const [{ round, hasFailed }, setTry] = useState({ round: 0, hasFailed: false });
+  useReconnected(hasFailed, () => setTry({ round: round + 1, hasFailed: false }));
   return (
     <CachedImage
       {...rest}
+      key={round}
       source={toShowable(source) || null}
       contentFit={fits[resizeMode]}
       transition={200}
-      onError={onError && (() => onError())}
+      onError={() => {
+        setTry({ round, hasFailed: true });
+        onError?.();
+      }}
       accessible={!!label}
       accessibilityLabel={label}
     />

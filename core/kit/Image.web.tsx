@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ImgHTMLAttributes, type SyntheticEven
 import { StyleSheet, unstable_createElement as createElement } from 'react-native';
 
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+import { useReconnected } from './useReconnected';
 
 /** Pictures that were at hand already don't fade. */
 const AT_HAND_MS = 80;
@@ -59,6 +60,7 @@ function AddressedImage({
   const wasShown = shown.has(address);
   // Without an address there is nothing to try.
   const [failed, setFailed] = useState('');
+  useReconnected(failed !== '', () => setFailed(''));
   const askedAt = useRef(0);
   useEffect(() => {
     askedAt.current = performance.now();

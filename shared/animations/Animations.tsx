@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
@@ -64,7 +64,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
       />
       <View style={styles.left}>
         <View style={styles.poster}>
-          <Image source={animation.cover} style={styles.picture} />
+          <ReloadableImage source={animation.cover} style={styles.picture} />
         </View>
         {rights !== '' && (
           <Text look="caption" ink="faint" style={styles.rights}>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
-import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
@@ -40,7 +40,7 @@ export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock 
       {shown && !shown.can_view && <Locked mode={unlockMode} onUnlock={onUnlock} />}
       {hasStage && (
         <Motion to={{ opacity: isOpen ? 0 : 1 }} ms={FADE_MS} style={styles.stage}>
-          {shown && <Image source={shown.cover} style={styles.picture} />}
+          {shown && <ReloadableImage source={shown.cover} style={styles.picture} />}
           <FixedPressable
             aria-label={t.play}
             onPress={() => play(part)}

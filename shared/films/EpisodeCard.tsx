@@ -7,9 +7,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
 import { marked } from '@/core/kit/marked';
 import { Popup } from '@/core/kit/Popup';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
@@ -52,7 +52,7 @@ export function EpisodeCard({ series, episode, onPlay, onClose }: EpisodeCardPro
             ]}
           >
             <View style={styles.top}>
-              <Image source={shown.cover} style={styles.cover} />
+              <ReloadableImage source={shown.cover} style={styles.cover} />
               <View style={styles.names}>
                 <Text look="heading" role="heading" numberOfLines={2}>
                   {shown.title}

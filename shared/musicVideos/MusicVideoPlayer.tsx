@@ -5,8 +5,8 @@ import { orientation } from '@/core/device/orientation';
 import { VideoView } from '@/core/device/video';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
@@ -106,7 +106,7 @@ function Locked({ video }: { video: MusicVideoRecord }) {
 /** Shows what there would be to see, darkly. */
 const Box = ({ video, children }: { video: MusicVideoRecord; children: ReactNode }) => (
   <View style={[styles.box, useBoxSize()]}>
-    <Image source={video.cover} style={styles.dimmed} />
+    <ReloadableImage source={video.cover} style={styles.dimmed} />
     {children}
   </View>
 );

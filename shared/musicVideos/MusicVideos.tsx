@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/core/kit/Image';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -54,7 +54,10 @@ function Tile({ video, onPress }: { video: MusicVideoRecord; onPress: () => void
   return (
     <FixedPressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
       <View>
-        <Image source={video.cover} style={[styles.cover, isPhone() && styles.phoneCover]} />
+        <ReloadableImage
+          source={video.cover}
+          style={[styles.cover, isPhone() && styles.phoneCover]}
+        />
         {video.is_new && <NewBadge size={sized(36)} />}
       </View>
       <Text look="body" numberOfLines={2} style={styles.title}>

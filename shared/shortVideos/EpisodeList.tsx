@@ -4,10 +4,10 @@ import type { ScrollViewInstance } from 'react-native';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
-import { Image } from '@/core/kit/Image';
 import { marked } from '@/core/kit/marked';
 import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -114,7 +114,7 @@ function Tile({ episode, isWatched, onPress }: TileProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.tile, isWatched && styles.watched, pressed && styles.pressed]}
     >
-      <Image source={episode.cover} style={styles.cover} />
+      <ReloadableImage source={episode.cover} style={styles.cover} />
       <View style={styles.words}>
         <Text look="body" ink="white" numberOfLines={2}>
           {localized(episode, 'title', language)}

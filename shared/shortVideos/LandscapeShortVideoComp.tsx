@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { useRecord } from '@/core/loading';
@@ -60,7 +60,7 @@ function ClosedPicture({ cover, children }: { cover: string; children: ReactNode
   const { width, height } = useWindowDimensions();
   return (
     <View style={[styles.closed, { height: (Math.min(width, height) * 9) / 16 }]}>
-      <Image source={cover} style={styles.cover} />
+      <ReloadableImage source={cover} style={styles.cover} />
       {children}
     </View>
   );

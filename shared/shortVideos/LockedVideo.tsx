@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -27,7 +27,7 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   const mode = is_unlocked ? 0 : unlock_mode;
   return (
     <View style={[styles.area, style]}>
-      <Image
+      <ReloadableImage
         source={cover}
         resizeMode={orientation === 0 ? 'contain' : 'cover'}
         blurRadius={10}

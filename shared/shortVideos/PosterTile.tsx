@@ -3,6 +3,7 @@ import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
 import { marked } from '@/core/kit/marked';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space, type Ink } from '@/core/kit/theme';
@@ -38,7 +39,7 @@ export const PosterTile = ({
     style={({ pressed }) => pressed && styles.pressed}
   >
     <View style={[styles.poster, isChosen && styles.chosen, { aspectRatio: ratio }]}>
-      <Image source={cover} style={styles.picture} />
+      <ReloadableImage source={cover} style={styles.picture} />
     </View>
     {badge !== undefined && <Image source={badge} style={styles.badge} />}
     <Text look="note" ink={ink} numberOfLines={1} style={styles.title}>

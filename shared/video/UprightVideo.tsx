@@ -3,7 +3,7 @@ import { VideoView, type VideoViewProps } from '@/core/device/video';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
-import { Image } from '@/core/kit/Image';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -46,7 +46,7 @@ export function UprightVideo({
   return (
     <View style={[styles.area, style]}>
       {cover && !isLoaded && !isSwitching && (
-        <Image source={cover} resizeMode={fit} style={styles.cover} />
+        <ReloadableImage source={cover} resizeMode={fit} style={styles.cover} />
       )}
       {view && (
         <VideoView

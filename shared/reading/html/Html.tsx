@@ -3,8 +3,8 @@ import { opener } from '@/core/device/opener';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { bookFont } from '@/core/kit/bookFont';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
 import type { ImageSize } from '@/core/kit/images';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -74,7 +74,7 @@ interface PictureProps {
 }
 
 const Picture = ({ size, room, ...picture }: PictureProps) => (
-  <Image
+  <ReloadableImage
     {...picture}
     style={[
       styles.picture,
