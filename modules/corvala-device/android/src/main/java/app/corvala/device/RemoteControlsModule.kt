@@ -1,5 +1,6 @@
 package app.corvala.device
 
+import androidx.media3.common.C
 import androidx.media3.common.ForwardingPlayer
 import androidx.media3.common.Player
 import androidx.media3.common.util.UnstableApi
@@ -27,7 +28,11 @@ class RemoteControlsModule : Module() {
     Events("onNext", "onPrevious")
 
     AsyncFunction("show") { sound: AudioPlayer, track: Metadata ->
-      val queued = shown ?: SoundInQueue(sound) { sendEvent(it) }.also { shown = it }
+      val queued = shown ?: SoundInQueue(sound) { sendEvent(it) }.also {
+        shown = it
+        // Else a locked device falls asleep while the next track or more of this one has to come.
+        sound.ref.setWakeMode(C.WAKE_MODE_NETWORK)
+      }
       if (queued.isActiveForLockScreen) {
         queued.updateLockScreenMetadata(track)
       } else {
