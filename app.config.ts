@@ -18,7 +18,9 @@ const microphone = '岚栖目前不录音。如果今后的功能需要麦克风
 const locales = {
   // Without its own entry, a system in simplified Chinese might choose one of the others.
   'zh-Hans': {
+    android: { app_name: '岚栖' },
     ios: {
+      CFBundleDisplayName: '岚栖',
       NSCameraUsageDescription: camera,
       NSMicrophoneUsageDescription: microphone,
       NSPhotoLibraryUsageDescription: photos,
@@ -26,7 +28,9 @@ const locales = {
     },
   },
   'zh-Hant': {
+    android: { app_name: '嵐棲' },
     ios: {
+      CFBundleDisplayName: '嵐棲',
       NSCameraUsageDescription: '掃描二維碼和拍攝照片時需要使用相機。',
       NSMicrophoneUsageDescription: '嵐棲目前不錄音。如果今後的功能需要麥克風，會先徵得您的同意。',
       NSPhotoLibraryUsageDescription: '選擇頭像和圖片時需要訪問相冊。',
@@ -34,7 +38,9 @@ const locales = {
     },
   },
   en: {
+    android: { app_name: 'Corvala' },
     ios: {
+      CFBundleDisplayName: 'Corvala',
       NSCameraUsageDescription: 'The camera scans QR codes and takes pictures.',
       NSMicrophoneUsageDescription:
         'Corvala records no sound now. A later feature would ask you first.',
