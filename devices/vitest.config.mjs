@@ -7,8 +7,9 @@ export default defineConfig({
   test: {
     include: ['devices/*.journey.ts'],
     silent: 'passed-only',
-    testTimeout: 60_000,
+    // Waiting ends as soon as the app is there; the times only limit a busy machine.
+    testTimeout: 180_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 20_000 } },
+    expect: { poll: { timeout: 40_000 } },
   },
 });

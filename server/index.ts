@@ -9,6 +9,8 @@ export type ServerOptions = PlatformOptions & { port: number };
 /** Starts the stand-in platform server on loopback. */
 export async function createServer({ port, ...options }: ServerOptions) {
   const server = createHttpServer(createPlatform(options));
+  // On a busy machine, a connection that the server gives up is one that a client is about to use.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
