@@ -134,7 +134,7 @@ function Title({ text, onOpen }: { text: string; onOpen?: () => void }) {
       style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
     >
       {title}
-      <Icon name="forward" size={sized(18)} color={colors.inkFaint} />
+      <Icon name="forward" size={sized(18)} color={colors.inkFaint} style={styles.arrow} />
     </Pressable>
   );
 }
@@ -143,9 +143,11 @@ const isPhone = info.layout === 'phone';
 
 const styles = StyleSheet.create({
   pane: isPhone ? { gap: space[12] } : { ...levels.card, gap: space[12], padding: space[16] },
-  top: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[4] },
   title: { flexShrink: 1 },
+  /** Its drawing is narrower than its box, and small tablets need the room for the title. */
+  arrow: { marginHorizontal: -space[4] },
   pressed: { opacity: 0.6 },
   body: { gap: space[12] },
   middle: {
