@@ -1,18 +1,12 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, holdAnswers, pathOf } from './walk';
+import { answer, follow, holdAnswers, pathOf } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const password = 'corvala-dev';
-
-/** Reads a message that covers the page, and closes it. */
-async function answer(page: Page, text: string, name = '好的') {
-  await page.getByRole('dialog').getByText(text, { exact: true }).waitFor();
-  await button(page, name).click();
-}
 
 async function fill(page: Page, entries: Record<string, string>) {
   for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);

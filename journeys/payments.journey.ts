@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { sell } from '@/server/purchases';
 import { openApp, server } from './harness';
-import { follow, pathOf } from './walk';
+import { answer, follow, pathOf } from './walk';
 
 const cup = { purchasable_item_id: 9301, product_id: 930, quantity: 1 };
 sell({
@@ -18,13 +18,6 @@ sell({
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const dialog = (page: Page) => page.getByRole('dialog');
-
-/** Reads a message that covers the page, and presses one of its buttons. */
-async function answer(page: Page, text: string, name = '好的') {
-  await dialog(page).getByText(text, { exact: true }).waitFor();
-  await button(page, name).click();
-  await dialog(page).waitFor({ state: 'detached' });
-}
 
 /** What the next payment in the outside app comes to. */
 const outside = (page: Page, service: 'alipay' | 'wechat', code: number | string) =>

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers, pathOf } from './walk';
+import { answer, holdAnswers, pathOf } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page
@@ -10,11 +10,6 @@ const button = (page: Page, name: string | RegExp) =>
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const says = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
-
-async function answer(page: Page, text: string, name = '好的') {
-  await page.getByRole('dialog').getByText(text, { exact: true }).waitFor();
-  await button(page, name).click();
-}
 
 async function mailedCode(email: string) {
   const reply = await fetch(`${server.url}/__dev/mails?to=${email}`);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pathOf } from './walk';
+import { answer, pathOf } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page
@@ -9,11 +9,6 @@ const button = (page: Page, name: string | RegExp) =>
     .filter({ visible: true });
 const says = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
-
-async function answer(page: Page, text: string, name = '好的') {
-  await page.getByRole('dialog').getByText(text, { exact: true }).waitFor();
-  await button(page, name).click();
-}
 
 const rowsOf = async (page: Page) =>
   (await button(page, /./).allTextContents()).map((text) => text.replace(/当前版本.*/, ''));

@@ -17,7 +17,7 @@ export const says = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
 /** Reads a message that covers the page, and presses one of its buttons. */
-export async function answer(page: Page, text: string, name: string) {
+export async function answer(page: Page, text: string, name = '好的') {
   const dialog = page.getByRole('dialog');
   await dialog.getByText(text, { exact: true }).waitFor();
   await dialog.getByRole('button', { name, exact: true }).click();
