@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 import { between, type Pose } from './poses';
 
@@ -15,7 +16,10 @@ export type MotionProps = ViewProps & {
   spring?: boolean | Spring;
 };
 
-/** A view that moves by itself to each new pose, without work for the script thread. */
+/**
+ * A view that moves by itself to each new pose, without work for the script thread. Who wants rest
+ * sees it fade alone.
+ */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
   const [values] = useState(() => {
     const start = between(from ?? to, to, 0);
@@ -27,19 +31,24 @@ export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: M
     };
   });
   const { opacity, x, y, scale } = between(to, to, 1);
+  const wantsRest = useReducedMotion();
 
   useEffect(() => {
     const move = (value: Animated.Value, toValue: number) =>
       spring
         ? Animated.spring(value, { toValue, useNativeDriver: true, ...(spring !== true && spring) })
         : Animated.timing(value, { toValue, duration: ms, useNativeDriver: true });
+    const place = (value: Animated.Value, toValue: number) =>
+      wantsRest
+        ? Animated.timing(value, { toValue, duration: 0, useNativeDriver: true })
+        : move(value, toValue);
     Animated.parallel([
       move(values.opacity, opacity),
-      move(values.x, x),
-      move(values.y, y),
-      move(values.scale, scale),
+      place(values.x, x),
+      place(values.y, y),
+      place(values.scale, scale),
     ]).start();
-  }, [values, opacity, x, y, scale, ms, spring]);
+  }, [values, opacity, x, y, scale, ms, spring, wantsRest]);
 
   const animated = {
     opacity: values.opacity,

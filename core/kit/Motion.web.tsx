@@ -3,8 +3,9 @@ import { View, type ViewStyle, type ViewInstance } from 'react-native';
 
 import { between, toStyle, type Pose } from './poses';
 import type { MotionProps, PulseProps } from './Motion';
+import { wantsRest } from './wantsRest.web';
 
-/** The browser's own transitions and animations do the moving. */
+/** The browser's own transitions and animations do the moving. Who wants rest sees things fade alone. */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
   const view = useRef<ViewInstance>(null);
   const start = useRef(from && { ...toFrame(from), offset: 0 });
@@ -15,7 +16,7 @@ export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: M
   }, []);
 
   const transition = {
-    transitionProperty: 'opacity, transform',
+    transitionProperty: wantsRest() ? 'opacity' : 'opacity, transform',
     transitionDuration: `${spring ? 380 : ms}ms`,
     transitionTimingFunction: spring ? 'cubic-bezier(0.3, 1.35, 0.6, 1)' : 'ease-in-out',
   } as ViewStyle;
@@ -45,7 +46,9 @@ export function Pulse({ from, to, ms, heldAt = null, style, ...rest }: PulseProp
 
 const toFrame = ({ opacity = 1, x = 0, y = 0, scale = 1 }: Pose): Keyframe => ({
   opacity,
-  transform: `translateX(${x}px) translateY(${y}px) scale(${scale})`,
+  ...(!wantsRest() && {
+    transform: `translateX(${x}px) translateY(${y}px) scale(${scale})`,
+  }),
 });
 
 function animate(view: unknown, frames: Keyframe[], options: KeyframeAnimationOptions) {

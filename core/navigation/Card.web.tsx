@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { colors } from '@/core/kit/theme';
+import { wantsRest } from '@/core/kit/wantsRest.web';
 import { back } from './open';
 import type { Presentation } from './table';
 
@@ -25,8 +26,6 @@ const away: Record<Presentation, string | undefined> = {
   exploreApp: fromBottom,
   overlay: fromBottom,
 };
-
-const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** One page of a stack. Covered pages stay as they were, without being drawn. */
 export function Card(props: CardProps) {
@@ -59,7 +58,7 @@ export function Card(props: CardProps) {
   // Before the first painting, or the page would flash where it only arrives.
   useLayoutEffect(() => {
     if (phase === 'resting') return;
-    if (!distant || isStill()) {
+    if (!distant || wantsRest()) {
       rest();
       return;
     }

@@ -10,6 +10,7 @@ import {
 import { View, type ViewInstance } from 'react-native';
 
 import { createStore, type Store } from '@/core/store';
+import { wantsRest } from '../wantsRest.web';
 import { placeBetween } from './place';
 import { turnPages } from './turnPages';
 import type { PagerFollowerProps, PagerProps } from './types';
@@ -20,8 +21,6 @@ export type PagerPosition = Store<number>;
 export function usePagerPosition(index: number): PagerPosition {
   return useState(() => createStore(index))[0];
 }
-
-const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Here the browser's own snapping scroller turns the pages. */
 export function Pager({
@@ -48,7 +47,7 @@ export function Pager({
 
   const hasShown = useRef(false);
   useLayoutEffect(() => {
-    const isSmooth = hasShown.current && !reducedMotion.matches;
+    const isSmooth = hasShown.current && !wantsRest();
     turner.current?.turnTo(index, isSmooth ? 'smooth' : 'instant');
     hasShown.current = true;
   }, [index]);
