@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     fontSize: 15.5,
     fontWeight: '500',
     letterSpacing: -0.2,
-    color: 'rgba(60, 60, 67, 0.55)',
+    color: 'rgba(60, 60, 67, 0.72)',
   },
   activeLabel: { fontWeight: '600', letterSpacing: -0.25, color: '#1C1C1E' },
 });
