@@ -25,9 +25,10 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
   const hasFailed = usePlaybackState() === 'error';
   const isWaiting = useIsWaiting();
+  const note = hasFailed ? t.failed : isWaiting ? t.loading : album;
   return (
     <FixedPressable
-      aria-label={isLoaded ? `${t.open} ${title}` : t.empty}
+      aria-label={isLoaded ? `${t.open} ${title} ${note}` : t.empty}
       disabled={!isLoaded}
       onPress={openPlayer}
       style={({ pressed }) => [styles.area, style, pressed && styles.pressed]}
@@ -44,7 +45,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
           ink={hasFailed ? 'seal' : 'faint'}
           numberOfLines={1}
         >
-          {hasFailed ? t.failed : isWaiting ? t.loading : album}
+          {note}
         </Text>
       </View>
     </FixedPressable>
