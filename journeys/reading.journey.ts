@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -73,6 +73,20 @@ describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
     await page.getByText('水刚好烧开。', { exact: true }).waitFor();
     const posts = await server.requests('/api/v1/article_message/');
     expect(posts.map(({ body }) => body)).toEqual([{ context: '水刚好烧开。', article_id: 1 }]);
+
+    // Kept by the server, but its answer gets lost on the way.
+    await server.clearRules();
+    await page.route('**/article_message/**', async (route) => {
+      if (route.request().method() !== 'POST') return route.fallback();
+      await route.fetch();
+      await route.abort();
+    });
+    expectProblem(/article_message/);
+    await button(page, '写留言').click();
+    await input.fill('茶也泡好了。');
+    await button(page, '发布').click();
+    await input.waitFor({ state: 'detached' });
+    await page.getByText('茶也泡好了。', { exact: true }).waitFor();
   });
 
   test('shows members the rest as soon as they are members', async () => {

@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { loadPage } from '@/core/loading/ask';
 import type { Request } from '@/core/server/request';
 import { getLayout, getState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
@@ -35,6 +36,23 @@ export async function postMessage(board: Board, contentId: Id, context: string) 
   );
   if (outcome === 'refused') console.warn(`${board.resource}: refused with code ${code}`);
   return outcome === 'posted' ? { outcome, message: readMessage(reply) } : { outcome };
+}
+
+/** A message whose answer got lost: the listener's own, with this text, that wasn't there before. */
+export async function findPosted(
+  board: Board,
+  contentId: Id,
+  context: string,
+  before: readonly MessageRecord[],
+): Promise<MessageRecord | undefined> {
+  const page = await loadPage(boardRequest(board, contentId), readMessage);
+  const known = new Set(before.map((message) => idOf(board, message)));
+  return page?.items.find(
+    (message) =>
+      message.profile.id === getState().my_profile.id &&
+      message.context.trim() === context.trim() &&
+      !known.has(idOf(board, message)),
+  );
 }
 
 /** Tells whether it is gone, also when somebody else was quicker. */

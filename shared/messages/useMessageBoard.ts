@@ -4,7 +4,7 @@ import { useList } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
-import { boardRequest, deleteMessage, idOf, postMessage } from './requests';
+import { boardRequest, deleteMessage, findPosted, idOf, postMessage } from './requests';
 
 /**
  * What listeners wrote under some content; nothing is loaded without it. A closed board has only
@@ -48,12 +48,15 @@ export function useMessageBoard(
     if (board.skipsEmpty && text === '') return 'skipped';
     if (!isSignedIn()) return 'guest';
     if (contentId === undefined) return 'refused';
-    const { outcome, message } = await postMessage(board, contentId, text);
+    const { outcome, message: answered } = await postMessage(board, contentId, text);
+    // It may have been kept all the same, and nobody wants to say it twice.
+    const isInDoubt = outcome === 'unknown' && list.status === 'loaded';
+    const message = isInDoubt ? await findPosted(board, contentId, text, messages) : answered;
     if (message) {
       setText('', text);
       change((shown) => [message, ...without(shown, message)]);
+      return 'posted';
     }
-    // It may have been kept all the same.
     if (outcome === 'unknown') void refresh();
     return outcome;
   }
