@@ -140,7 +140,6 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-localization',
     'expo-screen-orientation',
-    'expo-sharing',
     'expo-status-bar',
     // Keeps Android's dark mode from whitening the signs over light pages.
     'expo-system-ui',
