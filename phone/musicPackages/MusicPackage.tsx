@@ -16,7 +16,6 @@ export default function MusicPackage() {
   const { id } = usePageParams('MusicPackage');
   const { load, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const language = useLanguage();
-  /** Only English falls back on the simplified name. */
   return (
     <>
       <Page load={load} style={styles.page}>

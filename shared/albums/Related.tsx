@@ -56,7 +56,6 @@ export function Related({
 }: RelatedProps) {
   const language = useLanguage();
   const t = useTexts(texts);
-  /** Only English falls back on the simplified title. */
   const titleOf = (item: object) => exactInChinese(item, 'title', language);
   return (
     <>

@@ -23,7 +23,6 @@ export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
     related_animation: animation,
     related_music_video: next,
   } = video;
-  /** Only English falls back on the simplified text. */
   const title = (work: object) => exactInChinese(work, 'title', language);
   return [
     pack && {
