@@ -179,7 +179,7 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   await answer(page, '查询支付结果有误，请稍后重试', '好');
   await server.clearRules();
   await button(page, '支付宝支付').click();
-  await answer(page, '充值成功', '好');
+  await answer(page, '您之前的充值已到账', '好');
   expect(await server.requests('/api/v1/alipay/')).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openRoute } from '@/core/navigation';
-import { exactText, localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { CardSection, PictureCard } from '@/shared/membership/showcase/CardSection';
 import { useSizes } from '@/shared/membership/showcase/sizes';
 import type { MusicPackageRecord } from '@/shared/musicPackages/records';
@@ -19,14 +19,13 @@ export function VipForMusicPackages({ musicPackages = [], style }: VipForMusicPa
   const t = useTexts(texts);
   const language = useLanguage();
   const { width } = useSizes().album;
-  const titleOf = language === 'CHT' ? exactText : localized;
   return (
     <CardSection title={t.label} none={t.none} cardWidth={width} style={style}>
       {musicPackages.map((item) => (
         <PictureCard
           key={item.music_package_id}
           source={item.tolvane_image_url}
-          title={titleOf(item, 'title', language)}
+          title={exactInChinese(item, 'title', language)}
           width={width}
           height={width * 0.75}
           lines={1}

@@ -26,7 +26,11 @@ const outcomes = {
   84011: 'owned',
 } as const;
 
-const without = (outcome: 'bought' | 'unknown') => ({ outcome, code: 0, reply: {} as Fields });
+const without = (outcome: 'bought' | 'owned' | 'unknown') => ({
+  outcome,
+  code: 0,
+  reply: {} as Fields,
+});
 
 /**
  * Buys one thing with the listener's coins, at once. When the answer was lost, the balance tells
@@ -50,7 +54,8 @@ export async function buyWithCoins({ express, ...item }: CoinPurchase) {
     doubtOf: ({ outcome }) => (outcome === 'unknown' ? 'lost' : undefined),
     wasMade: (before, now) => now.coin_balance < before.coin_balance,
   });
-  if (bought === 'found') return without('bought');
+  if (bought === 'made') return without('bought');
+  if (bought === 'madeBefore') return without('owned');
   if (bought === 'unknown') return without(bought);
   if (bought.outcome === 'bought') {
     keepBalance(userId, bought.reply.coin_balance);

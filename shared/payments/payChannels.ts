@@ -177,7 +177,8 @@ export async function payByChannel<Refusal extends string>({
     handed = await trade.pay();
   } catch (error) {
     console.warn(`${channel} payment:`, (error as Error).name);
-    return ended('notOpened');
+    // Once the outside app has the trade, it may have been paid before anything went wrong.
+    return { ...ended('notOpened'), doubt: trade && 'pending' };
   }
   if (typeof handed === 'object') {
     const { code } = handed;

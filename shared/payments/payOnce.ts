@@ -7,49 +7,75 @@ import { getState, type ProfileRecord } from '@/core/state';
  */
 export type Doubt = 'lost' | 'pending';
 
-/** The profile before each payment in doubt, by user and by what was paid. */
-const doubts = new Map<string, ProfileRecord>();
+/** Whether the profile tells that a payment was made. */
+type WasMade = (before: ProfileRecord, now: ProfileRecord) => boolean;
 
-interface Payment<End> {
-  /** What is paid. Other things can be paid meanwhile. */
-  name: string;
-  pay: () => Promise<End>;
-  doubtOf: (end: End) => Doubt | undefined;
-  /** Whether the profile tells that it was made. */
-  wasMade: (before: ProfileRecord, now: ProfileRecord) => boolean;
+interface InDoubt {
+  /** The profile before the payment. */
+  before: ProfileRecord;
+  wasMade: WasMade;
+  isMade: boolean;
+}
+
+/** The payments in doubt, by user and by what was paid. */
+const doubts = new Map<string, InDoubt>();
+
+/** Asks the server for the profile, and by it judges the user's payments in doubt. */
+async function lookUp(userId: number) {
+  const isAnswered = await refreshProfile();
+  const now = getState().my_profile;
+  if (!isAnswered || now.id !== userId) return false;
+  for (const doubt of doubts.values())
+    if (doubt.before.id === userId) doubt.isMade ||= doubt.wasMade(doubt.before, now);
+  return true;
 }
 
 /**
- * Pays, unless it has been paid before without anybody knowing: then it is `found`. While the server
- * can't be asked for that, nothing is paid, and it stays `unknown`.
+ * Ends what is in doubt before another payment changes the profile too: afterwards nobody could tell
+ * which of them did.
+ */
+export async function settleDoubts() {
+  const userId = getState().my_profile.id;
+  if (!(await lookUp(userId))) return;
+  for (const [key, { before, isMade }] of doubts)
+    if (before.id === userId && !isMade) doubts.delete(key);
+}
+
+interface Payment<End> {
+  /** What is paid. */
+  name: string;
+  pay: () => Promise<End>;
+  doubtOf: (end: End) => Doubt | undefined;
+  wasMade: WasMade;
+}
+
+/**
+ * Pays. A payment whose answer was lost is looked up at once, and may turn out to be `made`. One that
+ * stayed in doubt is looked up before the same is paid again: then nothing is paid if it was
+ * `madeBefore`, nor while the server can't be asked and it stays `unknown`.
  */
 export async function payOnce<End>({
   name,
   pay,
   doubtOf,
   wasMade,
-}: Payment<End>): Promise<End | 'found' | 'unknown'> {
+}: Payment<End>): Promise<End | 'made' | 'madeBefore' | 'unknown'> {
   const userId = getState().my_profile.id;
   const key = `${userId} ${name}`;
 
-  async function lookUp() {
-    const before = doubts.get(key);
-    const isAnswered = await refreshProfile();
-    const now = getState().my_profile;
-    if (!before || !isAnswered || now.id !== userId) return 'unknown';
-    if (!wasMade(before, now)) return 'notMade';
-    doubts.delete(key);
-    return 'found';
-  }
+  if (doubts.size > 0) await settleDoubts();
+  const earlier = doubts.get(key);
+  if (earlier && !earlier.isMade) return 'unknown';
+  if (doubts.delete(key)) return 'madeBefore';
 
-  if (doubts.has(key)) {
-    const found = await lookUp();
-    if (found !== 'notMade') return found;
-    doubts.delete(key);
-  }
   const before = getState().my_profile;
   const end = await pay();
   const doubt = doubtOf(end);
-  if (doubt) doubts.set(key, before);
-  return doubt === 'lost' && (await lookUp()) === 'found' ? 'found' : end;
+  if (!doubt) return end;
+  const payment: InDoubt = { before, wasMade, isMade: false };
+  doubts.set(key, payment);
+  if (doubt === 'lost') await lookUp(userId);
+  if (!payment.isMade) return end;
+  doubts.delete(key);
+  return 'made';
 }

@@ -1,7 +1,7 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
-import { isSignedIn } from '@/core/session';
+import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { buyWithCoins, type CoinPurchase } from './coinPurchase';
 import { coinText, priceFor, type Price } from './money';
@@ -52,6 +52,8 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const { askTitle: title, ask, nextTime, buyNow, notForSale } = words();
     if (!lock.item) return void (await say(notForSale));
     const price = coinText(priceFor(lock.item, getState().my_profile.is_vip));
+    // Should the answer to the purchase get lost, the balance from before tells what became of it.
+    void refreshProfile();
     const buttons = [nextTime, buyNow];
     const message = ask.replace('{n}', price);
     const answer = await asking.run(() => showAlert({ title, message, buttons }));

@@ -12,6 +12,7 @@ import { getState } from '@/core/state';
 import { localized } from '@/core/state/language';
 import { keepBalance } from './coinPurchase';
 import { billTill, payByChannel, type Channel, type Paid } from './payChannels';
+import { settleDoubts } from './payOnce';
 import { failureText, payTexts } from './payTexts';
 import { askToRecharge, askToSignIn } from './prompts';
 
@@ -55,7 +56,7 @@ export function usePay(billId: number) {
   const page = useOwnPage();
   const hasWechat = useHasWechat();
   useEffect(() => {
-    if (isSignedIn()) void refreshProfile();
+    if (isSignedIn()) void settleDoubts();
   }, []);
 
   /** The purchase opens above the tab that lies below; this page and its checkout close. */

@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
-import { exactText, localized, useLanguage } from '@/core/state/language';
+import { exactInChinese, localized, useLanguage } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { StopLoading } from '@/shared/playback/Waiting';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
@@ -38,7 +38,6 @@ export const SmartListRow = memo(function SmartListRow({
 }: SmartListRowProps) {
   const language = useLanguage();
   const isWaiting = useIsWaiting(isMarked);
-  const titleOf = language === 'CHT' ? exactText : localized;
   return (
     <Touchable
       accessibilityRole="button"
@@ -53,7 +52,7 @@ export const SmartListRow = memo(function SmartListRow({
       />
       <View style={[styles.words, hasDivider && styles.divider]}>
         <Text look={compact ? 'note' : 'body'} numberOfLines={1}>
-          {titleOf(row.audio, 'filename_without_suffix', language)}
+          {exactInChinese(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
           {row.audio.is_vip_audio && <VipGlassChip />}

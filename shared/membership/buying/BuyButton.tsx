@@ -5,7 +5,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { isSignedIn } from '@/core/session';
+import { isSignedIn, refreshProfile } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { VipPlanRecord } from '../plans/records';
@@ -40,6 +40,8 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
   function buy() {
     if (!isSignedIn()) return void showLoginAlert();
     askForPrice();
+    // Should an answer get lost, the membership from before tells what became of the payment.
+    void refreshProfile();
     setPaying(true);
   }
 

@@ -20,7 +20,8 @@ async function pay(payment: Payment): Promise<End> {
     doubtOf: ({ doubt }) => doubt,
     wasMade: (before, now) => endsOf(before) !== endsOf(now),
   });
-  if (end === 'found') return { outcome: 'paid' };
+  if (end === 'made') return { outcome: 'paid' };
+  if (end === 'madeBefore') return { outcome: 'notPaid', message: words().alreadyPaid };
   if (end === 'unknown') return { outcome: 'notPaid', message: words().networkError };
   if (end.outcome === 'paid') {
     payment.say(words().checking);

@@ -7,7 +7,7 @@ import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { Section } from '@/core/kit/Section';
 import { openRoute } from '@/core/navigation';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from '@/shared/albums/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import type { ScoreCard } from '@/shared/reading/records';
@@ -92,7 +92,6 @@ export function VipForAlbums({ albums, albumType }: VipForAlbumsProps) {
 export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
   const t = useTexts(showcaseTexts);
   const language = useLanguage();
-  const titleOf = language === 'CHT' ? exactText : localized;
   const { score: size } = useSizes();
   return (
     <CardSection title={t.scores} none={t.noScores} cardWidth={size.width} hasMore={isPhone}>
@@ -101,7 +100,7 @@ export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
           key={score.score_id}
           {...size}
           source={score.cover}
-          title={titleOf(score, 'title', language)}
+          title={exactInChinese(score, 'title', language)}
           lines={2}
           onPress={() => openRoute('Score', { id: score.score_id })}
         />

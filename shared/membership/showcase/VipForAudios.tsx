@@ -3,7 +3,7 @@ import { CDCover } from '@/core/kit/CDCover';
 import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
 import { More, Nothing } from './notes';
@@ -30,13 +30,12 @@ export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] })
 
 function Track({ row, isFirst }: { row: SmartListRecord; isFirst: boolean }) {
   const language = useLanguage();
-  const titleOf = language === 'CHT' ? exactText : localized;
   return (
     <View style={styles.row}>
       <CDCover cover_uri={row.cover_image_url} />
       <View style={[styles.words, !isFirst && styles.line]}>
         <Text look="body" numberOfLines={1}>
-          {titleOf(row.audio, 'filename_without_suffix', language)}
+          {exactInChinese(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
           <VipGlassChip />

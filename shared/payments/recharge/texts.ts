@@ -45,6 +45,7 @@ export const rechargeTexts = {
   noAddress: ['请选择收货地址', '請選擇收貨地址', 'Please select a shipping address.'],
   checking: ['查询支付结果', '查詢支付結果', 'Check payment result.'],
   paid: ['充值成功', '充值成功', 'Recharged successfully.'],
+  paidBefore: ['您之前的充值已到账', '您之前的充值已到賬', 'Your earlier recharge has arrived.'],
   unclear: [
     '查询支付结果有误，请稍后重试',
     '查詢支付結果有誤，請稍後重試',

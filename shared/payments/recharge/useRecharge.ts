@@ -71,7 +71,8 @@ export function useRecharge() {
         doubtOf: ({ doubt }) => doubt,
         wasMade: (before, now) => now.coin_balance > before.coin_balance,
       });
-      if (paid === 'found') return { outcome: 'paid' as const, code: 0 };
+      if (paid === 'made') return { outcome: 'paid' as const, code: 0 };
+      if (paid === 'madeBefore') return { outcome: paid, code: 0 };
       if (paid === 'unknown') return { outcome: 'unanswered' as const, code: 0 };
       if (paid.outcome === 'paid') {
         keepBalance(userId, paid.reply.coin_balance);
@@ -94,6 +95,9 @@ export function useRecharge() {
     switch (outcome) {
       case 'paid':
         await say(t.paid);
+        return answer(true);
+      case 'madeBefore':
+        await say(t.paidBefore);
         return answer(true);
       case 'notPaid':
         return say(`${t.notPaid} [${ended.code}]`);
