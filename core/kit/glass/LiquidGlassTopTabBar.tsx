@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { verticalGradient } from '../gradient';
 import { PlainText } from '../Text';
@@ -77,6 +77,8 @@ export function LiquidGlassTopTabBar({
 
 function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
   const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
+  // On small tablets the widest titles would reach the button at the right.
+  const isNarrow = useWindowDimensions().width < 640;
   const activePlace = places[routes[activeIndex]?.key ?? ''];
   return (
     <View role="tablist" style={styles.track}>
@@ -92,7 +94,11 @@ function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
             onLayout={({ nativeEvent: { layout } }) =>
               setPlaces((held) => ({ ...held, [key]: { x: layout.x, width: layout.width } }))
             }
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.tab,
+              isNarrow && styles.narrowTab,
+              pressed && styles.pressed,
+            ]}
           >
             <PlainText numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
               {descriptors[key]?.options.title ?? name}
@@ -125,6 +131,7 @@ const styles = StyleSheet.create({
   center: { width: '62%' },
   track: { flexDirection: 'row', padding: 4 },
   tab: { height: 36, paddingHorizontal: 14, justifyContent: 'center', flexShrink: 1 },
+  narrowTab: { paddingHorizontal: 8 },
   pressed: { opacity: 0.72 },
   label: {
     fontSize: 15.5,
