@@ -10,16 +10,14 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
-import { IpCover } from '@/shared/discover/IpCover';
+import { IpCard } from '@/shared/discover/IpCard';
 import { goToIpDetail } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
 import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
-import { useIpWords } from '@/shared/discover/useIpWords';
 import { epigraph } from '@/shared/shell/epigraph';
 
 /** The stories and the places that the music leads to. */
@@ -37,7 +35,17 @@ export default function Discover() {
             words={words}
             gap={12}
             behind={<AppThemeIpBackground />}
-            renderItem={({ item }) => <IpCard ip={item} />}
+            renderItem={({ item }) => (
+              <IpCard
+                ip={item}
+                source={item.cover}
+                signSize={scale(sizes.cover)}
+                subtitleLines={1}
+                onPress={() => open(item)}
+                end={<Icon name="forward" size={scale(18)} color={colors.inkFaint} />}
+                styles={styles}
+              />
+            )}
           />
         </TopTabBarInsetContext>
       )}
@@ -49,30 +57,6 @@ export default function Discover() {
 function open(ip: IpRecord) {
   playUiSound('open_door.mp3');
   goToIpDetail(ip, (id) => openRoute('IpDetail', { id }));
-}
-
-function IpCard({ ip }: { ip: IpRecord }) {
-  const { title, subtitle, label } = useIpWords(ip);
-  return (
-    <FixedPressable
-      aria-label={label}
-      onPress={() => open(ip)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
-      <IpCover ip={ip} source={ip.cover} signSize={scale(sizes.cover)} style={styles.cover} />
-      <View style={styles.words}>
-        <Text look="heading" numberOfLines={1}>
-          {title}
-        </Text>
-        {subtitle !== '' && (
-          <Text look="note" ink="soft" numberOfLines={1}>
-            {subtitle}
-          </Text>
-        )}
-      </View>
-      <Icon name="forward" size={scale(18)} color={colors.inkFaint} />
-    </FixedPressable>
-  );
 }
 
 /** Stays above the cards, which fade out beneath it. */

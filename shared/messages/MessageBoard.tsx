@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { LoginDialog, type LoginTexts } from '@/core/kit/LoginPrompt';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
-import { colors, corners, looks, space, TOUCH } from '@/core/kit/theme';
+import { colors, TOUCH } from '@/core/kit/theme';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { MessageInput } from './MessageInput';
 import { Messages } from './Messages';
 import { texts, type BoardTexts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
@@ -52,19 +53,12 @@ export function MessageBoard({
       }
     >
       {writesOn === 'line' ? (
-        <TextInput
-          value={board.text}
-          onChangeText={board.setText}
-          onSubmitEditing={() => void posting.post()}
+        <MessageInput
+          board={board}
+          placeholder={t.placeholder}
+          onSend={() => void posting.post()}
           onFocus={() => setIsWriting(true)}
           onBlur={() => setIsWriting(false)}
-          placeholder={t.placeholder}
-          placeholderTextColor={colors.inkFaint}
-          aria-label={t.placeholder}
-          returnKeyType="send"
-          autoCorrect={false}
-          allowFontScaling={false}
-          submitBehavior="submit"
           style={[styles.input, isWriting && styles.writing]}
         />
       ) : (
@@ -90,16 +84,10 @@ export function MessageBoard({
 
 const styles = StyleSheet.create({
   input: {
-    ...looks.body,
-    lineHeight: undefined,
     height: sized(TOUCH),
-    paddingHorizontal: space[16],
-    borderRadius: corners.pill,
     borderWidth: 1,
     borderColor: colors.line,
     backgroundColor: colors.paper,
-    color: colors.ink,
-    outlineWidth: 0,
   },
   writing: { borderColor: colors.leaf },
   keyboardRoom: { height: 100 },

@@ -2,7 +2,6 @@ import { useEffect, type ReactNode } from 'react';
 import {
   Keyboard,
   StyleSheet,
-  TextInput,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -17,12 +16,13 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, looks, space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { useBackKey } from '@/core/kit/useBackKey';
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { MessageInput } from './MessageInput';
 import { Messages } from './Messages';
 import { sheetTexts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
@@ -84,17 +84,10 @@ export function MessageSheet({ board, children, onClose, askToSignIn }: MessageS
         <View style={[styles.foot, { paddingBottom: bottom + space[8] }]}>
           <View style={styles.row}>
             <ReloadableImage source={photo || settings.defaultAvatarUrl} style={styles.photo} />
-            <TextInput
-              value={board.text}
-              onChangeText={board.setText}
-              onSubmitEditing={send}
+            <MessageInput
+              board={board}
               placeholder={t.placeholder}
-              placeholderTextColor={colors.inkFaint}
-              aria-label={t.placeholder}
-              returnKeyType="send"
-              autoCorrect={false}
-              allowFontScaling={false}
-              submitBehavior="submit"
+              onSend={send}
               style={styles.input}
             />
           </View>
@@ -147,15 +140,5 @@ const styles = StyleSheet.create({
   },
   row: { ...column, flexDirection: 'row', alignItems: 'center', gap: space[12] },
   photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
-  input: {
-    ...looks.body,
-    flex: 1,
-    lineHeight: undefined,
-    height: sized(40),
-    paddingHorizontal: space[16],
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
-    color: colors.ink,
-    outlineWidth: 0,
-  },
+  input: { flex: 1, height: sized(40), backgroundColor: colors.mist },
 });

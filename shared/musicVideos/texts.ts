@@ -20,7 +20,6 @@ export const texts = {
 
 /** Of the page that a video fills. */
 export const portraitTexts = {
-  back: ['返回', '返回', 'Back'],
   like: ['点赞', '點讚', 'Like'],
   share: ['分享', '分享', 'Share'],
   comments: ['留言', '留言', 'Comments'],

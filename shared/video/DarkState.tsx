@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { IconButton } from '@/core/kit/IconButton';
 import type { PageLoad } from '@/core/kit/page/load';
 import { texts as pageTexts } from '@/core/kit/page/texts';
-import { useTopInset } from '@/core/kit/safeArea';
-import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
-import { back } from '@/core/navigation';
+import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
+import { BackOverVideo } from './BackOverVideo';
 import { playerTexts } from './texts';
 import { VideoLoading } from './VideoLoading';
 
@@ -22,7 +19,6 @@ interface DarkStateProps {
 /** Stands in for a page that a video fills, while there is none; there is always a way back. */
 export function DarkState({ load, empty }: DarkStateProps) {
   const t = useTexts({ ...playerTexts, missing: pageTexts.missing });
-  const top = useTopInset();
   return (
     <View style={styles.page}>
       {load.status === 'loading' && <VideoLoading />}
@@ -32,15 +28,7 @@ export function DarkState({ load, empty }: DarkStateProps) {
           {load.status === 'missing' ? t.missing : empty}
         </Text>
       )}
-      <IconButton
-        icon="back"
-        label={t.back}
-        color={colors.paper}
-        size={26}
-        strokeWidth={2}
-        onPress={back}
-        style={[styles.back, { top }]}
-      />
+      <BackOverVideo />
     </View>
   );
 }
@@ -54,5 +42,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'black',
   }),
   words: { paddingHorizontal: space[24], textAlign: 'center' },
-  back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
 });

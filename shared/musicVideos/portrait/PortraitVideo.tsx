@@ -9,19 +9,16 @@ import {
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
-import { IconButton } from '@/core/kit/IconButton';
 import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
-import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
-import { colors, space } from '@/core/kit/theme';
-import { back } from '@/core/navigation';
+import { space } from '@/core/kit/theme';
 import { isSignedIn } from '@/core/session';
-import { useTexts } from '@/core/state/language';
+import { BackOverVideo } from '@/shared/video/BackOverVideo';
 import { playable } from '@/shared/video/playable';
 import { UprightVideo } from '@/shared/video/UprightVideo';
 import { useUprightVideo } from '@/shared/video/useUprightVideo';
 import type { MusicVideoRecord } from '../records';
-import { portraitTexts } from '../texts';
 import { Actions } from './Actions';
 import { Chips } from './Chips';
 import { CommentSheet } from './CommentSheet';
@@ -54,7 +51,6 @@ export function PortraitVideo({
   onShare,
   onHold,
 }: PortraitVideoProps) {
-  const t = useTexts(portraitTexts);
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [attempt, setAttempt] = useState(0);
@@ -64,7 +60,6 @@ export function PortraitVideo({
   useEffect(() => void hold(isHeld), [isHeld]);
   const like = useThumbsUp({ video, change, play: model.video.play, askToSignIn });
   const height = useVideoHeight(isSheetOpen);
-  const top = useTopInset();
   const bottom = useBottomInset();
   const source = playable(video?.video?.video_url ?? '');
 
@@ -101,15 +96,7 @@ export function PortraitVideo({
       />
       <View style={[styles.shade, styles.upper]} />
       {!isSheetOpen && <View style={[styles.shade, styles.lower]} />}
-      <IconButton
-        icon="back"
-        label={t.back}
-        color={colors.paper}
-        size={26}
-        strokeWidth={2}
-        onPress={back}
-        style={[styles.back, { top }]}
-      />
+      <BackOverVideo />
       {!isSheetOpen && (
         <View style={[styles.foot, { bottom: bottom + 22 }]}>
           <Progress model={model} />
@@ -171,7 +158,6 @@ const styles = StyleSheet.create({
     height: sized(220),
     ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)'], [0, 1]),
   }),
-  back: { position: 'absolute', left: 0, width: sized(48), height: sized(44) },
   foot: { position: 'absolute', left: sized(12), right: sized(12), gap: space[8] },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space[8] },
   room: { flex: 1 },
