@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
+import { contentLoading } from '@/core/kit/page/texts';
 import { space } from '@/core/kit/theme';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
@@ -20,7 +21,7 @@ export default function Animation() {
   const setFavorite = (in_favorites: boolean) => change((held) => ({ ...held, in_favorites }));
   return (
     <DetailPage>
-      <Page load={model.load} style={styles.page}>
+      <Page load={model.load} words={{ loading: contentLoading }} style={styles.page}>
         {(animation) => (
           <AnimationContent
             animation={animation}

@@ -1,5 +1,6 @@
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
+import { contentLoading } from '@/core/kit/page/texts';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { DetailPage } from '@/pad/shell/DetailPage';
 import { ScoreContent } from '@/shared/reading/ScoreContent';
@@ -10,7 +11,7 @@ export default function Score() {
   const { load, board, asksToSignIn, stopAsking } = useScore(id);
   return (
     <DetailPage>
-      <Page load={load}>
+      <Page load={load} words={{ loading: contentLoading }}>
         {(score) => (
           <ScoreContent
             score={score}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { Page } from '@/core/kit/page/Page';
+import { contentLoading } from '@/core/kit/page/texts';
 import { space } from '@/core/kit/theme';
 import type { LoadedRecord } from '@/core/loading';
 import { useTexts } from '@/core/state/language';
@@ -17,7 +18,12 @@ export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompReco
   const scroller = useRef<ScrollViewInstance>(null);
   const [chosen, setChosen] = useState(0);
   return (
-    <Page load={load} words={{ failed }} scroller={scroller} style={styles.page}>
+    <Page
+      load={load}
+      words={{ failed, loading: contentLoading }}
+      scroller={scroller}
+      style={styles.page}
+    >
       {(compilation) => {
         const { audio_drama_comp_id, audio_dramas: seasons } = compilation;
         const selected = Math.min(chosen, seasons.length - 1);

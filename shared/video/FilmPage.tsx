@@ -13,6 +13,7 @@ import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { FrameContext, useRoom } from '@/core/kit/page/frame';
 import type { PageLoad } from '@/core/kit/page/load';
 import { Failed, Missing, Waiting } from '@/core/kit/page/states';
+import { contentLoading } from '@/core/kit/page/texts';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
@@ -106,7 +107,7 @@ export function FilmPage({
           >
             {scrollsAway && <View style={styles.above} />}
             {scrollsAway && screen}
-            {load.status === 'loading' && <Waiting />}
+            {load.status === 'loading' && <Waiting label={contentLoading} />}
             {load.status === 'failed' && <Failed retry={load.retry} text={failed} />}
             {load.status === 'missing' && <Missing />}
             {load.status === 'loaded' && !isFullscreen && (

@@ -1,3 +1,4 @@
+import { info } from '@/core/device/info';
 import type { Texts } from '@/core/state/language';
 
 export const texts = {
@@ -14,3 +15,6 @@ export const texts = {
     "This item doesn't exist or may have been taken down.",
   ],
 } satisfies Texts;
+
+/** Tablets load a film, a score or a drama in simplified characters, whatever language is chosen. */
+export const contentLoading = info.layout === 'tablet' ? '正在载入…' : undefined;
