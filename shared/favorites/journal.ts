@@ -1,5 +1,5 @@
 import { keyValue } from '@/core/device/keyValue';
-import { inTurn } from './inTurn';
+import { inTurn } from '@/core/inTurn';
 import { kinds, type FavoriteKind } from './kinds';
 
 /** What is kept of an item: its id and a few fields to show it by. */

@@ -1,6 +1,6 @@
 import { act } from '@/core/acting/act';
 import { getLayout, getState } from '@/core/state';
-import { inTurn } from './inTurn';
+import { inTurn } from '@/core/inTurn';
 import { addFavoriteLocalRecord, removeFavoriteLocalRecord, type JournalRecord } from './journal';
 import { kinds, type FavoriteKind } from './kinds';
 

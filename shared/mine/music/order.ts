@@ -1,5 +1,5 @@
 import { act } from '@/core/acting/act';
-import { inTurn } from '@/shared/favorites/inTurn';
+import { inTurn } from '@/core/inTurn';
 
 /** Has the server keep a favourite's new place. It hears of several moves in their order. */
 export const updateMusicSort = (favoriteId: number, to: number, userId: number) =>
