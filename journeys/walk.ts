@@ -32,6 +32,22 @@ export async function follow(page: Page, address: string) {
   }, address);
 }
 
+/**
+ * Has the device's clock go on from another moment, such as `2025-03-08T09:00`, or decides what the
+ * app leaves to chance by a number from 0 up to 1. Both hold after a reload too.
+ */
+export async function decide(page: Page, given: { now?: string; chance?: number }) {
+  const set = ({ now, chance }: typeof given) => {
+    const tools: Partial<NonNullable<typeof corvalaDevice>> = {};
+    const ahead = now ? Date.parse(now) - Date.now() : 0;
+    if (now) tools.now = () => Date.now() + ahead;
+    if (chance !== undefined) tools.random = () => chance;
+    globalThis.corvalaDevice = Object.assign(globalThis.corvalaDevice ?? {}, tools) as never;
+  };
+  await page.addInitScript(set, given);
+  await page.evaluate(set, given);
+}
+
 /** Keeps back what the server answers at an address and below it, until the returned function is called. */
 export async function holdAnswers(page: Page, address: string) {
   let isHeld = true;

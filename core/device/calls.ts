@@ -18,6 +18,10 @@ interface DeviceTools {
    * What merely is so, such as `isInstalled`, stays until another answer is set.
    */
   answer(service: string, operation: string, value: unknown): void;
+  /** Takes the place of the device's clock, in milliseconds since the epoch. */
+  now?(): number;
+  /** Decides what is left to chance: a number from 0 up to 1. */
+  random?(): number;
 }
 
 declare global {
@@ -37,7 +41,8 @@ const tools: DeviceTools = {
   },
 };
 
-if (hasDevTools) globalThis.corvalaDevice = tools;
+// What a test has set before the start stays.
+if (hasDevTools) globalThis.corvalaDevice = { ...globalThis.corvalaDevice, ...tools };
 
 /** Notes the call and gives the answer that a test has set for it, else `otherwise`. */
 export async function recordCall<T>(
