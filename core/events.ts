@@ -66,7 +66,7 @@ export function listen<Name extends EventName>(
   };
 }
 
-/** Returns after every listener of that moment has been called, in the order of registration. */
+/** Returns after every listener registered at that moment has been called, in order. */
 export function emit<Name extends EventName>(
   name: Name,
   ...[payload]: EventPayloads[Name] extends undefined ? [] : [EventPayloads[Name]]

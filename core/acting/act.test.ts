@@ -8,7 +8,7 @@ function serve(answer: Answer) {
   const fetch = vi.fn(async (_: string, { signal }: RequestInit) => {
     if (answer === 'lost') throw new TypeError('Failed to fetch');
     if (answer !== 'stuck') return new Response(answer.body, answer);
-    // The head has come, the body never does.
+    // The answer's head has come, but its body never does.
     const body = new ReadableStream({
       start: (stream) =>
         signal!.addEventListener('abort', () => stream.error(new DOMException('', 'AbortError'))),
@@ -55,7 +55,7 @@ it('knows that nothing was sent only while there is no connection', async () => 
   serve('lost');
   vi.mocked(network.type).mockResolvedValue('none');
   expect((await act({ path: ['pay'] }, {})).outcome).toBe('neverSent');
-  // It may have gone out in the moment before the connection was lost.
+  // The request may have gone out just before the connection was lost.
   vi.mocked(network.type).mockResolvedValueOnce('wifi');
   expect((await act({ path: ['pay'] }, {})).outcome).toBe('unknown');
 });

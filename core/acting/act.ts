@@ -16,11 +16,11 @@ export interface Act extends Omit<Order, 'cache'> {
    * instead of the reply's code.
    */
   success?: keyof typeof signs | 'status' | ((reply: Fields, status: number) => boolean);
-  /** Send it only while this user is signed in: for what comes after a wait. */
+  /** The user who must still be signed in, or nothing is sent: for requests that follow a wait. */
   userId?: number;
 }
 
-/** What each code comes to, and what a success is called. */
+/** The outcome's name for each reply code, and for a success. */
 type Outcomes<Name> = Partial<Record<number | 'success', Name>>;
 
 export interface Acted<Name> {

@@ -1,3 +1,3 @@
-// What asks the server itself, without a page, imports `act` from its own file.
+// Code that asks the server without a page imports `act` from its own file.
 export { useAct } from './useAct';
 export { whileLoading } from './whileLoading';

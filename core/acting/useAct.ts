@@ -3,7 +3,10 @@ import { useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 
 interface RunOptions {
-  /** For what signs somebody in or out: it goes on although another user is there afterwards. */
+  /**
+   * For actions that sign somebody in or out: the answer counts although the user is another one
+   * then.
+   */
   changesUser?: boolean;
 }
 

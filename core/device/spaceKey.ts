@@ -1,2 +1,2 @@
-/** The space key chooses what is drawn to be chosen; devices see to it themselves. */
+/** Does nothing: devices press the focused button with the space key by themselves. */
 export const serveSpaceKey = () => {};

@@ -1,11 +1,11 @@
 const chosen = ['radio', 'checkbox', 'switch', 'tab'].map((role) => `div[role=${role}]`).join();
 
-/** Browsers give the space key to their own buttons and check boxes only, not to drawn ones. */
+/** Presses the focused button with the space key; browsers do so for their own buttons only. */
 export function serveSpaceKey() {
   document.addEventListener('keydown', (event) => {
     const { target, key, repeat } = event;
     if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches(chosen)) return;
-    // The page would scroll.
+    // Keeps the space key from scrolling the page.
     event.preventDefault();
     if (!repeat) target.click();
   });

@@ -3,7 +3,7 @@ import { load, succeeded, type NextPage, type Request } from '@/core/server/requ
 import { nextPath } from '@/core/server/url';
 import { list, type Reader } from './read';
 
-/** The server says that there is no such thing. */
+/** Thrown when the server says that there is no such thing. */
 export class Missing extends Error {}
 
 export interface Page<Item> {
@@ -13,7 +13,9 @@ export interface Page<Item> {
   meta: Record<string, unknown>;
 }
 
-/** What stands at an address, once it is a success and the reader can use it; refused otherwise. */
+/**
+ * Loads what stands at an address; rejects unless the reply is a success and the reader can use it.
+ */
 export async function ask<Value>(at: Request | NextPage, read: Reader<Value>): Promise<Value> {
   const { status, data } = await load(at);
   if (status === 404) throw new Missing();
@@ -32,10 +34,16 @@ export const readPage =
 
 const orNothing = <Value>(answer: Promise<Value>) => answer.catch(() => undefined);
 
-/** For what runs outside of pages; these have `useRecord`. Nothing when there is no usable answer. */
+/**
+ * Loads a record for code that runs without a page (pages have `useRecord`); undefined on any
+ * failure.
+ */
 export const loadRecord = <Value>(request: Request, read: Reader<Value>) =>
   orNothing(ask(request, read));
 
-/** For what runs outside of pages; these have `useList`. Nothing when there is no usable answer. */
+/**
+ * Loads a page of a list for code that runs without a page (pages have `useList`); undefined on any
+ * failure.
+ */
 export const loadPage = <Item>(at: Request | NextPage, read: Reader<Item>) =>
   orNothing(ask(at, readPage(read)));

@@ -3,7 +3,10 @@ import type { Request } from '@/core/server/request';
 import { buildPath } from '@/core/server/url';
 import { getState } from '@/core/state';
 
-/** Where a reply is kept for the next visit of the same user. Nobody's are those of signed-out visits. */
+/**
+ * Where a reply is kept for the next visit of the same user; signed-out visits have a place of
+ * their own.
+ */
 function addressOf(request: Request, userId: number) {
   const { host, version } = getState();
   const user = userId < 0 ? '' : `${userId}@`;

@@ -41,7 +41,7 @@ afterEach(() => {
 const signInAs = (id: number, rights = {}) =>
   act(async () => dispatch(setMyProfile({ ...getState().my_profile, id, ...rights })));
 
-/** An answer that comes when it is told to. */
+/** An answer that comes only when the test says so. */
 function later() {
   let come = (_answer: Answer) => {};
   const answer = new Promise<Answer>((resolve) => (come = resolve));
@@ -163,7 +163,7 @@ describe('a list', () => {
       meta: { next: next ? `/api/v1/song/?offset=${next}` : null, total: 5 },
     },
   });
-  /** 1 2 | 3 4 | 5, unless a first row was removed. */
+  /** Items 1 to 5 on three pages; the second one repeats the last item of the first. */
   const three: Server = (_, query) =>
     ({ 0: page([1, 2], 2), 2: page([2, 3, 4], 4), 4: page([5]) })[query.get('offset') ?? 0]!;
 

@@ -11,27 +11,27 @@ export type LoadStatus = 'loading' | 'loaded' | 'failed' | 'missing';
 export interface Loading {
   /** `missing`: the server says that there is no such thing. */
   status: LoadStatus;
-  /** Asked for by `refresh`; the content stays meanwhile, and when it fails. */
+  /** True while `refresh` loads; the old content stays meanwhile, and when that fails. */
   isRefreshing: boolean;
-  /** The latest load failed, and what shows is older. */
+  /** True when the latest load failed, so that what shows is older. */
   isOutdated: boolean;
   refresh: () => Promise<void>;
-  /** Another try after a failure. */
+  /** Tries again after a failure. */
   retry: () => void;
 }
 
 export interface LoadOptions<Value> {
-  /** Nothing is loaded without one. */
+  /** What to load; nothing is loaded while it is undefined. */
   request: Request | undefined;
   /** Keep it outside the component: content is shared only between those that read it alike. */
   read: Reader<Value>;
   /** Show the reply of the last visit until the server answers. */
   isCached?: boolean;
-  /** The memberships by which the server decides what it sends. */
+  /** The memberships that change what the server sends; the content is loaded anew with them. */
   needs?: readonly (keyof ProfileRecord & `is_${string}`)[];
 }
 
-/** Content is loaded when a page opens or asks for it, never behind a listener's back. */
+/** Content is loaded when a page opens or asks for it, never unasked (on focus or reconnection). */
 export const client = new QueryClient({
   defaultOptions: {
     queries: {
@@ -97,11 +97,13 @@ interface Ask<Data> {
   context: QueryFunctionContext;
   isCached: boolean | undefined;
   load: (request: Request) => Promise<Data>;
-  /** Makes the content of the last visit's reply. */
+  /** Turns the kept reply of the last visit into content. */
   open: (reply: unknown) => unknown;
 }
 
-/** Loads what a key stands for. Until then, and when that fails, older content stands in for it. */
+/**
+ * Loads the content of a key. Until it comes, and when that fails, older content stands in for it.
+ */
 export async function loadFirst<Data>({ key, request, context, isCached, load, open }: Ask<Data>) {
   if (!request) throw new Error('nothing to load');
   const { signal } = context;
@@ -121,17 +123,17 @@ export async function loadFirst<Data>({ key, request, context, isCached, load, o
   }
 }
 
-/** What is being loaded: from the start, or a further page. */
+/** Whether a key is being loaded, and if so from the start or a further page. */
 export function whatLoads(key: Key): 'nothing' | 'start' | 'more' {
   const state = client.getQueryState(key);
   if (state?.fetchStatus !== 'fetching') return 'nothing';
   return state.fetchMeta?.fetchMore ? 'more' : 'start';
 }
 
-/** For a change to what isn't there yet: what comes must be newer than the change. */
+/** Loads again from nothing, for a change made before the first content came. */
 export const loadAnew = (key: Key) => void client.resetQueries({ queryKey: key, exact: true });
 
-/** The state of what is shown, with the two ways to ask for it again. */
+/** The loading state that pages see, with the ways to refresh and to try again. */
 export function useLoading(
   { data, error }: { data: unknown; error: Error | null },
   refetch: () => Promise<unknown>,

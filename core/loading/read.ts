@@ -3,7 +3,7 @@ import { isRecord } from '@/core/isRecord';
 /** A record as it came from outside. */
 export type Fields = Record<string, unknown>;
 
-/** Makes sound what came, or answers nothing when it can't be used at all. */
+/** Mends a value from outside, or answers undefined when it can't be used at all. */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
 interface Needed<Value> {
@@ -26,7 +26,7 @@ type MayLack<Fields extends Shape> = {
 
 type Tidy<Value> = { [Name in keyof Value]: Value[Name] };
 
-/** What a record with these fields is. */
+/** The record that a reader with these fields gives. */
 export type RecordOf<Fields extends Shape> = Tidy<
   { [Name in Exclude<keyof Fields, MayLack<Fields>>]: Sound<Fields[Name]> } & {
     [Name in MayLack<Fields>]?: Sound<Fields[Name]>;
@@ -38,7 +38,7 @@ export type Read<Of extends Reader<unknown>> = NonNullable<ReturnType<Of>>;
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-/** A text; "" when there is none. */
+/** Reads a text; "" when there is none. */
 export const text =
   () =>
   (value: unknown): string =>
@@ -49,7 +49,7 @@ function toNumber(value: unknown): number | undefined {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
-/** A number, also when it came as a text; without one it is `otherwise`, or stays missing. */
+/** Reads a number, also one sent as a text; without one it is `otherwise`, or stays missing. */
 export function number(): (value: unknown) => number | undefined;
 export function number(otherwise: number): (value: unknown) => number;
 export function number(otherwise?: number) {
@@ -61,7 +61,7 @@ export const flag =
   (value: unknown): boolean =>
     value === true;
 
-/** Stays missing when it is missing, in place of becoming "", false or an empty list. */
+/** Keeps a missing value missing, instead of turning it into "", false or an empty list. */
 export const maybe =
   <Value>(read: Reader<Value>): Reader<Value> =>
   (value) =>
@@ -90,13 +90,13 @@ export const needed = <Value>(read: Reader<Value>): Needed<NonNullable<Value>> =
 /** The number by which the server knows a record. */
 export const id = () => needed(number());
 
-/** The sound ones among its items; an empty list when there is none. */
+/** Reads a list and leaves out broken items; an empty list when there is none. */
 export const list =
   <Item>(read: Reader<Item>) =>
   (value: unknown): Item[] =>
     (Array.isArray(value) ? value : []).map(read).filter((item) => item !== undefined) as Item[];
 
-/** The sound ones among named values. */
+/** Reads a table of named values and leaves out broken ones. */
 export const table =
   <Value>(read: Reader<Value>) =>
   (value: unknown): Record<string, Value> =>
@@ -108,8 +108,8 @@ export const table =
     );
 
 /**
- * A record with these fields. They keep the server's names, so that a kept record can be read again;
- * fields that aren't named here stay as they came.
+ * Reads a record with these fields. They keep the server's names, so that a kept record can be read
+ * again; fields that aren't named here stay as they came.
  */
 export const record =
   <Fields extends Shape>(fields: Fields): Reader<RecordOf<Fields>> =>

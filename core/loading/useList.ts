@@ -23,23 +23,25 @@ export interface LoadedList<Item> extends Loading {
   items: Item[];
   /** What the server says beside the items, on the first page. */
   meta: Record<string, unknown>;
-  /** How many there are with those of further pages. */
+  /** How many items there are in all, with those of pages not loaded yet. */
   total: number;
   /** `none`: the end is reached; `waiting`: there is a next page. */
   more: 'none' | 'waiting' | 'loading' | 'failed';
-  /** Also the new try after a failure. */
+  /** Loads the next page; also tries again after a failure. */
   loadMore: () => void;
   /** Changes the items wherever they are shown. An older list that is on its way won't undo it. */
   change: (to: (items: Item[]) => Item[]) => void;
-  /** Called when an item is opened: it is not new any more. */
+  /** Takes an item's new mark away; call it when the item is opened. */
   markOpened: (item: Item & { is_new?: boolean }) => void;
 }
 
 interface ListOptions<Item> extends LoadOptions<Item> {
   idOf: (item: Item) => Id | undefined;
-  /** Retire the new marks of items that were opened, by their read markers. */
+  /** The kind of read marker that takes the new marks off items opened before. */
   marker?: MarkedKind;
-  /** The next page begins after as many items as are held, whatever the server calls it. */
+  /**
+   * Asks for the next page by the number of items held, not by the address that the server names.
+   */
   pagesByOffset?: boolean;
 }
 
@@ -49,10 +51,10 @@ type Meta = Page<unknown>['meta'];
 
 const readTotal = number();
 
-/** How many items the server has, as far as it says. */
+/** How many items the server says it has; undefined when it doesn't say. */
 const totalOf = ({ total_count }: Meta) => Math.max(0, readTotal(total_count) ?? 0);
 
-/** The total follows a change of the items. */
+/** Corrects the total after items were added or removed. */
 const recount = (meta: Meta, difference: number): Meta =>
   meta.total_count === undefined
     ? meta
@@ -70,7 +72,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   const key = useKey('list', options);
   const [, , userId] = key;
 
-  /** The rows that can be told apart, each once, without the new marks of those opened before. */
+  /** Drops items that came twice, and takes the new marks off those opened before. */
   async function tidy(page: Page<Item>, before: Item[] = []): Promise<Page<Item>> {
     const known = new Set(before.map(idOf));
     const items = page.items.filter((item) => {
@@ -83,7 +85,10 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     return { ...page, items: clean };
   }
 
-  /** A next page follows only what the server says now, so its path isn't kept. */
+  /**
+   * Keeps a page for the next visit, without the next page's address, which may be out of date
+   * then.
+   */
   const keep = ({ items, meta: { total_count } }: Page<Item>) => {
     if (isCached) kept.write(request!, userId, { objects: items, meta: { total_count } });
   };
@@ -102,7 +107,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       placeholderData: () => contentBefore<Pages<Item>>(key),
       initialPageParam: '',
       getNextPageParam: (page: Page<Item>, pages: Page<Item>[]) => nextOf(page, pages) || undefined,
-      // Asked for anew, a list starts over with its first page.
+      // Loading anew starts over with the first page.
       ...{ pages: 1 },
       async queryFn(context) {
         const { pageParam: next, signal } = context;
@@ -143,7 +148,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
 
   async function loadMore() {
     if (!hasNextPage) return;
-    // A next page must follow the first page that comes, not the one that goes.
+    // While the first page is loaded anew, the next page waits for it: it must follow the new one.
     if (whatLoads(key) === 'start') await refetch({ cancelRefetch: false });
     await fetchNextPage({ cancelRefetch: false });
   }

@@ -7,6 +7,6 @@ interface AppleIdentity {
 
 export interface AppleSignIn {
   isAvailable(): Promise<boolean>;
-  /** Nothing when the user turns back. */
+  /** Answers null when the user turns back. */
   signIn(): Promise<AppleIdentity | null>;
 }

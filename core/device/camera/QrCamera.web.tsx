@@ -99,7 +99,7 @@ export function QrCamera({ isActive, onScan, label, pictureLabel = label, style 
             const file = currentTarget.files?.[0];
             currentTarget.value = '';
             if (!file) return;
-            // A picture without a code, or that can't be read, counts as a code that isn't ours.
+            // A picture that has no code or can't be read is reported like a foreign code.
             readFile(file).then(
               (text) => onScan(text ?? ''),
               () => onScan(''),

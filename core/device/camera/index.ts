@@ -6,7 +6,7 @@ import type { Camera } from './types';
 export type * from './types';
 
 export const camera: Camera = {
-  // Simulators are the only phones without one.
+  // Every phone has a back camera; only simulators don't.
   hasBackCamera: async () => Device.isDevice,
   isAllowed: async () => (await ExpoCamera.getCameraPermissionsAsync()).granted,
   request: async () => (await ExpoCamera.requestCameraPermissionsAsync()).granted,

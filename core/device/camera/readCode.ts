@@ -11,7 +11,7 @@ export function readCode(picture: CanvasImageSource, width: number, height: numb
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);
   const pen = canvas.getContext('2d', { willReadFrequently: true })!;
-  // Clear parts of a picture count as white.
+  // Transparent parts of a picture count as white.
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, canvas.width, canvas.height);
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height);

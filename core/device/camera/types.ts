@@ -8,13 +8,13 @@ export interface Camera {
 }
 
 export interface QrCameraProps {
-  /** The picture stands still and nothing is read while this is false. */
+  /** While this is false, the camera's picture stands still and nothing is read. */
   isActive: boolean;
   /** The text of the first code seen. It may come again until `isActive` is false. */
   onScan: (text: string) => void;
-  /** Says what this is to those who can't see it. */
+  /** What the camera's picture is called for screen readers. */
   label?: string;
-  /** Asks for a picture of a code, where there is no camera. */
+  /** Label of the button that asks for a picture of a code, where there is no camera. */
   pictureLabel?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-/** The way of pages without encryption, where browsers hide the clipboard proper. */
+/** Copies by way of a text field: pages without encryption can't use the browser's clipboard. */
 function copyFromField(text: string) {
   const field = document.createElement('textarea');
   field.value = text;

@@ -1,6 +1,6 @@
 interface FileEntry {
   name: string;
-  /** In bytes. */
+  /** Size in bytes. */
   size: number;
 }
 
@@ -9,30 +9,32 @@ interface FileEntry {
  * Folders come into being with the first file in them.
  */
 export interface Files {
-  /** Paths without a final slash: what stays, and what the system may clear. */
+  /** Folder for what stays, and folder that the system may clear; both without a final slash. */
   documents: string;
   cache: string;
 
   exists(path: string): Promise<boolean>;
   /** The files in a folder, without those in folders below it; none when there is no folder. */
   list(folder: string): Promise<FileEntry[]>;
-  /** Reading a file that doesn't exist is refused. */
+  /** Rejects when the file doesn't exist. */
   readText(path: string): Promise<string>;
   readBase64(path: string): Promise<string>;
   writeText(path: string, text: string): Promise<void>;
   writeBase64(path: string, base64: string): Promise<void>;
-  /** Replaces what stands at the new path. */
+  /** Replaces a file that is already at the new path. */
   move(from: string, to: string): Promise<void>;
-  /** A file, or a folder with all that is in it. Nothing happens when there is none. */
+  /** Deletes a file, or a folder with all that is in it. Nothing happens when there is none. */
   delete(path: string): Promise<void>;
-  /** Leaves a whole file or none; refused when the server answers anything but success. */
+  /**
+   * Downloads a whole file or leaves none; rejects when the server answers anything but success.
+   */
   download(
     address: string,
     path: string,
     onProgress?: (received: number, total: number) => void,
   ): Promise<void>;
 
-  /** Addresses that players and pictures take; those of the web stay as they are. */
+  /** Turns an address into one that players and pictures take; web addresses stay as they are. */
   toPlayable(url: string): Promise<string>;
   toShowable(url: string): Promise<string>;
 }

@@ -3,7 +3,9 @@ import { Fragment, useSyncExternalStore } from 'react';
 const edges = ['top', 'right', 'bottom', 'left'] as const;
 type Insets = Record<(typeof edges)[number], number>;
 
-/** The page's own style sheet keeps the unsafe edges in variables, as only styles may ask for them. */
+/**
+ * Only styles may ask for the unsafe edges, so the page's own style sheet keeps them in variables.
+ */
 function measure(): Insets {
   const style = getComputedStyle(document.documentElement);
   return Object.fromEntries(

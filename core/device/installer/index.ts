@@ -14,7 +14,8 @@ export const installer: Installer = {
     if (!(await askOutside('installer', 'isOurs', [toPath(path)], false))) return false;
     const { startActivityAsync } = await import('expo-intent-launcher');
     const { contentUri } = new File(await files.toShowable(toFileUrl(path)));
-    // It ends only when the user comes back, and then there is nothing left to do.
+    // Not awaited: the installer answers only when the user comes back, and nothing is left to do
+    // then.
     startActivityAsync('android.intent.action.VIEW', {
       data: contentUri,
       type: 'application/vnd.android.package-archive',

@@ -14,7 +14,7 @@ it('ticks each second, makes up for a sleep and stops at once', () => {
   vi.advanceTimersByTime(3500);
   expect(ticks).toBe(3);
 
-  // The system held the app back for a while: the clock went on, the timers didn't.
+  // The system held the app back for a while: the clock went on, but no timer fired.
   vi.setSystemTime(Date.now() + 3000);
   vi.advanceTimersByTime(500);
   expect(ticks).toBe(7);

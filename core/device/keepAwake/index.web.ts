@@ -3,7 +3,7 @@ let lock: WakeLockSentinel | undefined;
 
 async function follow() {
   if (!isOn || document.visibilityState === 'hidden') return;
-  // Refused on an empty battery, which is no one's fault.
+  // Browsers refuse this when the battery is nearly empty; the film plays on all the same.
   lock = await navigator.wakeLock?.request('screen').catch(() => undefined);
   if (!isOn) await lock?.release();
 }

@@ -2,7 +2,7 @@ import type { KeyValueStore } from './types';
 
 export type * from './types';
 
-// A store that is full or forbidden throws; the async functions hand that on as a rejection.
+// Browsers throw when the store is full or forbidden; async functions turn that into a rejection.
 export const keyValue: KeyValueStore = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, value) => localStorage.setItem(key, value),

@@ -8,13 +8,13 @@ if (__DEV__ && process.env.EXPO_OS === 'web') {
   const { clearAllLogs } = require('@expo/log-box/LogBox').default;
   require('expo/src/devLoadingViewEmitter').addListener('devLoadingView:showMessage', () => {
     clearAllLogs();
-    // An app that an error kept from starting has nothing that could change.
+    // An error kept the app from starting, so no change can be put into it: only a reload helps.
     if (!document.getElementById('root')?.hasChildNodes()) location.reload();
   });
 }
 
 interface Launch {
-  /** Ends when the state is there, with what can be drawn before the rest of the app. */
+  /** Resolves when the app's state is there, with what can be drawn before the rest of the app. */
   opening: Promise<ComponentType | undefined>;
   /** Loads the whole app. */
   load: () => Promise<ComponentType>;
@@ -33,7 +33,7 @@ export async function launch({ opening, load }: Launch) {
         const Root = await load();
         show(() => Root);
       }
-      // What can't be loaded is the framework's to report, as any fault of a component.
+      // A failure to load is thrown while drawing, so that the framework reports it like any other.
       open().catch((error: Error) =>
         show(() => {
           throw error;

@@ -13,7 +13,7 @@ function read(): SystemLanguage {
   };
 }
 
-/** Screen readers take an app's language from the device. */
+/** Does nothing: on devices screen readers take an app's language from the system. */
 function tell() {}
 
 export const locale: LocaleService = { read, tell, listen: whenBack(read) };

@@ -6,13 +6,16 @@ export type * from './types';
 
 const isWide = () => matchMedia('(orientation: landscape)');
 
-/** How the page is kept, whatever the window's shape. */
+/** The orientation that the page was locked to, whatever the window's shape. */
 const locked = createStore<Orientation | undefined>(undefined);
 
 let mayTurn = false;
 isWide().addEventListener('change', () => mayTurn && locked.set(undefined));
 
-/** The shape of the window. A browser can't be turned, so a page that is kept only takes it for so. */
+/**
+ * Orientation by the window's shape. A browser can't be turned, so a lock only changes what is
+ * told.
+ */
 export const orientation: OrientationService = {
   current: () => locked.get() ?? (isWide().matches ? 'LANDSCAPE' : 'PORTRAIT'),
   listen(listener) {

@@ -7,6 +7,6 @@ export interface OrientationService {
   lock(orientation: Orientation): Promise<void>;
   /** Lets the page follow the device again. */
   unlock(): Promise<void>;
-  /** From now on whoever turns a phone turns the page, until it is locked again. */
+  /** Lifts the lock as soon as somebody turns the phone. */
   letTurn(): Promise<void>;
 }

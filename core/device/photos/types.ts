@@ -1,11 +1,11 @@
 export interface PickerTexts {
-  /** Shown while the photos load. */
+  /** Text shown while the photos load. */
   loading: string;
   choose: string;
   cancel: string;
 }
 
-/** A JPEG as bare Base64, or why there is none. */
+/** The picked JPEG as bare Base64, or why there is none. */
 export type PickedPhoto = { picture: string } | { missing: 'cancelled' | 'forbidden' };
 
 export interface Photos {

@@ -2,7 +2,9 @@ import { vi } from 'vitest';
 
 import type { OpenOutput } from './types';
 
-/** What a test hears and does, whichever output makes the sound. */
+/**
+ * A pretend sound that tests steer and listen to, the same for the outputs of devices and browsers.
+ */
 export interface FakeSound {
   openOutput: OpenOutput;
   /** The address that sounds now. */
@@ -10,15 +12,15 @@ export interface FakeSound {
   position(): number;
   playTo(seconds: number): void;
   finish(): void;
-  /** A call comes in, or the headphones are pulled out. */
+  /** Stops the sound as a phone call or pulled headphones do. */
   interrupt(): void;
-  /** More of it has to come first. */
+  /** Stops the sound until more of it has been loaded. */
   stall(): void;
 }
 
 const length = 100;
 const isBroken = (address: string) => address.includes('broken');
-/** Its server takes for ever. */
+/** Addresses whose server never answers. */
 const isEndless = (address: string) => address.includes('never');
 
 class FakeElement extends EventTarget {
@@ -110,7 +112,7 @@ export async function deviceSound(): Promise<FakeSound> {
       }, 5);
     },
     play() {
-      // At its end it ends again.
+      // As on devices, a sound that is started at its end ends again.
       if (sound.isLoaded && sound.currentTime >= length) return finish();
       sound.playing = true;
       setTimeout(() => tell({ ...sound }));
@@ -133,7 +135,7 @@ export async function deviceSound(): Promise<FakeSound> {
   };
   function finish() {
     Object.assign(sound, { playing: false, currentTime: length });
-    // Systems may tell that the sound stands before they tell that it has ended.
+    // Systems may report that the sound has stopped before they report that it has ended.
     tell({ ...sound });
     tell({ ...sound, didJustFinish: true });
   }
@@ -143,7 +145,7 @@ export async function deviceSound(): Promise<FakeSound> {
     createAudioPlayer: () => sound,
     setAudioModeAsync: async () => {},
   }));
-  // By its ending, as tests otherwise take the browser's.
+  // Named with its ending, because tests otherwise get the browser's module.
   const { openOutput } = await vi.importActual<{ openOutput: OpenOutput }>('./output.ts');
   return {
     openOutput,

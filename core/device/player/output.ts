@@ -36,13 +36,15 @@ export const openOutput: OpenOutput = async (listener) => {
     // Between two tracks the system would otherwise put an app in the background to sleep.
     keepAudioSessionActive: true,
   });
-  /** From `load` until the new sound is there; what is reported meanwhile is about the old one. */
+  /** True from `load` until the new sound is there; reports in between are about the old one. */
   let isOpening = true;
   let startAt = 0;
   let wasPlaying = false;
   let mustPlay = false;
   let isOnLockScreen = false;
-  /** Over once the sound stands where it was sent. Started before, one that has ended ends again. */
+  /**
+   * Resolves once the last seek has arrived. A sound at its end that is started earlier ends again.
+   */
   let jump = Promise.resolve();
 
   function jumpTo(seconds: number) {
@@ -84,7 +86,7 @@ export const openOutput: OpenOutput = async (listener) => {
       mustPlay = false;
       jump = Promise.resolve();
       startAt = seconds;
-      // The app's short sounds may have left it so that music stops in the background.
+      // Short sounds may have changed the audio mode so that music would stop in the background.
       claimSpeaker().catch((error: Error) => console.warn('speaker:', error.name));
       // A player that is still playing would start the new sound by itself.
       sound.pause();

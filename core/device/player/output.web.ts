@@ -21,9 +21,11 @@ function openWithFirstTouch(element: HTMLAudioElement) {
 export const openOutput: OpenOutput = async (listener) => {
   const element = new Audio();
   const session = 'mediaSession' in navigator ? navigator.mediaSession : undefined;
-  /** Counts loads, so that a file found late doesn't replace a newer sound. */
+  /** Number of the latest load, so that a file found late doesn't replace a newer sound. */
   let turn = 0;
-  /** From `load` until the sound's length is known; the element's own events mean nothing then. */
+  /**
+   * True from `load` until the sound's length is known; the element's own events mean nothing then.
+   */
   let isOpening = true;
   let startAt = 0;
   let mustPlay = false;
@@ -36,7 +38,7 @@ export const openOutput: OpenOutput = async (listener) => {
 
   function start() {
     element.play().catch((error: DOMException) => {
-      // The browser wants a touch first. Other failures have their own event.
+      // The browser wants a touch first. Other failures are reported by the element's error event.
       if (error.name === 'NotAllowedError') listener.report('paused');
     });
   }
@@ -61,7 +63,7 @@ export const openOutput: OpenOutput = async (listener) => {
     listener.report('playing');
   });
   element.addEventListener('waiting', () => {
-    // Each seek waits for a moment, which is no news.
+    // Each seek makes the element wait for a moment; only longer waits are reported.
     setTimeout(() => {
       const isWaiting = element.readyState < element.HAVE_FUTURE_DATA && !element.paused;
       if (isWaiting && !isOpening) listener.report('buffering');

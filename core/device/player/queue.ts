@@ -10,10 +10,10 @@ import type {
   Track,
 } from './types';
 
-/** So many tracks may fail in a row before a queue that plays by itself gives up. */
+/** How many tracks in a row may fail before a queue that plays by itself gives up. */
 const patience = 3;
 
-/** So long a wait is told. */
+/** How long a sound may keep the listener waiting before the player says so, in ms. */
 const waitMs = 700;
 
 /** The rules of the queue, the same on every device; the output only makes the sound. */
@@ -30,12 +30,17 @@ export function createPlayer(openOutput: OpenOutput): Player {
   let state: PlaybackState = 'none';
   let repeat: RepeatMode = 'queue';
   let opening: Promise<SoundOutput> | undefined;
-  /** Missing until the set-up. */
+  /** Undefined until `setUp`. */
   let output: SoundOutput | undefined;
   let wantsToPlay = false;
-  /** The sound stopped without having been asked to, which may mean that it is about to end. */
+  /**
+   * True after the sound stopped without having been asked to, which may mean that it is about to
+   * end.
+   */
   let hasStoppedItself = false;
-  /** The output doesn't hold the active track yet; it will start at `startAt` seconds. */
+  /**
+   * True while the output doesn't hold the active track yet; it will start at `startAt` seconds.
+   */
   let mustLoad = false;
   let startAt = 0;
   let mustAnnounce = false;
@@ -66,7 +71,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     emit('waiting', next);
   }
 
-  /** Begins to wait anew, for what is on its way now. */
+  /** Starts the time anew after which a wait is told. */
   function awaitSound() {
     clearTimeout(waitingLong);
     setWaiting(false);
@@ -152,7 +157,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     }
   }
 
-  /** A track that the listener chose stays, so that play tries it again where it broke off. */
+  /** The failed track stays the active one, so that play tries it again where it broke off. */
   function onError() {
     startAt = player.getProgress().position;
     mustLoad = true;

@@ -6,7 +6,7 @@ export interface Track {
   artist: string;
   album: string;
   artwork: string;
-  /** In seconds, as the server tells it. `Progress.duration` is what the sound really has. */
+  /** Length in seconds as the server tells it. `Progress.duration` is that of the sound itself. */
   duration: number;
 }
 
@@ -15,7 +15,7 @@ export type PlaybackState =
 
 export type RepeatMode = 'track' | 'queue' | 'off';
 
-/** In seconds of the active track; all 0 while nothing is loaded. */
+/** Times in seconds of the active track; all 0 while nothing is loaded. */
 export interface Progress {
   position: number;
   duration: number;
@@ -24,13 +24,13 @@ export interface Progress {
 
 export interface PlayerEvents {
   state: PlaybackState;
-  /** Without an index when the queue has been emptied. */
+  /** `index` is missing when the queue has been emptied. */
   activeTrack: { index?: number };
-  /** Once a second while playing. */
+  /** Sent once a second while playing. */
   progress: Progress;
   /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
   waiting: boolean;
-  /** The track at `index` can't be played, or broke off. */
+  /** Sent when the track at `index` can't be played, or broke off. */
   error: { index: number };
 }
 
@@ -61,7 +61,7 @@ export interface Player {
   getTrack(index: number): Track | undefined;
   /** Undefined while the queue is empty. */
   getActiveIndex(): number | undefined;
-  /** As fresh as it gets: read it as often as a smooth progress bar needs. */
+  /** The position at this very moment: read it as often as a smooth progress bar needs. */
   getProgress(): Progress;
 
   listen<Name extends keyof PlayerEvents>(
@@ -88,8 +88,10 @@ export type OpenOutput = (listener: SoundListener) => Promise<SoundOutput>;
 export type SoundReport = 'loaded' | 'playing' | 'buffering' | 'paused' | 'ended' | 'error';
 
 interface SoundListener {
-  /** 'paused' also when the system did it: a call, headphones pulled out, the lock screen. */
+  /**
+   * Reports 'paused' also when the system did it: a call, headphones pulled out, the lock screen.
+   */
   report(what: SoundReport): void;
-  /** For the buttons of lock screen, notification and headphones. */
+  /** What the buttons of lock screen, notification and headphones call. */
   controls: Pick<Player, 'play' | 'pause' | 'next' | 'previous' | 'seek'>;
 }

@@ -6,7 +6,7 @@ interface QqCard {
   description: string;
   webpageUrl: string;
   imageUrl: string;
-  /** The sound itself, for `audio`. */
+  /** Address of the sound itself, for `audio`. */
   flashUrl?: string;
 }
 
@@ -23,7 +23,7 @@ export const qq = {
   /** Tells the service that the user has agreed to the privacy policy. */
   giveConsent: () => ask<void>('giveConsent', [], undefined),
   isInstalled: () => ask('isInstalled', [], false),
-  /** Nothing when the user turns back. */
+  /** Answers null when the user turns back. */
   signIn: (scope: string) => ask<QqIdentity | null>('signIn', [scope], null),
   shareToFriend: (card: QqCard) => ask<void>('shareToFriend', [card], undefined),
   shareToQzone: (card: QqCard) => ask<void>('shareToQzone', [card], undefined),

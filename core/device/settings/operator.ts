@@ -1,4 +1,7 @@
-/** Who answers for the app, as the privacy policy names them. Empty until a build sets them. */
+/**
+ * The company that answers for the app, as the privacy policy names it. Empty until a build sets
+ * it.
+ */
 export const operator = {
   name: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_NAME || '',
   contact: process.env.EXPO_PUBLIC_CORVALA_OPERATOR_CONTACT || '',

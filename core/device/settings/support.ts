@@ -6,7 +6,7 @@ export interface Contact {
   email: string;
 }
 
-/** Contacts of nobody, for builds that name none. */
+/** Made-up contacts for builds that name none. */
 const examples =
   '岚小溪,嵐小溪,Lan Xiaoxi,corvala-xiaoxi,0100200301,xiaoxi@corvala.example;' +
   '柘青,柘青,Zhe Qing,corvala-zheqing,0100200302,zheqing@corvala.example';

@@ -48,6 +48,6 @@ export const soundEffects: SoundEffects = {
     return effect;
   },
 
-  // A browser always mixes.
+  // Browsers always mix short sounds with the music.
   setCategory: async () => {},
 };

@@ -1,5 +1,5 @@
 declare module '*.mp3' {
-  /** A number that stands for the file on devices, its address in a browser. */
+  /** On devices a number that stands for the file, in a browser its address. */
   const source: number | string;
   export default source;
 }

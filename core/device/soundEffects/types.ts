@@ -1,12 +1,12 @@
 export interface Effect {
-  /** In seconds. */
+  /** Length in seconds. */
   duration: number;
-  /** Tells when it is over: true at its end, false when it broke off or was stopped. */
+  /** Resolves when the sound is over: true at its end, false when it broke off or was stopped. */
   play(): Promise<boolean>;
   stop(): void;
   seek(seconds: number): void;
   setVolume(volume: number): void;
-  /** Stops it and gives its memory back; it can't be played afterwards. */
+  /** Stops the sound and frees its memory; it can't be played afterwards. */
   release(): void;
 }
 

@@ -1,7 +1,7 @@
 export interface StatusBarService {
-  /** The colour of clock and signs. */
+  /** Sets the colour of the clock and the system's signs. */
   setContent(content: 'dark' | 'light'): void;
   setHidden(hidden: boolean): void;
-  /** In points; 0 where there is no such bar. */
+  /** Height in points; 0 where there is no such bar. */
   getHeight(): Promise<number>;
 }

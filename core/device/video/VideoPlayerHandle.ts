@@ -8,7 +8,7 @@ export const VideoPlayerHandle = {
     if (shown && video && shown !== video) shown.pause();
     shown = video;
   },
-  /** A video that goes away leaves the place to whoever has taken it since. */
+  /** Gives the place back, unless another video has taken it since. */
   release(video: VideoControls) {
     if (shown === video) shown = null;
   },

@@ -57,7 +57,7 @@ export function VideoView(props: VideoViewProps) {
     isLoaded.current = false;
     seekingTo.current = undefined;
     if (source) open();
-    // What goes wrong is told by `statusChange`.
+    // `statusChange` reports the failures.
     player.replaceAsync(source || null).catch(() => {});
   }, [player, source]);
 
@@ -68,9 +68,10 @@ export function VideoView(props: VideoViewProps) {
 
   const handlers: Partial<VideoPlayerEvents> = {
     sourceLoad({ videoSource, duration, availableAudioTracks }) {
-      // iOS also tells of what it couldn't load, which has no length.
+      // iOS also reports sources that it couldn't load; these have no length.
       if (!videoSource || Number.isNaN(duration)) return;
-      // After a while in the background the system may load the same source anew, where it was.
+      // After a while in the background the system may load the same source anew: it goes on where
+      // it was.
       const from = seekingTo.current ?? (isLoaded.current ? 0 : startAt);
       seekingTo.current = undefined;
       if (from > 0) moveTo(player, from);
@@ -93,7 +94,7 @@ export function VideoView(props: VideoViewProps) {
     },
     playingChange({ isPlaying }) {
       if (!isLoaded.current) return;
-      // A stream that waits for more isn't one that was stopped.
+      // A stream that waits for more data was not paused.
       if (!isPlaying && player.status === 'loading') return;
       mustPlay.current = isPlaying;
       props.onPlayingChange?.(isPlaying);

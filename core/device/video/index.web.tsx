@@ -23,7 +23,7 @@ export function VideoView(props: VideoViewProps) {
 
   const start = () => {
     element.current?.play().catch((error: DOMException) => {
-      // The browser wants a touch first. Other failures have their own event.
+      // The browser wants a touch first. Other failures are reported by the element's error event.
       if (error.name !== 'NotAllowedError') return;
       mustPlay.current = false;
       props.onPlayingChange?.(false);
@@ -93,7 +93,7 @@ export function VideoView(props: VideoViewProps) {
         wanted.current = undefined;
         if (from > 0) video.currentTime = from;
       },
-      // The first picture stands, also after a start from the middle.
+      // The first picture can be seen now, also after a start from the middle.
       loadeddata: () => !isLoaded.current && finishLoading(),
       timeupdate: () => isLoaded.current && tell('onProgress', video.currentTime),
       seeked() {

@@ -27,7 +27,7 @@ function openFile(element: HTMLVideoElement, address: string): OpenSource {
   };
 }
 
-/** How often a part that doesn't come is asked for, before the viewer is told: some ten seconds. */
+/** How often a missing part of a stream is asked for again: for some ten seconds in all. */
 const again = { retryDelayMs: 1000, maxRetryDelayMs: 4000 };
 const patience = {
   maxTimeToFirstByteMs: 10_000,
@@ -41,7 +41,7 @@ async function openStream(
   onError: () => void,
 ): Promise<OpenSource> {
   const { default: Library } = await import('hls.js');
-  // A few videos stand ready side by side, so none hoards.
+  // Several videos may be loaded side by side, so each loads only a little ahead.
   const hls: Hls = new Library({
     maxBufferLength: 12,
     backBufferLength: 20,
@@ -57,7 +57,8 @@ async function openStream(
       type === Library.ErrorTypes.NETWORK_ERROR &&
       element.readyState > element.HAVE_CURRENT_DATA
     ) {
-      // What has already come is still watched; whatever lies beyond is asked for when it is missed.
+      // What has been loaded already can still be watched; the rest is tried again when it is
+      // needed.
       element.addEventListener('waiting', goOn, once);
       element.addEventListener('seeking', goOn, once);
       return;

@@ -9,42 +9,42 @@ export interface VideoControls {
 }
 
 export interface LoadedVideo {
-  /** In seconds. */
+  /** Length in seconds. */
   duration: number;
-  /** The sounds that the stream carries beside one another, by their names. */
+  /** Names of the sound tracks that the stream offers. */
   sounds: string[];
 }
 
 export interface VideoViewProps {
   ref?: Ref<VideoControls>;
-  /** The address of a file or of a stream's playlist. Another one takes its place in this view. */
+  /** Address of a file or of a stream's playlist. A new address is played in the same view. */
   source: string;
   /** Where a new source begins, in seconds; read when the source changes. */
   startAt?: number;
-  /** One of the stream's sounds by its name, in place of its first. */
+  /** Name of the sound track to play; the stream's first one when left out. */
   sound?: string;
-  /** Whole, with bars beside it, or filling the view. */
+  /** Shows the whole picture with bars beside it, or fills the view. */
   fit?: 'contain' | 'cover';
   loops?: boolean;
   /** Shows the platform's own controls, with its own fullscreen. */
   hasControls?: boolean;
-  /** How that fullscreen stands. */
+  /** How that fullscreen is turned. */
   fullscreen?: 'landscape' | 'portrait';
   style?: StyleProp<ViewStyle>;
-  /** Another source begins to load. */
+  /** Called when another source begins to load. */
   onOpen?: (startAt: number) => void;
-  /** Once for each source, when it stands at its first picture. */
+  /** Called once for each source, when its first picture shows. */
   onLoad?: (video: LoadedVideo) => void;
-  /** Several times a second while it plays, and after each seek. */
+  /** Called several times a second while the video plays, and after each seek. */
   onProgress?: (seconds: number) => void;
-  /** A seek that was asked for has arrived. */
+  /** Called when a seek that was asked for has arrived. */
   onSeek?: () => void;
-  /** It plays or stands, whoever decided so: the app, the user, a call, the end. */
+  /** Called when it starts or stops, whoever decided so: the app, the user, a call, the end. */
   onPlayingChange?: (isPlaying: boolean) => void;
-  /** It wants to play and has nothing to show yet. */
+  /** Called when it wants to play but has nothing to show yet, and when that is over. */
   onWaitingChange?: (isWaiting: boolean) => void;
   onEnd?: () => void;
-  /** The source can't be played, or broke off. */
+  /** Called when the source can't be played, or broke off. */
   onError?: () => void;
   onFullscreenChange?: (isFullscreen: boolean) => void;
 }

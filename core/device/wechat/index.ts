@@ -13,7 +13,7 @@ export const wechat = {
   register: (appId: string, universalLink: string) =>
     ask<void>('register', [appId, universalLink], undefined),
   isInstalled: () => ask('isInstalled', [], false),
-  /** Nothing when the user turns back. Check that `state` is the one sent. */
+  /** Answers null when the user turns back. Check that `state` is the one sent. */
   signIn: (scope: string, state: string) =>
     ask<{ code?: string; state?: string } | null>('signIn', [scope, state], null),
   shareWebPage: (page: WechatWebPage) => ask<void>('shareWebPage', [page], undefined),

@@ -1,4 +1,4 @@
-/** A chat, or the Moments of all friends. */
+/** Where something is shared: 0 is a chat, 1 the Moments that all friends see. */
 type WechatScene = 0 | 1;
 
 interface WechatCard {
@@ -23,7 +23,7 @@ export interface WechatMusicVideo extends WechatCard {
   musicUrl: string;
   musicDataUrl: string;
   singerName: string;
-  /** In milliseconds. */
+  /** Length in milliseconds. */
   duration: number;
   identification: string;
 }
