@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 export type Store<Value> = ReturnType<typeof createStore<Value>>;
 
-/** Holds a value and tells those who watch it when another takes its place. */
+/** Holds a value and tells its watchers when it is replaced. */
 export function createStore<Value>(value: Value) {
   const listeners = new Set<() => void>();
   return {

@@ -32,7 +32,10 @@ export function useImageSize(source: ImageSource): ImageSize | null {
 
 type AutoImageProps = Omit<ImageProps, 'source'> & { source: ImageSource };
 
-/** As wide as asked and as high as the picture needs, or `maxHeight`; no room until that's known. */
+/**
+ * As wide as asked and as high as the picture needs, at most `maxHeight`. It takes no room until
+ * its size is known.
+ */
 export function AutoHeightImage({
   width,
   maxHeight,

@@ -14,12 +14,12 @@ type BackdropProps = {
   onBack?: () => void;
 };
 
-/** How a dialog is announced: most titles say only that there is something to read. */
+/** The words with which a screen reader announces a dialog: most titles alone only say "notice". */
 export const spoken = (title = '', message = '') => [title, message].filter(Boolean).join(' ');
 
 const nothing = () => {};
 
-/** The second tap of two was meant for what the first one covered. */
+/** A double tap's second tap within this time was meant for what the first one covered. */
 const SECOND_TAP_MS = 300;
 
 function useIsNew() {

@@ -17,7 +17,7 @@ const PULSE_LOW = { opacity: 0.28, scale: 0.96 };
 const PULSE_HIGH = { opacity: 0.52, scale: 1.05 };
 
 type BrandRefreshLogoProps = {
-  /** A refresh runs. */
+  /** True while a refresh runs. */
   active: boolean;
   /** How far the list is pulled, in points. */
   progress?: number;
@@ -44,7 +44,7 @@ type BrandRefreshSlotProps = {
   top: number;
   refreshing: boolean;
   pullDistance: number;
-  /** Decides alone when given. */
+  /** Shows or hides the strip whatever the other properties say. */
   visible?: boolean;
   style?: StyleProp<ViewStyle>;
 };

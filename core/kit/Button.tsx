@@ -13,25 +13,25 @@ type ButtonKind = 'main' | 'second' | 'quiet' | 'destroy';
 
 export interface ButtonProps {
   label: string;
-  /** A smaller second line. */
+  /** Smaller words on a second line. */
   note?: string;
-  /** What screen readers add to the label where several buttons say the same. */
+  /** What screen readers add to the label, where several buttons have the same one. */
   hint?: string;
   onPress: () => void;
   kind?: ButtonKind;
   icon?: IconName | { path: string };
-  /** In place of an icon, such as a payment service's sign. */
+  /** A picture in place of an icon, such as a payment service's sign. */
   picture?: ImageSource;
   /** Fills the icon with a colour, such as that of a star that is set. */
   iconFill?: string;
-  /** For a button beside text; a finger finds it as easily as the others. */
+  /** Draws a small button, to stand beside text; the area that takes touches stays as large. */
   isSmall?: boolean;
-  /** Of buttons that switch something on and off. */
+  /** Whether a button that switches something is on; left out for all others. */
   isPressed?: boolean;
-  /** What it asked for is under way; presses do nothing meanwhile. */
+  /** True while what it asked for is under way; presses do nothing meanwhile. */
   isBusy?: boolean;
   isDisabled?: boolean;
-  /** For its place on the page. */
+  /** Places the button on its page. */
   style?: StyleProp<ViewStyle>;
 }
 

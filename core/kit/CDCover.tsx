@@ -45,7 +45,7 @@ const sizes = info.layout === 'tablet' ? tablet : info.os === 'ios' ? ios : andr
 type CDCoverProps = {
   cover_uri: string;
   playing?: boolean;
-  /** Tablets only. */
+  /** Has an effect on tablets only. */
   compact?: boolean;
 };
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
   layer: { position: 'absolute', overflow: 'hidden' },
   hole: { backgroundColor: 'white', borderColor: '#767676' },
-  /** Dims the disc, or the white speaker would drown in the white hole. */
+  /** Dims the disc, as the white speaker couldn't be seen on its white hole. */
   speaker: {
     alignItems: 'center',
     justifyContent: 'center',

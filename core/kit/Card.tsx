@@ -12,7 +12,7 @@ interface CardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What belongs together, on a sheet of its own. */
+/** A white sheet that holds together what belongs together. */
 export const Card = ({ children, onPress, label, style }: CardProps) =>
   onPress ? (
     <FixedPressable

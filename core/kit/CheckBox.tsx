@@ -6,7 +6,7 @@ type CheckBoxProps = {
   value?: boolean;
   /** Outer diameter in points. */
   size?: number;
-  /** Between the circle's edge and the tick. */
+  /** Space between the circle's edge and the tick. */
   paddingSize?: number;
   selectedBackgroundColor?: string;
   style?: StyleProp<ViewStyle>;

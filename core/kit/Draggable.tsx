@@ -17,23 +17,25 @@ export interface Offset {
 }
 
 export interface DraggableHandle {
-  /** Goes there evenly. `onArrival` isn't called when a finger takes the view on the way. */
+  /**
+   * Moves there at an even speed. `onArrival` isn't called when a finger takes the view on the way.
+   */
   glide(to: Offset, ms: number, onArrival?: () => void): void;
-  /** Goes back to its place, fast at first and then gently; at once without `ms`. */
+  /** Moves back to its place, fast at first and then gently; at once without `ms`. */
   goHome(ms?: number): void;
 }
 
 interface DraggableProps {
   ref?: Ref<DraggableHandle>;
-  /** What it is, for screen readers, to whom it is a button. */
+  /** The view's name for screen readers, to whom it is a button. */
   label: string;
-  /** Lets touches through. */
+  /** Lets touches through to what lies beneath. */
   disabled?: boolean;
   onGrab?: () => void;
-  /** At every movement of the finger. */
+  /** Called at every movement of the finger. */
   onDrag?: (offset: Offset) => void;
   onRelease?: () => void;
-  /** The finger left without having moved it. */
+  /** Called when the finger leaves without having moved the view. */
   onTap?: (offset: Offset) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -53,7 +55,7 @@ export function Draggable({
 }: DraggableProps) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** From the finger to the view's offset. */
+  /** Distance from the finger to the view's offset, set when the finger comes down. */
   const grip = useSharedValue<Offset>({ x: 0, y: 0 });
 
   const grab = () => onGrab?.();

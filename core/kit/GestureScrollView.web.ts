@@ -1,2 +1,2 @@
-/** A browser sorts out nested scrolling by itself. */
+/** Browsers sort out nested scrolling by themselves, so the plain scroll view will do. */
 export { ScrollView as GestureScrollView } from 'react-native';

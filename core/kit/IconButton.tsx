@@ -4,14 +4,14 @@ import { sized } from './sized';
 
 interface IconButtonProps {
   icon: IconName;
-  /** For screen readers. */
+  /** The button's name for screen readers. */
   label: string;
   onPress?: () => void;
-  /** Of the icon. */
+  /** Size of the icon, in points. */
   size?: number;
   color?: string;
   strokeWidth?: number;
-  /** For the button's place and the room around its icon. */
+  /** Places the button, and gives it room around its icon. */
   style?: StyleProp<ViewStyle>;
 }
 

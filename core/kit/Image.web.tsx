@@ -4,13 +4,15 @@ import { StyleSheet, unstable_createElement as createElement } from 'react-nativ
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
 import { useReconnected } from './useReconnected';
 
-/** Pictures that were at hand already don't fade. */
+/** A picture that comes within this time was at hand already, and doesn't fade in. */
 const AT_HAND_MS = 80;
 
-/** What was shown before is painted with the element that shows it again. */
+/** Addresses shown before: their pictures are drawn at once when they are shown again. */
 const shown = new Set<string>();
 
-/** The app's own pictures are there so soon that a busy page would fade them when they already show. */
+/**
+ * The app's own pictures never fade: on a busy page the fade would start after they already show.
+ */
 const isOwn = (address: string) => address.startsWith('/');
 
 type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style: unknown };
@@ -58,7 +60,7 @@ function AddressedImage({
   testID,
 }: AddressedProps) {
   const wasShown = shown.has(address);
-  // Without an address there is nothing to try.
+  // The address that failed. A missing address is never tried, and so never fails.
   const [failed, setFailed] = useState('');
   useReconnected(failed !== '', () => setFailed(''));
   const askedAt = useRef(0);

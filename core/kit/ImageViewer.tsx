@@ -17,14 +17,14 @@ const texts = {
 
 interface ImageViewerProps {
   images: readonly string[];
-  /** The picture that it opens on; it is closed without one. */
+  /** The picture that it opens on; undefined keeps it closed. */
   index: number | undefined;
   onClose: () => void;
   /** Says which of how many pictures shows. */
   hasCounter?: boolean;
-  /** For sheets of paper, which lie on white. */
+  /** Shows the pictures on white, for sheets of paper. */
   isOnWhite?: boolean;
-  /** For what can be done with a picture, such as saving it. */
+  /** Called for a long press on a picture, for instance to offer to save it. */
   onLongPress?: (image: string) => void;
 }
 
@@ -41,7 +41,7 @@ export function ImageViewer({ index, ...viewer }: ImageViewerProps) {
   );
 }
 
-/** Pictures are drawn so much larger than they first show, and so stay sharp when enlarged. */
+/** How many times larger than they first show pictures are drawn, to stay sharp when enlarged. */
 const SHARPNESS = 2;
 
 function Pictures({
@@ -56,7 +56,8 @@ function Pictures({
   const { width, height } = useWindowDimensions();
   const top = useTopInset();
   const t = useTexts(texts);
-  // A picture may reach below them.
+  // Counter and close button have a ground of their own, as an enlarged picture may reach below
+  // them.
   const ground = { backgroundColor: isOnWhite ? colors.paper : colors.night };
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>

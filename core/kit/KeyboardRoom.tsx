@@ -7,7 +7,10 @@ const isIos = info.os === 'ios';
 
 interface KeyboardRoomProps {
   children: ReactNode;
-  /** One types below the scroll view, in a foot that keeps clear of the window's edge by itself. */
+  /**
+   * For pages whose text field stands in a foot below the scroll view and keeps clear of the
+   * window's edge by itself.
+   */
   hasFoot?: boolean;
 }
 
@@ -22,7 +25,7 @@ export function KeyboardRoom({ children, hasFoot = false }: KeyboardRoomProps) {
 
   useEffect(() => {
     if (isIos && !hasFoot) return;
-    // Android tells only afterwards.
+    // iOS announces the keyboard before it moves, Android only afterwards.
     const listeners = [
       Keyboard.addListener(
         isIos ? 'keyboardWillShow' : 'keyboardDidShow',

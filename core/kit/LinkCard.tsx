@@ -13,7 +13,7 @@ interface LinkCardProps {
   onPress: () => void;
 }
 
-/** Leads from one piece of content to another, such as a film's soundtrack. */
+/** A card that leads from one piece of content to another, such as a film's soundtrack. */
 export const LinkCard = ({ picture, title, onPress }: LinkCardProps) => (
   <Card onPress={onPress} style={styles.card}>
     <ReloadableImage source={picture} style={styles.picture} />

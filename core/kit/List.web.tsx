@@ -38,7 +38,8 @@ export function List<Item>({
   const rowsHandle = useRef<VirtualizerHandle>(null);
   const [rowsTop, setRowsTop] = useState(0);
   const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
-  // The keyboard's place stays, also when its row is scrolled away or another page covers the list.
+  // The row that holds the keyboard's focus. It stays drawn when it is scrolled away or covered by
+  // another page.
   const [focusedRow, setFocusedRow] = useState(-1);
   const keptRows = [keptRow ?? -1, focusedRow].filter((row) => row >= 0 && row < rows.length);
 
@@ -59,7 +60,7 @@ export function List<Item>({
     }
   };
 
-  /** New rows get their real heights first. */
+  /** Waits two frames, so that new rows have their real heights. */
   const checkSoon = () => requestAnimationFrame(() => requestAnimationFrame(checkEnd));
 
   useImperativeHandle(ref, () => ({
@@ -145,7 +146,7 @@ const Row = memo(
       </View>
     );
   },
-  // Rows of a grid are cut anew whenever the data grows; their items stay the same.
+  // The rows of a grid are built anew whenever the data grows, so their items are compared instead.
   (before, after) =>
     before.renderItem === after.renderItem &&
     before.first === after.first &&

@@ -27,10 +27,10 @@ const dialogTexts = {
 
 export type LoginTexts = { title?: string; message?: string; notNow?: string; signIn?: string };
 
-/** Above the tabs; whoever signs in there comes back to where they were. */
+/** Opens the sign-in above the tabs, from where one comes back to the same place. */
 export const openSignIn = () => openRoute('FullScreenLogin');
 
-/** Where pages lead their guests; tablets keep their sign-in on the My page. */
+/** Opens the sign-in where pages lead their guests; tablets keep theirs on the My page. */
 export const openUsualSignIn = () => (getLayout() === 'phone' ? openSignIn() : openRoute('MyPage'));
 
 /**
@@ -48,7 +48,7 @@ export async function askForLogin(texts: LoginTexts = {}, beforeOpening?: () => 
   openSignIn();
 }
 
-/** In place of a page that shows what is the listener's own. */
+/** Asks to sign in, in place of a page that shows what is the listener's own. */
 export function SignInFirst() {
   const { message, signIn } = useTexts(alertTexts);
   return (
@@ -64,7 +64,7 @@ type LoginDialogProps = {
   texts?: LoginTexts;
   confirmColor?: string;
   closeOnBackKey?: boolean;
-  /** Where the confirm button leads. */
+  /** Opens the sign-in when the confirm button is pressed. */
   openLogin?: () => void;
 };
 

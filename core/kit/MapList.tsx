@@ -10,7 +10,7 @@ import { drawPart, type ListPart } from './lists';
 
 type MapListProps<Item> = {
   data?: readonly Item[];
-  /** Gives each view its own key. */
+  /** Gives each item's view its key. */
   renderItem?: (row: { item: Item; index: number }) => ReactElement | null | undefined;
   ListEmptyComponent?: ListPart;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -35,9 +35,9 @@ type ScrollMapListProps<Item> = MapListProps<Item> & {
   horizontal?: boolean;
   showsHorizontalScrollIndicator?: boolean;
   showsVerticalScrollIndicator?: boolean;
-  /** Phones only. */
+  /** Has an effect on phones only. */
   bounces?: boolean;
-  /** Tablets only: covers that tell that a row goes on beyond its ends. */
+  /** For tablets: covers at the ends show that the row goes on. */
   showsMoreContextLeftCover?: boolean;
   showsMoreContextRightCover?: boolean;
   moreContextRightCoverStyle?: StyleProp<ViewStyle>;
@@ -67,7 +67,9 @@ export function ScrollMapList<Item>(props: ScrollMapListProps<Item>) {
   );
 }
 
-/** A tablet's row among other gestures; it only moves when it has more than it can show. */
+/**
+ * A tablet's row that scrolls among other gestures; it moves only when it holds more than it shows.
+ */
 export function GestureScrollMapList<Item>(props: ScrollMapListProps<Item>) {
   return <CoveredList {...props} isGestureAware />;
 }

@@ -14,14 +14,14 @@ type ModalDialogProps = {
   message?: string;
   /** A view in place of, or below, the message. */
   children?: ReactNode;
-  /** A button without a text isn't drawn. */
+  /** Label of the cancelling button, which isn't drawn without one. */
   cancelText?: string;
   confirmText?: string;
   cancelColor?: string;
   confirmColor?: string;
   onCancelPressed?: () => void;
   onConfirmPressed?: () => void;
-  /** A touch outside asks for this; leave it out to keep the dialog open. */
+  /** Called by a touch outside of the dialog; left out, such a touch does nothing. */
   onDismiss?: () => void;
   closeOnBackKey?: boolean;
   level?: number;

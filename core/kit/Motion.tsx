@@ -4,12 +4,14 @@ import { useReducedMotion } from 'react-native-reanimated';
 
 import { between, type Pose } from './poses';
 
-/** How a device swings; browsers have one curve for all. Keep it in a constant. */
+/**
+ * How the spring swings on devices; browsers have one curve for all. Keep the record in a constant.
+ */
 type Spring = { tension: number; friction: number; velocity?: number };
 
 export type MotionProps = ViewProps & {
   to: Pose;
-  /** Where it starts when it first shows; without it, it is there at once. */
+  /** Where the view starts when it first shows; without it, it is in its place at once. */
   from?: Pose;
   ms?: number;
   /** Swings into place instead of taking `ms`. */
@@ -60,9 +62,9 @@ export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: M
 export type PulseProps = ViewProps & {
   from: Pose;
   to: Pose;
-  /** One way; the way back takes as long. */
+  /** Duration of one way, in ms; the way back takes as long. */
   ms: number;
-  /** Holds the view still between `from` (0) and `to` (1). */
+  /** A place between `from` (0) and `to` (1) at which the view is held still. */
   heldAt?: number | null;
 };
 

@@ -5,7 +5,7 @@ import { between, toStyle, type Pose } from './poses';
 import type { MotionProps, PulseProps } from './Motion';
 import { wantsRest } from './wantsRest.web';
 
-/** The browser's own transitions and animations do the moving. Who wants rest sees things fade alone. */
+/** Moves by the browser's own transitions. With reduced motion things only fade. */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
   const view = useRef<ViewInstance>(null);
   const start = useRef(from && { ...toFrame(from), offset: 0 });

@@ -3,7 +3,10 @@ import { useOverlay } from './overlay';
 
 export const loadOverlayLayers = () => import('./OverlayLayers');
 
-/** Has its place over the app; the root mounts it once, last. Its code comes when it is needed. */
+/**
+ * The place of everything that lies over the app. The root mounts it once, last; its code is loaded
+ * when it is first needed.
+ */
 export function OverlayRoot() {
   const { layers, loadings, questions, toast } = useOverlay();
   const isNeeded = layers.length + loadings.length + questions.length > 0 || Boolean(toast);

@@ -9,9 +9,12 @@ import { PlainText, Text } from './Text';
 
 type PageHeaderProps = HeaderTitles & {
   color?: string;
-  /** Phones only. */
+  /** Has an effect on phones only. */
   fontWeight?: TextStyle['fontWeight'];
-  /** There is nothing beside it but the arrow back, so a phone gives it more room. */
+  /**
+   * True when the header holds only the arrow back beside the title, which then gets more room on
+   * phones.
+   */
   isAlone?: boolean;
 };
 

@@ -14,13 +14,13 @@ const WHITES = ['white', '#fff', '#ffffff', '#FFFFFF'];
 
 type PageLoadingProps = ViewProps & {
   color?: string;
-  /** Words in place of the built-in ones. */
+  /** Text to show in place of the built-in one. */
   label?: string;
-  /** For dark buttons and grounds: just an ellipsis, as white colours choose by themselves. */
+  /** Shows only an ellipsis, for dark buttons and grounds; white colours have the same effect. */
   light?: boolean;
   animating?: boolean;
   hidesWhenStopped?: boolean;
-  /** Changes nothing; lets this stand where the platform's indicator stood. */
+  /** Has no effect; accepted because the platform's own indicator takes it. */
   size?: string | number;
 };
 
@@ -44,7 +44,7 @@ export function PageLoading({
   const ink = color || (light ? 'rgba(255,255,255,0.78)' : colors.inkFaint);
   return (
     <Motion
-      // What loads in a moment needn't say so.
+      // Fades in slowly, so that nothing shows when the wait is short.
       from={{ opacity: 0 }}
       to={{}}
       ms={400}

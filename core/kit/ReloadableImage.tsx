@@ -6,7 +6,7 @@ import { addressOf, type ImageProps, type ImageSource } from './images';
 export type ReloadableImageProps = Omit<ImageProps, 'onError'> & {
   /** How many times a failed picture is loaded again. */
   tryTimes?: number;
-  /** Shown when it still fails, or when there is no picture. */
+  /** Picture to show when this one still fails, or when there is none. */
   fallback?: ImageSource;
 };
 

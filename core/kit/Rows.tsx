@@ -8,7 +8,7 @@ import { FixedPressable } from './touchables';
 
 interface RowsProps {
   children: ReactNode;
-  /** Of rows from which one is chosen. */
+  /** Set to "radiogroup" when one of the rows is chosen. */
   role?: 'radiogroup';
 }
 
@@ -21,16 +21,16 @@ export const Rows = ({ children, role }: RowsProps) => (
 
 interface RowProps {
   label: string;
-  /** Leads on, and says so with an arrow. */
+  /** Called for a press; the row then shows an arrow. */
   onPress?: () => void;
-  /** What is set, in fainter words at the right. */
+  /** The current setting, in fainter words at the right. */
   value?: string;
-  /** How many lines that may take. */
+  /** How many lines `value` may take. */
   valueLines?: number;
-  /** In place of the arrow, such as a switch. */
+  /** Something to show in place of the arrow, such as a switch. */
   end?: ReactNode;
   ink?: Ink;
-  /** Of rows from which one is chosen. */
+  /** Whether this row is the chosen one; left out where none is chosen. */
   isChosen?: boolean;
 }
 
@@ -66,7 +66,7 @@ const line = StyleSheet.hairlineWidth;
 
 const styles = StyleSheet.create({
   card: { ...levels.card, alignSelf: 'stretch', overflow: 'hidden' },
-  // The first row's line lies beyond the card.
+  // Moves the first row's upper line out of sight.
   rows: { marginTop: -line, marginHorizontal: space[16] },
   row: {
     flexDirection: 'row',
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   label: { flex: 1 },
   name: { flexShrink: 0 },
-  // Its longest word may be wider than what is left.
+  // Lets the value shrink below the width of its longest word.
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
 });

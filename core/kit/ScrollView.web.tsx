@@ -56,7 +56,8 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
     <PlainScrollView
       scrollEventThrottle={16}
       {...props}
-      // A browser scrolls to the field that gets the focus, which must not take it away again.
+      // The browser scrolls to a field that gets the focus; that scrolling must not close the
+      // keyboard.
       keyboardDismissMode="none"
       ref={setView}
       style={[control ? null : style, isPullable && styles.pullable]}
@@ -81,6 +82,6 @@ function scrollEvent(y: number) {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  // Otherwise the browser reloads the whole app, or bounces by itself as well.
+  // Keeps the browser from reloading the app or bouncing by itself when a page is pulled.
   pullable: { overscrollBehaviorY: 'none' } as object,
 });

@@ -16,16 +16,16 @@ interface SheetProps {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** Beside the title, such as a button that takes back the choice. */
+  /** Something to press beside the title, such as a button that takes back the choice. */
   action?: ReactNode;
   children: ReactNode;
-  /** How much of the window it takes at most. */
+  /** The sheet's greatest height. */
   height?: DimensionValue;
-  /** A window in the middle instead, as tablets have it for short choices. */
+  /** Shows a window in the middle instead, as tablets do for short choices. */
   isCentred?: boolean;
 }
 
-/** Comes up over a page with something to choose from. */
+/** A sheet that comes up over a page with something to choose from. */
 export function Sheet({ visible, isCentred = false, onClose, title, ...sheet }: SheetProps) {
   return (
     <Popup

@@ -23,33 +23,39 @@ import { makesWay, scrollSpeed, type Way } from './sorting';
 import { FixedPressable } from './touchables';
 
 const WAY_MS = 180;
-/** So long the list waits for its new order before the row goes back. */
+/** How long a dropped row waits for the list's new order before it goes back, in ms. */
 const PATIENCE_MS = 500;
 
 interface SortableListProps<Item> extends Omit<ListProps<Item>, 'renderItem' | 'ref'> {
   rowHeight: number;
-  /** Of the part at the right end of each row by which it is dragged: its `SortHandle`. */
+  /** Width of the `SortHandle` at the right end of each row, by which it is dragged. */
   handleWidth: number;
   renderItem: (row: { item: Item; index: number; isHeld: boolean }) => ReactElement | null;
-  /** The item was put at another place, or back at its own. The list expects its data in that order. */
+  /**
+   * Called when an item was put at another place, or back at its own; the list's data should
+   * follow.
+   */
   onMove: (item: Item, to: number) => void;
 }
 
 interface Drag {
   key: string;
   to: number;
-  /** The data that it was dropped on; the next one has it in its new place. */
+  /** The data at the moment of the drop; the next data has the item in its new place. */
   droppedOn?: readonly unknown[];
 }
 
-/** Of the list: nothing moves, a finger lies on a handle, it drags, the row lands in its place. */
+/**
+ * What the list is doing: nothing, a finger lies on a handle, a row is dragged, or it moves into
+ * its place.
+ */
 type Phase = 'free' | 'touched' | 'dragging' | 'landing';
 
 const WayContext = createContext<Way | undefined>(undefined);
 
 interface Steps {
   step: (index: number, by: number) => void;
-  /** The row that was moved by key, until it has the focus again. */
+  /** Key of the row that was moved with the arrow keys, until it has the focus again. */
   movedRef: { current?: string };
 }
 const StepsContext = createContext<Steps>({ step: () => {}, movedRef: {} });
@@ -78,13 +84,13 @@ export function SortableList<Item>({
   const count = data.length;
 
   const scrolled = useSharedValue(0);
-  /** The farthest that the list was known to scroll, and whether it is being scrolled from here. */
+  /** The farthest offset that the list was known to scroll to. */
   const end = useSharedValue(0);
   const isPushing = useSharedValue(false);
   const lastFrame = useSharedValue(0);
   const headerHeight = useSharedValue(0);
   const frame = useSharedValue({ width: 0, height: 0 });
-  /** Where the dragged row is drawn, from the top of the frame, and how it lies to the finger. */
+  /** Distance of the dragged row from the top of the frame, and from the finger that holds it. */
   const top = useSharedValue(0);
   const grip = useSharedValue(0);
   const target = useSharedValue(0);
@@ -147,7 +153,7 @@ export function SortableList<Item>({
   /** Every frame of a drag: scrolls at the edges and finds the place under the row. */
   const follower = useFrameCallback(({ timestamp }) => {
     const { height } = frame.get();
-    // After a pause, and on the first frame, it goes on gently.
+    // Limited, so that the list doesn't jump on the first frame or after a pause.
     const passed = Math.min(timestamp - lastFrame.get(), 32);
     lastFrame.set(timestamp);
     const speed = scrollSpeed(top.get(), rowHeight, height);
@@ -185,7 +191,7 @@ export function SortableList<Item>({
       scheduleOnRN(follower.setActive, true);
     },
     onUpdate({ y }) {
-      // It stays in sight of a finger that has left the list.
+      // The dragged row stays within the list, even when the finger has left it.
       const lowest = Math.max(frame.get().height - rowHeight, 0);
       top.set(Math.min(Math.max(grip.get() + y, 0), lowest));
     },
@@ -276,7 +282,7 @@ function Slot({ index, rowKey, height, children }: SlotProps) {
           opacity: index === way?.from ? 0 : 1,
           transform: [{ translateY: way ? makesWay(index, way) * height : 0 }],
           transitionProperty: 'transform',
-          // In its new order the list is as it already looks.
+          // No transition once the list has its new order, as it already looks that way.
           transitionDuration: way ? WAY_MS : 0,
         }}
       >
@@ -287,7 +293,7 @@ function Slot({ index, rowKey, height, children }: SlotProps) {
 }
 
 interface SortHandleProps extends Pick<ViewProps, 'style'> {
-  /** Names the row, for screen readers. */
+  /** The row's name for screen readers. */
   label: string;
   onPress?: () => void;
   children?: ReactNode;

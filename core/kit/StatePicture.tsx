@@ -6,7 +6,7 @@ import { sized } from './sized';
 
 const pictures = { empty, offline, welcome };
 
-/** The Tolvane above what a page says when it has nothing else to show. */
+/** A picture of the Tolvane, above the words of a page that has nothing else to show. */
 export const StatePicture = ({ name }: { name: keyof typeof pictures }) => (
   <Image source={pictures[name]} resizeMode="contain" style={size} />
 );

@@ -21,7 +21,7 @@ export const xiaoMiBoldText = {
 } as const;
 
 export interface TextProps extends PlatformTextProps {
-  /** Its role on the page. Text within another text goes on with that one's. */
+  /** Its role on the page. Text within another text takes over that one's role. */
   look?: Look;
   ink?: Ink;
 }
@@ -34,7 +34,8 @@ export function PlainText({ look, ink = look && 'ink', style, ...props }: TextPr
   return (
     <PlatformText
       allowFontScaling={false}
-      // A paragraph's last line is never a single character; browsers have a style for that.
+      // Keeps a paragraph's last line from being a single character; browsers have a style for
+      // that.
       lineBreakStrategyIOS="push-out"
       {...props}
       style={[look && looks[look], ink && { color: inks[ink] }, style]}

@@ -8,11 +8,11 @@ const timing = { duration: 500 };
 
 interface UnfoldingProps {
   isOpen: boolean;
-  /** Draws all of it, or only the beginning. */
+  /** Draws the content: the whole of it, or only the beginning. */
   children: (isWhole: boolean) => ReactNode;
 }
 
-/** Something long of which the beginning shows until it is unfolded in its place. */
+/** Long content of which only the beginning shows until it is unfolded in its place. */
 export function Unfolding({ isOpen, children }: UnfoldingProps) {
   const [isFolded, setFolded] = useState(true);
   const foldedHeight = useRef(0);
@@ -52,7 +52,7 @@ export function Unfolding({ isOpen, children }: UnfoldingProps) {
 }
 
 const styles = StyleSheet.create({
-  // Shadows have room at its sides.
+  // Wider than its content, so that shadows at the sides aren't cut off.
   frame: { overflow: 'hidden', marginHorizontal: -space[16], paddingHorizontal: space[16] },
   content: { flexShrink: 0 },
 });

@@ -4,7 +4,7 @@ import type { Language } from '@/core/state/records';
 
 const ofApple: Record<Language, string> = { CHS: 'Songti SC', CHT: 'Songti TC', ENG: 'Georgia' };
 
-/** The letters of printed books, for long texts and their titles. */
+/** The typeface of printed books, for long texts and their titles. */
 export const bookFont = (language: Language): TextStyle => ({
   fontFamily: info.os === 'ios' ? ofApple[language] : 'serif',
 });

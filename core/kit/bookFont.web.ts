@@ -8,8 +8,8 @@ const fonts: Record<Language, string> = {
 };
 
 /**
- * Lines are filled one after the other: evened out over the paragraph, full ones would gape. English
- * quotation marks are as wide as they look, also in a font that has them for Chinese.
+ * Breaks lines one after the other: balanced over the paragraph, full lines would have wide gaps.
+ * English quotation marks keep their own width, also in a font that has Chinese ones.
  */
 export const bookFont = (language: Language) =>
   ({

@@ -48,7 +48,7 @@ type BrandPull = {
   enabled?: boolean;
 };
 
-/** The pulling alone, for a screen that keeps the refresh state itself. */
+/** Follows the finger that pulls, for a screen that keeps the refresh state itself. */
 export function useBrandPullRefresh({
   refreshing,
   pullDistance,
@@ -130,7 +130,7 @@ export function useBrandRefresh({
   const [refreshing, setShownRefreshing] = useState(false);
   const [pullDistance, setPullDistance] = useState(0);
   const pullArmedRef = useRef(false);
-  /** Ahead of the drawn state, so that two calls at once start one refresh. */
+  /** Set before the state is drawn, so that two calls at once start only one refresh. */
   const isRefreshing = useRef(false);
   const isOpen = useRef(true);
   useEffect(() => {

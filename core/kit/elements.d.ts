@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
 declare module 'react-native' {
-  /** Browsers only: draws any element of the page with the framework's styles. */
+  /** Draws any HTML element with the framework's styles; exists in browsers only. */
   export function unstable_createElement(element: string, props: object): ReactElement;
 }

@@ -1,10 +1,8 @@
-/*
- * What is missing shows as an empty text: a reply may lack any field.
- */
+/* Missing values are written as an empty text, as a reply may lack any field. */
 
 type Missing = null | undefined;
 
-/** Milliseconds since 1970, a date, or the server's date-time text. Shown in local time. */
+/** Milliseconds since 1970, a date, or the server's date-time text. All are shown in local time. */
 type Moment = number | string | Date | Missing;
 
 export function fillNumber(value: number): string {
@@ -44,12 +42,12 @@ export function formatShortDate(serverTime: string | Missing): string {
 
 const isAmount = (amount: number | Missing): amount is number => Number.isFinite(amount);
 
-/** Amounts are hundredths: cents of a yuan, hundredths of a coin. */
+/** Writes an amount that is given in hundredths: cents of a yuan, hundredths of a coin. */
 export function formatPrice(amount: number | Missing): string {
   return isAmount(amount) ? (amount / 100).toFixed(2) : '';
 }
 
-/** Without trailing zeros; `plain` also leaves fractions of a hundredth as they are. */
+/** Writes an amount without trailing zeros; `plain` also keeps fractions of a hundredth. */
 export function formatShortPrice(amount: number | Missing, plain = false): string {
   if (!isAmount(amount)) return '';
   return String(plain ? amount / 100 : Number(formatPrice(amount)));

@@ -5,7 +5,7 @@ export type HeaderTitles = {
   default_title?: string;
 };
 
-/** The header's text; none before a language is known. */
+/** The header's text; empty before a language is known. */
 export function chooseHeaderTitle(titles: HeaderTitles, language: string): string {
   const { title, title_cht, title_eng, default_title = '' } = titles;
   switch (language) {

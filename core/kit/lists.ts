@@ -40,15 +40,21 @@ type Taken =
   | 'keyboardDismissMode'
   | 'testID';
 
-/** What a list takes: the platform list's own properties, as far as browsers have them too. */
+/** Properties of a list: the platform list's own, as far as the browser's list has them too. */
 export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** An item's lasting identity; never its position. */
   keyExtractor: (item: Item, index: number) => string;
-  /** Of lists whose rows are all equally high; they can be scrolled to rows not drawn yet. */
+  /**
+   * Height of every row, where all are equally high; the list can then be scrolled to rows not
+   * drawn yet.
+   */
   rowHeight?: number;
-  /** Stays drawn wherever the list scrolls: a browser loses a finger with the row that it took. */
+  /**
+   * Index of a row that stays drawn while it is scrolled away: browsers lose a touch with the row
+   * that it began on.
+   */
   keptRow?: number;
   ref?: Ref<ListHandle>;
 };

@@ -3,13 +3,13 @@
  * two properties, and pass over the other.
  */
 
-/** The one of several that is chosen, or that plays. */
+/** For the chosen one of several buttons, or the one whose music plays. */
 export const marked = (isMarked = false) => ({
   'aria-current': isMarked,
   accessibilityState: { selected: isMarked },
 });
 
-/** A button that switches something on and off; others leave `isOn` out. */
+/** For buttons that switch something on and off; leave `isOn` out for all others. */
 export const switched = (isOn: boolean | undefined) => ({
   'aria-pressed': isOn,
   accessibilityState: { selected: isOn },

@@ -3,12 +3,12 @@ import type { DeviceInfo, Layout, OperatingSystem } from '@/core/device/info/typ
 /** Phone screens are drawn for a window this wide. */
 export const DESIGN_WIDTH = 390;
 
-/** Wider windows (a browser, an unfolded phone) get more room instead of bigger things. */
+/** Phone screens grow with the window up to this width; wider windows get more room instead. */
 const WIDEST_PHONE = 480;
 
 export const MINI_PLAYER_HEIGHT = 48;
 
-/** The tablet's mini player lies over the foot of every page. */
+/** Height of the tablet's mini player, which lies over the foot of every page. */
 export const PLAYER_STRIP_HEIGHT = 80;
 
 export function scaleForWidth(windowWidth: number): number {

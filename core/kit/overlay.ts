@@ -7,16 +7,19 @@ export type OverlayButton = { text: string; color?: string; bold?: boolean };
 export type AlertOptions = {
   title?: string;
   message?: string;
-  /** In order; a plain text gets the usual look. Without any, one button just closes the alert. */
+  /**
+   * The buttons in order; a plain text gets the usual look. Without any, one button closes the
+   * alert.
+   */
   buttons?: readonly (string | OverlayButton)[];
-  /** False keeps the alert until a button is pressed. */
+  /** False keeps the alert open until a button is pressed. */
   dismissible?: boolean;
 };
 
 export type ActionSheetOptions = {
   title?: string;
   items: readonly string[];
-  /** Marked as the present choice. */
+  /** Index of the option that is marked as the present choice. */
   selected?: number;
   cancelText?: string;
 };
@@ -34,12 +37,12 @@ type Loading = { id: number; text: string; color?: string };
 type Layer = { id: number; level: number; content: ReactNode };
 
 type Overlay = {
-  /** Only the first is shown; the others wait for its answer. */
+  /** Open questions. Only the first is shown; the others wait for its answer. */
   questions: readonly Question[];
-  /** The last one started is shown. */
+  /** Running waits. Only the one started last is shown. */
   loadings: readonly Loading[];
   toast: Toast | null;
-  /** From back to front. */
+  /** Layers from back to front. */
   layers: readonly Layer[];
 };
 
@@ -52,7 +55,9 @@ export const getOverlay = overlay.get;
 
 export const useOverlay = () => useStore(overlay);
 
-/** Whether a window lies in front of the screens. What has a negative level is only drawn there. */
+/**
+ * Whether a window lies in front of the screens. Layers with a negative level don't count as such.
+ */
 export const useIsCovered = () =>
   useSyncExternalStore(overlay.subscribe, () => {
     const { layers, loadings, questions } = getOverlay();

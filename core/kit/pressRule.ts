@@ -5,14 +5,14 @@ export type Point = { x: number; y: number };
 
 type Touch = { pageX?: number; pageY?: number };
 type PressEvent = {
-  /** A key pressed in a browser may come as the page's own event, without it. */
+  /** A key press in a browser may come as the page's own event, which has no `nativeEvent`. */
   nativeEvent?: Touch & { touches?: ArrayLike<Touch>; changedTouches?: ArrayLike<Touch> } & {
     type?: string;
     detail?: unknown;
   };
 };
 
-/** Where the finger is; nothing for presses by keyboard, switch or screen reader. */
+/** Where the finger is; null for presses by keyboard, switch or screen reader. */
 export function pointOf({ nativeEvent }: PressEvent): Point | null {
   if (!nativeEvent) return null;
   const isMadeUpClick = nativeEvent.type === 'click' && nativeEvent.detail === 0;

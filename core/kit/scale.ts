@@ -21,10 +21,10 @@ export function scale(size: number): number {
 
 export const scaleFontSize = scale;
 
-/** A part of a phone's width; wider windows keep a phone's measures. */
+/** This part of a phone's width; wider windows count as a phone. */
 export const partOfWidth = (part: number) => scale(DESIGN_WIDTH * part);
 
-/** Keeps what would stretch in a wider window to a phone's width, in the middle. */
+/** Keeps what would stretch in a wider window in the middle, as wide as on a phone. */
 export const phoneColumn = {
   width: '100%',
   maxWidth: partOfWidth(1),

@@ -21,7 +21,7 @@ test.each([
   { top: 0, way: -1 },
   { top: 60, way: -1 },
   { top: 560, way: 1 },
-  // Held beyond the edges.
+  // Rows held beyond the edges of the list.
   { top: -90, way: -1 },
   { top: 900, way: 1 },
 ])('a row held at $top of 600 scrolls the list: $way', ({ top, way }) => {

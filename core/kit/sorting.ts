@@ -1,4 +1,4 @@
-/** The item is at `from` and would land at `to`. */
+/** Where the dragged item comes from, and where it would land. */
 export interface Way {
   from: number;
   to: number;
@@ -17,9 +17,9 @@ export function moved<Item>(list: readonly Item[], { from, to }: Way): Item[] {
   return [...rest.slice(0, to), ...list.slice(from, from + 1), ...rest.slice(to)];
 }
 
-/** So near to an edge, in points, a dragged row scrolls the list. */
+/** How near to the list's edge a dragged row starts to scroll it, in points. */
 const EDGE = 72;
-/** At the very edge, in points a second. */
+/** Greatest speed of that scrolling, at the very edge, in points a second. */
 const FASTEST = 1600;
 
 /** How fast a list of this height scrolls under a row held at `top`, downwards positive. */

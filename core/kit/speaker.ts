@@ -3,7 +3,10 @@ import { showAlert } from './overlay';
 
 type Spoken = Texts & Record<'title' | 'ok', TextRow>;
 
-/** For what is said after a press: the words in the language of that moment, and an alert for one. */
+/**
+ * Speaks after a press: gives the texts in the language of that moment, and can show one as an
+ * alert.
+ */
 export function speaker<Rows extends Spoken>(rows: Rows) {
   const words = () => textsNow(rows);
   return {

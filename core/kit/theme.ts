@@ -9,41 +9,41 @@ import { sized } from './sized';
  */
 
 export const colors = {
-  /** Grounds, from the brightest to the quietest. */
+  /** Colours of grounds, from the brightest to the quietest. */
   paper: '#ffffff',
   page: '#fffdf8',
   mist: '#f5f4ee',
 
-  /** Words. `inkFaint` is the faintest that still reads well. */
+  /** Colours of words. `inkFaint` is the faintest that still reads well. */
   ink: '#1d231e',
   inkSoft: '#545c54',
   inkFaint: '#687068',
   line: 'rgba(29,35,30,0.1)',
 
-  /** The accent: words and signs in `leafInk`, drawings, switches and lines in `leaf`. */
+  /** The accent: `leafInk` for words and signs, `leaf` for drawings, switches and lines. */
   leaf: '#85bf6a',
   leafBright: '#1fb605',
   leafInk: '#3c7429',
   leafMist: '#edf5e8',
 
-  /** The player and the scenes. */
+  /** Colours of the player and the scenes. */
   night: '#151c18',
   nightRaised: '#222c26',
   nightLine: 'rgba(244,246,238,0.14)',
   onNight: '#f4f6ee',
   onNightSoft: 'rgba(244,246,238,0.72)',
 
-  /** Seal red for what went wrong or can't be undone, brass for membership and coins. */
+  /** `seal` is for what went wrong or can't be undone, `brass` for membership and coins. */
   seal: '#b8432f',
   sealMist: '#fbeeea',
   brass: '#8a6526',
   brassMist: '#f8f1e2',
 
-  /** Behind dialogs and sheets. */
+  /** Covers the page behind dialogs and sheets. */
   veil: 'rgba(21,28,24,0.42)',
 } as const;
 
-/** What words are written with: `<Text ink="soft">`. */
+/** Colours for the words of a text: `<Text ink="soft">`. */
 export const inks = {
   ink: colors.ink,
   soft: colors.inkSoft,
@@ -98,15 +98,15 @@ export const space = {
 export type Space = keyof typeof space;
 
 export const corners = {
-  /** Of small pictures. */
+  /** Corners of small pictures. */
   small: sized(6),
-  /** Of covers and cards. */
+  /** Corners of covers and cards. */
   card: sized(12),
   sheet: sized(20),
   pill: 999,
 } as const;
 
-/** What lies on what, as the styles of a view. */
+/** Styles for what lies on the page: ground, card, floating window, picture. */
 export const levels = {
   ground: { backgroundColor: colors.page },
   card: {
@@ -119,7 +119,7 @@ export const levels = {
     backgroundColor: colors.paper,
     boxShadow: '0 2px 6px rgba(29,35,30,0.08), 0 12px 32px rgba(29,35,30,0.12)',
   },
-  /** Covers lie on the page as the things they show. */
+  /** Covers have a shadow, like real things that lie on the page. */
   picture: {
     backgroundColor: colors.mist,
     borderRadius: corners.small,
@@ -127,5 +127,5 @@ export const levels = {
   },
 } satisfies Record<string, ViewStyle>;
 
-/** The least that a finger finds, whatever is drawn. */
+/** Least width and height of an area that takes touches, whatever is drawn. */
 export const TOUCH = 44;

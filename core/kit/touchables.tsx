@@ -34,7 +34,7 @@ function useStillPress({ onPress, onPressIn }: PressHandlers) {
   };
 }
 
-/** The given touchable with the rule above; a screen reader takes it for a button. */
+/** Gives a touchable the rule above and tells screen readers that it is a button. */
 function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>) {
   return function FixedTouchable(props: Props) {
     return <Touchable accessibilityRole="button" {...props} {...useStillPress(props)} />;
@@ -48,7 +48,7 @@ export const FixedTouchableWithoutFeedback = fixed(TouchableWithoutFeedback);
 
 type AnimatedProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
-/** Shrinks a little under the finger. */
+/** A touchable that shrinks a little under the finger. */
 export function FixedPressableWithAnimated({ style, onPressOut, ...props }: AnimatedProps) {
   const [isDown, setIsDown] = useState(false);
   const press = useStillPress({

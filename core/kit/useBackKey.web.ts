@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Here the back key is Escape, as in windows in front of the screens. */
+/** In browsers Escape is the back key, for pages as for the windows in front of them. */
 export function useBackKey(isWanted: boolean, onBack: () => void) {
   const goBack = useEffectEvent(onBack);
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { statusBar } from '@/core/device/statusBar';
 import { useFocusEffect } from '@/core/navigation';
 
-/** The system's clock and signs are light over a page that is dark at its top. */
+/**
+ * Makes the system's clock and signs light while the page shows, for pages that are dark at the
+ * top.
+ */
 export function useLightStatusBar() {
   useFocusEffect(() => {
     statusBar.setContent('light');

@@ -3,7 +3,7 @@ import type { moreIconPaths } from './moreIconPaths';
 
 const paths = createStore<Partial<typeof moreIconPaths>>({});
 
-/** Called once the first page stands, so that the icons are there before another page asks. */
+/** Loads the icons of all other pages; called once the first page stands. */
 export async function loadMoreIcons() {
   paths.set((await import('./moreIconPaths')).moreIconPaths);
 }

@@ -54,7 +54,7 @@ export function usePull(
         const isAside = Math.abs(spot.clientX - start.clientX) > Math.abs(down);
         if (page.scrollTop > 0 || down < -SLOP || (isAside && Math.abs(down) > 2)) start = null;
         if (!start || down < SLOP) return;
-        // What lies under the finger takes this for scrolling and lets go.
+        // Tells what lies under the finger that this is scrolling, so that it isn't pressed.
         page.parentElement?.dispatchEvent(new Event('scroll'));
       }
       distance = resist(down - SLOP);

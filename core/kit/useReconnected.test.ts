@@ -10,7 +10,7 @@ test('what the server lacks is asked for again only with a new connection', asyn
   const listeners = new Set<(type: string) => void>();
   vi.spyOn(network, 'listen').mockImplementation((listener) => {
     listeners.add(listener);
-    // As iOS does.
+    // iOS tells the state at once to whoever begins to listen.
     queueMicrotask(() => listeners.has(listener) && listener(type));
     return () => listeners.delete(listener);
   });

@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { network } from '@/core/device/network';
 
-/** Tries again, once the device is connected anew, what didn't come. */
+/** Calls `tryAgain` when the device is connected anew and something is still missing. */
 export function useReconnected(isMissing: boolean, tryAgain: () => void) {
   const again = useEffectEvent(tryAgain);
-  /** Systems also tell of a connection that stays, and iOS does to whoever begins to listen. */
+  /**
+   * Kind of the last known connection. Systems also report one that hasn't changed, and iOS reports
+   * it to whoever begins to listen.
+   */
   const known = useRef('');
   useEffect(() => {
     if (!isMissing) return;

@@ -57,7 +57,10 @@ export function AppNavigation({ children, onReady }: AppNavigationProps) {
       linking={linking}
       documentTitle={{ formatter: () => 'Corvala' }}
     >
-      {/* Screen readers of devices would read on behind a window; browsers know it from the window. */}
+      {/*
+        * Keeps screen readers of devices out of the pages behind a window; browsers need no help
+        * with that.
+        */}
       <View
         accessibilityElementsHidden={isCovered}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}

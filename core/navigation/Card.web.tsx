@@ -8,9 +8,9 @@ import type { Presentation } from './table';
 interface CardProps {
   presentation?: Presentation;
   phase: 'entering' | 'resting' | 'leaving';
-  /** Nothing of it can be seen. */
+  /** True when other pages hide it completely. */
   isCovered: boolean;
-  /** Another page lies on it, or is on its way there. */
+  /** True when another page lies on it, or is moving there. */
   isBelow: boolean;
   onRest: () => void;
   children: ReactNode;
@@ -55,7 +55,7 @@ export function Card(props: CardProps) {
     return () => document.removeEventListener('keydown', close);
   }, [presentation, isBelow]);
 
-  // Before the first painting, or the page would flash where it only arrives.
+  // Runs before the first painting, or the page would flash in its final place before it moves in.
   useLayoutEffect(() => {
     if (phase === 'resting') return;
     if (!distant || wantsRest()) {
@@ -85,7 +85,10 @@ export function Card(props: CardProps) {
       ]}
     >
       {children}
-      {/* A second tap on its close button must not press what comes to light below. */}
+      {/*
+        * Takes the second tap of a double tap on the closing page, which would press something
+        * below it.
+        */}
       {phase === 'leaving' && <View style={StyleSheet.absoluteFill} />}
     </View>
   );

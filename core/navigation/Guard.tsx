@@ -6,7 +6,9 @@ interface GuardProps {
   fallback: (retry: () => void) => ReactNode;
 }
 
-/** Keeps a fault of one page on that page. The framework reports it. */
+/**
+ * Catches a fault of one page, so that the others go on working. The framework reports the fault.
+ */
 export class Guard extends Component<GuardProps, { isBroken: boolean }> {
   state = { isBroken: false };
 

@@ -17,7 +17,7 @@ export function useInnerPages() {
   };
 }
 
-/** Any of these pages: the component of each tab. */
+/** A tab of a page. One component serves all of them, as each finds its own row. */
 export function InnerPage() {
   const { name } = useRoute();
   const row = use(RowContext).pages?.[name] ?? {};

@@ -4,7 +4,7 @@ import { useRouteTable } from './open';
 import type { InnerRow, Lazy } from './table';
 import { useLazy } from './useLazy';
 
-/** The screen that a row names. What goes wrong with it stays on its page. */
+/** The screen that a row names. A fault of the screen stays on its page. */
 export function PageContent({ row }: { row: InnerRow }) {
   const { Pending } = useRouteTable();
   return (

@@ -6,7 +6,10 @@ import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import type { PendingProps } from './table';
 import { texts } from './texts';
 
-/** Stands in place of a page that can't be drawn: not yet, not now, or not in this version. */
+/**
+ * Stands in place of a page that can't be drawn: it is loading, has failed, or isn't in this
+ * version.
+ */
 export const Pending = ({ row, reason, retry }: PendingProps) => {
   const words = useTexts(texts);
   return (

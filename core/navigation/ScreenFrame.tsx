@@ -27,12 +27,12 @@ export function ScreenFrame() {
   const [onScroll] = useState(() => reportTo(channel));
   const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
   const barInset = useBarInset();
-  // A page that isn't built yet draws no way back of its own.
+  // A page that isn't built yet would have no way back, so it gets a plain header.
   const isLost = !row.screen && !row.component && !barInset && !isFirst;
   const look = row.header ?? (isLost ? bareHeader : undefined);
 
   const ground = groundOf(row);
-  // What lies below such a page stays visible.
+  // An overlay has no ground, so that the page below stays visible.
   const isOverlay = row.presentation === 'overlay';
 
   if (table.loadAll && !row.component) return null;
@@ -61,7 +61,7 @@ export function ScreenFrame() {
   );
 }
 
-/** A page has the ground of its header. */
+/** A page's colour is that of its header. */
 const groundOf = ({ header, ground = colors.page }: PageLook) =>
   header && header.background !== 'transparent' ? header.background : ground;
 
@@ -77,7 +77,7 @@ function reportTo(channel: PageChannel) {
 function useBarInset() {
   const { key, name, params } = useRoute();
   const navigation = useNavigation();
-  // What lies below a page stays the same while it is open.
+  // Read once, as the pages below a page stay the same while it is open.
   const [below] = useState(() => {
     const routes = navigation.getState()?.routes ?? [];
     return routes.slice(

@@ -44,8 +44,8 @@ function StackNavigator(props: StackProps) {
     return { key, presentation: descriptor.options.presentation, element: descriptor.render() };
   });
 
-  // What was open when nothing moved. The keys of new pages aren't settled while they are first
-  // drawn, so nothing may be set from them before a movement ends.
+  // The pages that were open when nothing moved. New pages get their final keys only after their
+  // first drawing, so this may change only when a movement has ended.
   const [settled, setSettled] = useState(pages);
   const has = (list: Page[], page: Page | undefined) => list.some(({ key }) => key === page?.key);
   const top = pages.at(-1);

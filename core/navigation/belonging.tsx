@@ -11,14 +11,20 @@ import { useRootState } from './useRootState';
  * Popups, sheets and menus are drawn over the whole window, but belong to a page.
  */
 
-/** Whether the page shows that the calling component is part of; what belongs to none always does. */
+/**
+ * Whether the page that the calling component is part of shows. Components outside of pages count
+ * as shown.
+ */
 export function useOwnPageShows(): boolean {
   const key = use(NavigationRouteContext)?.key;
   const root = useRootState();
   return key === undefined || Boolean(placeOf(key, root as State | undefined)?.isShown);
 }
 
-/** Takes the page along to where its parts are drawn: its parameters, language and what it published. */
+/**
+ * Gives layers in front of the screens what their page knows: its parameters, language and what it
+ * published.
+ */
 export function usePageAlong() {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -38,7 +44,7 @@ export function usePageAlong() {
   );
 }
 
-/** Calls back once, when the page that shows now is left: by a link, the way back or anything else. */
+/** Calls back once, when the page that shows now is left in any way. */
 function whenPageLeft(call: () => void): () => void {
   const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   const key = (shown as { key: string } | undefined)?.key;

@@ -4,8 +4,8 @@ export interface Beside {
 }
 
 /**
- * What travels beside a route, by a sign in its parameters. So it lives as long as the route does,
- * and no address has it.
+ * What is handed to a page beside its parameters. The key is an object within the parameters, so an
+ * entry lives as long as the page's route, and never gets into an address.
  */
 export const besides = new WeakMap<object, Beside>();
 

@@ -11,7 +11,9 @@ export interface TabsBarProps {
 }
 
 type TabsProps = TabRouterProps<object> & {
-  /** Drawn below the pages, or over their lower end when it positions itself there. */
+  /**
+   * The tab bar. It stands below the pages, or over their lower end when it positions itself there.
+   */
   bar: (props: TabsBarProps) => ReactNode;
 };
 

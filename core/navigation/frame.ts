@@ -1,5 +1,5 @@
 import { Header } from './Header';
 import { Pending } from './Pending';
 
-/** What stands around pages or in their place. The first page needs none of it. */
+/** Header and stand-in of pages. They are loaded after the first page, which needs neither. */
 export const frame = { Header, Pending };

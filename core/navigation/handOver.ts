@@ -31,7 +31,7 @@ export function useAnswer<Answer>() {
   };
 }
 
-/** Ends the waiting for an answer when the page closes, or is opened for someone else. */
+/** Answers with nothing for a page that closes without an answer, so that nobody waits for ever. */
 export function useUnanswered() {
   const beside = useBeside();
   useEffect(() => () => beside?.answer?.(undefined), [beside]);

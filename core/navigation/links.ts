@@ -2,11 +2,11 @@ import { encodeQuery } from '@/core/server/url';
 import { readParams, type Params } from './params';
 import { findPage, own, paramsFor, top, usualStack, type RouteTable } from './table';
 
-/** A page with the place it stands in. */
+/** A page and the tab whose stack it stands in. */
 export interface Place {
   route: string;
   params: Params;
-  /** None for pages above the tabs. */
+  /** Missing for pages above the tabs. */
   tab?: string;
 }
 
@@ -41,7 +41,7 @@ function matchPath(path: string, segments: string[]): Params | undefined {
   return params;
 }
 
-/** The tab that an address asks for if it has the page, else the usual one. */
+/** The tab that the address asks for if it has the page, else the page's usual one. */
 function placeOf(table: RouteTable, route: string, asked = ''): string | undefined {
   const stack = asked === top ? table.root : own(table.tabs, asked);
   const place = stack?.routes.includes(route) ? asked : usualStack(table, route);
@@ -99,7 +99,9 @@ export function toState(table: RouteTable, { route, params, tab }: Place): Parti
   };
 }
 
-/** The tab that a page shows among those it holds, unless it is the one that it opens on. */
+/**
+ * The tab that shows within a page, as parameters; none if it is the one that the page opens on.
+ */
 function shownPage(table: RouteTable, { name, params, state }: PartialRoute): Params {
   const { pages, firstPage } = table.rows[name] ?? {};
   if (!pages) return {};

@@ -13,7 +13,7 @@ import { findPage, paramsFor, usualStack, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
 
-/** Empty until the layout that runs has set its own. */
+/** All pages of the layout; empty until the layout has set its own. */
 const routeTable = createStore<RouteTable>({
   rows: {},
   root: { routes: [], except: {} },
@@ -23,12 +23,12 @@ const routeTable = createStore<RouteTable>({
 });
 export const { get: getRouteTable, set: setRouteTable } = routeTable;
 
-/** The table, drawn anew when the rest of it arrives. */
+/** The route table; the caller is drawn again when the rest of it has been loaded. */
 export const useRouteTable = () => useStore(routeTable);
 
 let loading: Promise<void> | undefined;
 
-/** The first page stands on a table of its own; all others need the whole one. */
+/** Loads the table of all pages. The app starts on a small one that holds only its first page. */
 export async function loadAllRoutes() {
   const first = getRouteTable();
   if (!first.loadAll) return;
@@ -47,13 +47,13 @@ export async function loadAllRoutes() {
 
 let waiting: (() => void) | undefined;
 
-/** Opens a page once the table knows all pages; of several presses until then the last one counts. */
+/** Waits for the table of all pages before it opens one; only the latest press counts. */
 function openLater(open: () => void) {
   waiting = open;
   void loadPart(loadAllRoutes);
 }
 
-/** Called when the navigators have taken in the whole table. */
+/** Opens the page that was waiting; called when the navigators know the whole table. */
 export function openWaiting() {
   waiting?.();
   waiting = undefined;
@@ -92,7 +92,7 @@ function openInTab({ root }: RouteTable, tab: string, route: string, params?: ob
   );
 }
 
-/** What all ways of opening a page by its name have in common. */
+/** Opens a page by its name; the other ways of opening build on this one. */
 export function openPage(name: string, given: object = {}, beside: object = {}): boolean {
   const table = getRouteTable();
   if (table.loadAll) {
@@ -170,7 +170,7 @@ export function closePagesOfTab() {
   const tab = tabs?.routes[tabs.index ?? 0]?.name ?? '';
   const first = getRouteTable().tabs[tab]?.routes[0];
   if (!stack || !first) return;
-  // A page that was opened from a link may stand alone, with the first one never shown.
+  // When the page was opened from a link, the tab's first page may never have been shown.
   const hasFirst = stack.routes[0]?.name === first;
   if (hasFirst && stack.routes.length === 1) return;
   navigationRef.dispatch({

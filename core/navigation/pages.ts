@@ -40,7 +40,7 @@ type Opened<Row> = Row extends unknown
 /** What a page is opened with, in either layout. */
 export type OpenParams<Name> = Name extends PageName ? Opened<RowOf<Name>> : Record<never, never>;
 
-/** The parameters may be left out where none is needed; what is handed over comes after them. */
+/** Parameters and what is handed over. The parameters may be left out when none is needed. */
 export type OpenArgs<Name> =
   Record<never, never> extends OpenParams<Name>
     ? [params?: OpenParams<Name>, handedOver?: unknown]
@@ -58,7 +58,10 @@ type ValueOf<Part, Key> = Part extends unknown
     : never
   : never;
 
-/** What a page finds: sure is only what each layout's row asks for. */
+/**
+ * What a page finds in its parameters: those that both layouts require are certain, the others may
+ * be missing.
+ */
 type Merged<Part> = {
   [Key in AllKeys<Part> as [Part] extends [Record<Key, unknown>] ? Key : never]: ValueOf<Part, Key>;
 } & { [Key in AllKeys<Part>]?: ValueOf<Part, Key> };

@@ -8,7 +8,7 @@ const stack = (key: string, ...routes: (string | { key: string; state: State })[
   routes: routes.map((route) => (typeof route === 'string' ? { key: route } : route)),
 });
 
-/** Two tabs, the second shown, with the payment and its rules above them. */
+/** Two tabs, of which the second shows, with the given pages above them. */
 const open = (...above: string[]) =>
   stack(
     'root',

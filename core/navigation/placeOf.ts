@@ -1,4 +1,4 @@
-/** What is open, as the navigators keep it. */
+/** A navigator's state as the framework keeps it. */
 export interface State {
   key?: string;
   type?: string;
@@ -7,9 +7,11 @@ export interface State {
 }
 
 interface PlaceOfPage {
-  /** Nothing covers it, in the tab that is shown. */
+  /** True when nothing covers the page, in the tab that shows. */
   isShown: boolean;
-  /** The stack that it lies in, itself or by the page that holds it, and its place there. */
+  /**
+   * The stack in which the page lies (or the page that holds it as a tab), with its position there.
+   */
   stack?: { key: string; page: string; position: number };
 }
 

@@ -5,16 +5,16 @@ import { getRouteTable, navigationRef } from './open';
 /** A browser's own back button leads through everything that was shown. */
 export const sectionHistory = 'fullHistory';
 
-/** The section that the browser goes back to, while that isn't the one that shows. */
+/** The section that the browser goes back to, if it is another than the one that shows. */
 let section: string | undefined;
 
-/** None while a page lies above the sections. */
+/** The section that shows; undefined while a page lies above the sections. */
 function shownSection() {
   const tabs = navigationRef.getRootState()?.routes.at(-1)?.state;
   return tabs?.routes[tabs.index ?? 0]?.name;
 }
 
-// It comes before the framework's own listener, which has the innermost navigator go back.
+// Registered before the framework's own listener, by which the innermost navigator would go back.
 addEventListener('popstate', () => {
   const table = getRouteTable();
   if (table.loadAll || !navigationRef.isReady()) return;

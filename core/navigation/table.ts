@@ -6,8 +6,9 @@ import { areSound, readParams, type ParamKinds, type Params } from './params';
 export type Lazy<Props = object> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
- * The same in a row. The names and parameters of all pages are derived from the rows, and a screen
- * may ask for them, so a row's own type can't depend on that of its screen.
+ * A module with a page's screen. The screen's type is left open: the names and parameters of all
+ * pages are derived from the rows, and screens ask for them, so the types would depend on each
+ * other.
  */
 type Screen = () => Promise<{ default: unknown }>;
 
@@ -29,7 +30,7 @@ export type Presentation =
 export interface HeaderLook {
   background: string;
   tint: string;
-  /** Below the top inset; on phones a design value. */
+  /** Height without the top inset; on phones a design value. */
   height: number;
   hasLine: boolean;
 }
@@ -38,7 +39,9 @@ export interface HeaderProps {
   look: HeaderLook;
   row: PageRow;
   params: Params;
-  /** What already lies above the header: a window's unsafe edge, or the tablet's top bar. */
+  /**
+   * Height of what already lies above the header: a window's unsafe edge, or the tablet's top bar.
+   */
   topInset?: number;
   hasBack: boolean;
 }
@@ -46,12 +49,14 @@ export interface HeaderProps {
 /** One of the pages that a page holds as tabs. */
 export interface InnerRow {
   component?: ComponentType;
-  /** Left out while a page isn't built: its title shows and no more. */
+  /** The page's component; while it is missing, only the title shows. */
   screen?: Screen;
   title?: TextRow;
-  /** What its screen is told besides the parameters, see `usePageExtras`. */
+  /** Given to the screen besides the parameters, see `usePageExtras`. */
   extras?: Params;
-  /** It shows what is the listener's own, so whoever has no account is asked to sign in. */
+  /**
+   * Set for pages that show what is the listener's own: signed-out visitors are asked to sign in.
+   */
   isOwn?: boolean;
   /** Other names by which callers and servers know the page. */
   alsoCalled?: readonly string[];
@@ -63,7 +68,7 @@ export interface PendingProps {
   retry: () => void;
 }
 
-/** What a page looks like. A stack may see it differently. */
+/** How a page looks. Each stack may change it. */
 export interface PageLook {
   /** The parameter that tells two pages of one route apart. */
   identity?: string;
@@ -72,18 +77,18 @@ export interface PageLook {
   /** The colour of a page without a header, which a bar that floats over it fades from. */
   ground?: string;
   title?: TextRow;
-  /** The page's own titles come first; `title` is what shows until they are there. */
+  /** True when the page publishes titles of its own; `title` shows until they are there. */
   isTitledByPage?: boolean;
   /** Drawn at the header's right end. */
   headerRight?: Screen;
-  /** Names the way back beside its arrow, where the platform does so. */
+  /** Writes the name of the way back beside its arrow, where the platform does so. */
   hasBackText?: boolean;
   presentation?: Presentation;
-  /** What its screen is told besides the parameters, see `usePageExtras`. */
+  /** Given to the screen besides the parameters, see `usePageExtras`. */
   extras?: Params;
-  /** Where the floating bar of a tablet's sections leaves the page alone. */
+  /** When the floating bar of a tablet's sections is hidden on this page. */
   topBar?: 'hidden' | 'hiddenAbove' | 'hiddenWhenImmersive';
-  /** What that bar offers on this page. */
+  /** What the floating bar offers on this page besides the tabs. */
   topBarPart?: 'search' | 'settings' | 'epigraph' | 'aboutUsTabs' | 'paper';
   /** Whether a tablet's mini player shows; usually over the sections alone. */
   playerBar?: 'shown' | 'hidden';
@@ -91,25 +96,30 @@ export interface PageLook {
 
 /** All that is known of a page in one layout. `Stack` are the names of its stacks. */
 export interface PageRow<Stack extends string = string> extends PageLook, InnerRow {
-  /** The stacks that it stands in; links and callers from elsewhere open it in the first. */
+  /**
+   * The stacks that can show the page; links and callers from elsewhere open it in the first one.
+   */
   in: readonly Stack[];
-  /** Where a stack shows it differently. */
+  /** Changes of the look in single stacks. */
   except?: { readonly [Name in Stack]?: PageLook & { byParams?: undefined } };
   params?: ParamKinds;
   /** The path after `/app/` that opens it from outside, such as `album/:id`. */
   link?: string;
-  /** It shows nothing without what this page hands it, so addresses open this one in its place. */
+  /**
+   * Name of the page that hands this one its content. Addresses open that page, as this one would
+   * be empty.
+   */
   handedBy?: string;
-  /** What the parameters change of the row. */
+  /** Changes of the look that depend on the parameters. */
   byParams?: (params: Params) => PageLook;
   /** The pages that it holds as tabs, in order. */
   pages?: Readonly<Record<string, InnerRow>>;
-  /** The tab that it opens on, when that isn't the first. */
+  /** Name of the tab that it opens on, when that isn't the first. */
   firstPage?: string;
 }
 
 export interface StackTable {
-  /** The first of them is the page the stack starts on. */
+  /** Names of the stack's pages; it starts on the first. */
   routes: readonly string[];
   /** Where this stack shows a route differently. */
   except: Readonly<Record<string, Partial<PageRow>>>;
@@ -120,26 +130,26 @@ interface LinkRow {
   route: string;
 }
 
-/** What the stack above the tabs is called. */
+/** Name of the stack above the tabs. */
 export const top = 'top';
 
-/** A layout's pages as they are written down. */
+/** A layout's pages as its tables write them down. */
 export interface Layout {
   /** The tabs in their order, each with the page that it starts on. */
   tabs: Readonly<Record<string, string>>;
   /** The page above all others that holds the tabs. */
   home: string;
   rows: Readonly<Record<string, PageRow>>;
-  /** What a stack decides for its pages. */
+  /** What a stack changes about the look of its pages. */
   frame?: (stack: string, row: PageRow) => PageLook;
   /** Turns addresses that were made for another site into those of this app. */
   translate?: (address: string) => string;
-  /** The whole table, on one that holds only what the app opens on. */
+  /** Loads the table of all pages; set on the small table with which the app starts. */
   loadAll?: () => Promise<RouteTable>;
 }
 
 export interface RouteTable extends Pick<Layout, 'rows' | 'translate' | 'loadAll'> {
-  /** The pages above the tabs; the first is the tabs themselves. */
+  /** The stack above the tabs; its first page is the tabs themselves. */
   root: StackTable;
   tabs: Readonly<Record<string, StackTable>>;
   /**
@@ -236,7 +246,7 @@ export function paramsFor(table: RouteTable, route: string, given: Params): Para
 export const usualStack = ({ rows, tabs }: RouteTable, route: string) =>
   own(rows, route)?.in[0] ?? Object.keys(tabs).find((tab) => tabs[tab]!.routes[0] === route);
 
-/** What tells a page from another one of the same route. */
+/** The value that tells a page from another one of the same route. */
 export function identify(row: PageLook, params: object | undefined): string | undefined {
   const value = row.identity && (params as Params | undefined)?.[row.identity];
   return value === undefined || value === null ? undefined : String(value);

@@ -5,13 +5,14 @@ import type { Lazy } from './table';
 const loaded = new Map<unknown, unknown>();
 
 /**
- * Loads a component's code when it is first needed; later it is there at once. `hasFailed` while the
- * browser can't get it, which it goes on trying, or for good when the code itself is at fault.
+ * Loads a component's code when it is first needed; later it is there at once. `hasFailed` is true
+ * while the browser can't get it, which is tried again, and for good when the code itself is at
+ * fault.
  */
 export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<Lazy<Props>>();
-  // In the state, as the compiler keeps what it once read of the map.
+  // Kept in the state, as the compiler remembers what was once read from the map.
   const [arrived, setArrived] = useState<{ load: Lazy<Props>; component: ComponentType<Props> }>();
   const known = load && (loaded.get(load) as ComponentType<Props> | undefined);
   const component = arrived && arrived.load === load ? arrived.component : known;

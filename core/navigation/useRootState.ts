@@ -3,7 +3,10 @@ import { navigationRef } from './open';
 
 type RootState = ReturnType<typeof navigationRef.getRootState> | undefined;
 
-/** Kept between changes: the container puts a new record together for each who asks. */
+/**
+ * The last known state. The framework builds a new object for each question, which would redraw for
+ * ever.
+ */
 let current: RootState;
 const update = () => {
   current = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

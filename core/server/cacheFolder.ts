@@ -1,6 +1,6 @@
 import { files } from '@/core/device/files';
 
-/** Goes on after a file that can't be deleted; true when all are gone. */
+/** Deletes the files of a folder but for those to `keep`; true when all others are gone. */
 export async function clearFolder(path: string, keep: readonly string[] = []): Promise<boolean> {
   let isEmpty = true;
   for (const { name } of await list(path)) {

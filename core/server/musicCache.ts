@@ -7,7 +7,7 @@ const folder = `${files.documents}/cache/music`;
 const sourcesEntry = '@system:musicCacheSources';
 const tickMs = 2500;
 
-/** Which address each file came from: two addresses may end in the same name. */
+/** The address that each file came from, as two addresses may end in the same file name. */
 let sources: Promise<Record<string, string>> | undefined;
 
 async function readSources(): Promise<Record<string, string>> {
@@ -77,7 +77,7 @@ export const MusicCache = {
       const { exists } = await MusicCache.hasCache(url);
       if (!exists && url !== downloading) waiting.push(url);
     } catch {
-      // An address that names no file can't be kept.
+      // Addresses without a file name can't be kept.
     } finally {
       asking.delete(url);
     }

@@ -4,7 +4,7 @@ import { encodeQuery } from './url';
 
 const folder = `${files.documents}/cache/data`;
 
-/** One name per request, whatever version of the app asks. */
+/** File name for a request's reply, the same for every version of the app. */
 export function urlToSafeFilename(url: string): string {
   const [base = '', ...rest] = url.split('?');
   const pairs = [...new URLSearchParams(rest.join('_'))].filter(
@@ -18,7 +18,7 @@ export function urlToSafeFilename(url: string): string {
 
 const pathOf = (url: string) => `${folder}/${urlToSafeFilename(url)}`;
 
-/** Keeps a reply's text, so that a list can show its last visit before the server answers. */
+/** Keeps a reply, so that a list can show it at the next visit before the server answers. */
 export async function writeCache(url: string, text: string) {
   await files.writeText(pathOf(url), text);
   return true;

@@ -9,15 +9,15 @@ export interface Request extends Address {
   /** Sent without the session cookie. */
   isAnonymous?: boolean;
   signal?: AbortSignal;
-  /** Names the request in the log; its resource does without. */
+  /** The request's name in the log; the first part of its path when left out. */
   tag?: string;
 }
 
-/** What has the server do something. Only `act` sends such, and names what comes of it. */
+/** A request that has the server do something. Only `act` sends these. */
 export interface Order extends Request {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   body?: unknown;
-  /** `plain` is JSON text without its header, `form` a ready form text. */
+  /** `plain` sends JSON without its content type, `form` sends a text that is a form already. */
   bodyKind?: 'json' | 'plain' | 'form';
 }
 
@@ -45,7 +45,7 @@ async function send(path: string, request: Omit<Order, 'path'>) {
         headers: bodyTypes[bodyKind],
       }),
     });
-    // An answer that breaks off still has its status.
+    // An answer that breaks off still has its status, so only its text is missing.
     return { status: response.status, text: await response.text().catch(() => '') };
   } finally {
     clearTimeout(timer);

@@ -1,16 +1,18 @@
 type Value = string | number | boolean;
-/** A list of values stands under its name once for each. */
+/** A list of values is written as one entry for each value. */
 export type Query = Record<string, Value | readonly Value[] | undefined>;
-/** What a request says of the app: `app` is the rule, the others are kept by a few endpoints. */
+/**
+ * What a request tells about the app: `app` is the usual form, a few endpoints want another one.
+ */
 export type Introduction = 'app' | 'app1' | 'version' | 'none';
 
 export interface Address {
   /** The segments after `/api/v1/`, each encoded on its own. */
   path: readonly Value[];
-  /** Stands before the introduction. */
+  /** Query that stands before the introduction. */
   query?: Query;
   introduction?: Introduction;
-  /** Stands after the introduction. */
+  /** Query that stands after the introduction. */
   lastQuery?: Query;
   /** Where the path begins, for the few endpoints outside `/api/v1/`. */
   base?: string;
@@ -23,7 +25,7 @@ const introductions: Record<Introduction, (version: string) => Query> = {
   none: () => ({}),
 };
 
-/** Lists of ids keep their commas, which mean nothing else in a query. */
+/** Encodes a query value. Commas stay, as the server wants lists of ids written with them. */
 const encodeValue = (value: Value) => encodeURIComponent(value).replaceAll('%2C', ',');
 
 export function encodeQuery(...parts: (Query | undefined)[]): string {

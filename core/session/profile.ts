@@ -5,7 +5,7 @@ import { soundProfile } from '@/core/state/soundProfile';
 import { tellOfUserChange } from './userChange';
 
 /*
- * The only place that writes `my_profile`. It outlives the launch, so one bad write would break
+ * Only this file writes `my_profile`. The profile outlives the launch, so one bad write would break
  * every start after it.
  */
 

@@ -10,7 +10,7 @@ const person = (id: number) =>
 const signIn = (id: number) => storeProfile(person(id), `user${id}`);
 const current = () => getState().my_profile;
 
-/** Answers each request in turn; a function runs first, as if it happened on the way. */
+/** Answers the requests in turn; `meanwhile` runs before its answer arrives. */
 function serve(...replies: { status?: number; body?: unknown; meanwhile?: () => unknown }[]) {
   const paths: string[] = [];
   vi.stubGlobal('fetch', async (url: string) => {

@@ -5,7 +5,10 @@ import { getState } from '@/core/state';
 import { endSession, storeProfile } from './profile';
 import { onUserChange } from './userChange';
 
-/** Counts the changes of user, begun or done: what was asked for before one is out of date. */
+/**
+ * Number of sign-ins and sign-outs that have begun or ended; answers to earlier requests are out of
+ * date.
+ */
 let changes = 0;
 onUserChange('session', () => (changes += 1));
 
@@ -16,7 +19,7 @@ async function load(username: string): Promise<Loaded> {
   const request = { path: ['profile'], query: { username } };
   const page = await loadPage(request, record({}));
   if (turn !== changes) return 'overtaken';
-  // Something newer than this answer was written meanwhile, such as a balance after a payment.
+  // The profile has changed since the request, for instance by a payment's new balance: ask again.
   if (getState().my_profile !== before) return load(username);
   return storeProfile(page?.items[0], username) ? 'loaded' : 'failed';
 }
@@ -26,8 +29,8 @@ export const refreshProfile = async (username = getState().my_profile.user.usern
   username !== '' && (await load(username)) === 'loaded';
 
 /**
- * Brings in the user whom the server has just signed in. Gives nothing when somebody has signed in
- * or out since.
+ * Brings in the user whom the server has just signed in. Answers undefined when somebody has signed
+ * in or out since.
  */
 export async function enter(username: unknown): Promise<'signedIn' | 'notEntered' | undefined> {
   if (typeof username !== 'string' || username === '') return 'notEntered';
@@ -44,7 +47,7 @@ export async function signOut(): Promise<boolean> {
     { path: ['user', 'logout'], success: 'status' },
     { success: 'done' },
   );
-  // A refusal means that there was no session any more.
+  // When the server refuses, there was no session any more.
   if (outcome === 'neverSent' || outcome === 'unknown') return false;
   endSession(userId);
   return true;

@@ -10,7 +10,7 @@ export function onUserChange(feature: string, forget: Forget) {
   features.set(feature, forget);
 }
 
-/** Each feature is told, also when another one fails. */
+/** Tells all features, even when one of them fails. */
 export function tellOfUserChange() {
   for (const [feature, forget] of features) {
     try {

@@ -31,7 +31,7 @@ export const setIsPlaying = one<boolean>('is_playing');
 export const setPlaylist = one<readonly PlaylistEntry[]>('playlist');
 export const setPlaylistIndex = one<number>('playlist_index');
 export const setTargetPlaylistIndex = one<number>('target_playlist_index');
-/** Always carries all seven values, so three arguments reset a previous entry's preview. */
+/** Sets all seven values: those left out are reset, so that nothing stays of the previous entry. */
 export const setAudioInformation = (
   title: string,
   artwork: string,
@@ -77,7 +77,7 @@ export const setZivraAnimeVisible = one<boolean>('zivra_anime_visible');
 export const setZivraBaziVisible = one<boolean>('zivra_bazi_visible');
 export const setChatYinyinVisible = one<boolean>('chat_yinyin_visible');
 
-/** Neither layout answers it: the discover tab always shows. */
+/** Has no effect in either layout: the discover tab always shows. */
 export const setDiscoverVisible = (discover_visible: boolean): Action => ({
   type: 'SET_DISCOVER_VISIBLE',
   discover_visible,

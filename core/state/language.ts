@@ -17,11 +17,11 @@ export function textsFor<Rows extends Texts>(rows: Rows, language: Language | ''
   ) as { [Name in keyof Rows]: string };
 }
 
-/** For words outside of a page's drawing, such as those of an alert. */
+/** Texts in the present language, for use outside of a component's drawing, as in an alert. */
 export const textsNow = <Rows extends Texts>(rows: Rows) =>
   textsFor(rows, getState().current_language);
 
-/** For pages that speak one language, whatever the listener chose. */
+/** Sets one language for a whole page, whatever the listener chose. */
 export const SpokenLanguage = createContext<Language | undefined>(undefined);
 
 /** The language of every text; simplified Chinese until one is chosen. */
@@ -42,7 +42,7 @@ export const localized = (
   language: Language | '',
 ): string => exactText(record, field, language) || exactText(record, field, 'CHS');
 
-/** The same field without a fallback: an empty translation stays empty. */
+/** Reads the field without a fallback: an empty translation stays empty. */
 export function exactText(
   record: object | null | undefined,
   field: string,
@@ -52,7 +52,7 @@ export function exactText(
   return String((record as Record<string, unknown> | null | undefined)?.[field + suffix] ?? '');
 }
 
-/** The same field where only English falls back on the simplified text. */
+/** Reads the field with a fallback for English only. */
 export const exactInChinese = (
   record: object | null | undefined,
   field: string,

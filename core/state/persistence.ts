@@ -9,7 +9,7 @@ const unreadableEntry = 'root:unreadable';
 
 type Stored = Record<string, unknown>;
 
-/** A stored value as far as this app can use it. */
+/** A stored value, made sound; undefined if this app can't use it. */
 function restore(field: keyof AppState, value: unknown, initial: AppState, layout: Layout) {
   if (field === 'my_profile') return soundProfile(value, layout);
   if (field === 'current_language') {
@@ -19,7 +19,7 @@ function restore(field: keyof AppState, value: unknown, initial: AppState, layou
   return typeof value === typeof initial[field] ? value : undefined;
 }
 
-/** What a stored entry changes of the initial state; a broken field keeps its initial value. */
+/** The fields to restore from a stored entry; a broken one keeps its initial value. */
 function restoredFields(stored: Stored, initial: AppState, layout: Layout) {
   return Object.fromEntries(
     persistedFields[layout]
@@ -35,7 +35,7 @@ async function readEntry(): Promise<Stored> {
     const stored: unknown = JSON.parse(text);
     if (isRecord(stored)) return stored;
   } catch {
-    // Kept below, like any other text that isn't a record.
+    // Texts that aren't JSON are set aside below, like all others that aren't a record.
   }
   console.warn('app state: the stored entry is unreadable and was set aside');
   await keyValue.set(unreadableEntry, text);
@@ -76,7 +76,7 @@ export async function openPersistence(layout: Layout, initial: AppState) {
 
   return {
     restored: restoredFields(stored, initial, layout),
-    /** Called after every change; changes of one turn are written together. */
+    /** Call after every change. Changes that follow at once are written together. */
     save(previous: AppState, getState: () => AppState) {
       const next = getState();
       if (persistedFields[layout].every((field) => previous[field] === next[field])) return;

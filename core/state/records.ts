@@ -21,7 +21,7 @@ export interface ProfileRecord {
   music_styles: string;
   interests: string;
   date_of_birth: string;
-  /** 2 musician, 3 staff; other values are ordinary users. */
+  /** 2 is a musician, 3 is staff; all others are ordinary users. */
   identity: number;
   is_vip: boolean;
   vip_expired_time: number;
@@ -58,7 +58,7 @@ export interface PlaylistEntry extends Track {
   title_eng?: string;
   artist_eng?: string;
   album_eng?: string;
-  /** The entry plays the preview clip instead of the full audio. */
+  /** True when the entry plays the preview instead of the full audio. */
   is_audition: boolean;
   has_audition_audio: boolean;
   audition_audio_url: string;
@@ -87,24 +87,24 @@ export interface SkinPlace {
   bottom?: number;
   left?: number;
   right?: number;
-  /** What `top` counts from: the page's top, or below the header for "content". */
+  /** What `top` is measured from: the page's top, or for "content" the header's lower edge. */
   offsetBase?: string;
   topOffsetBase?: string;
   statusBarColor?: string;
-  /** Milliseconds that a falling picture waits and falls. */
+  /** Times of a falling picture in ms: until it starts, and for its way down. */
   delay?: number;
   duration?: number;
 }
 
-/** What a skin has for one layer: a picture, a list of pictures, or a wish. */
+/** One layer of a skin: a picture, several, or a choice such as a hidden border. */
 export interface SkinSlot extends SkinPlace {
   elements?: SkinPlace[];
   hide_border?: boolean;
 }
 
-/** The applied skin's layers; the empty record is "no skin". */
+/** The layers of the applied skin; an empty record when there is none. */
 export interface SkinConfigs {
-  /** What each layer shows, by the layer's name. */
+  /** The layers by their names. */
   components?: Record<string, SkinSlot>;
   /** The addresses of the pictures, by their ids. */
   resources?: Record<string, string>;
@@ -126,7 +126,10 @@ export interface AppState {
   is_playing: boolean;
   playlist: readonly PlaylistEntry[];
   playlist_index: number;
-  /** The entry a new queue starts at; while above -1, other entries of the player don't count. */
+  /**
+   * Index of the entry a new queue starts at; while it isn't -1, what the player reports of others
+   * is ignored.
+   */
   target_playlist_index: number;
   music_title: string;
   artwork: string;

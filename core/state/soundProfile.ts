@@ -4,7 +4,7 @@ import type { Layout, ProfileRecord } from './records';
 
 type Fields = Record<string, unknown>;
 
-/** The given fields; those that are missing or of another kind are as `known`, or as in `blank`. */
+/** Replaces missing fields and those of a wrong kind, by the ones in `known` or else in `blank`. */
 const mend = (given: Fields, blank: object, known?: object) => ({
   ...given,
   ...Object.fromEntries(

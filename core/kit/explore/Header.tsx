@@ -18,7 +18,10 @@ const texts = {
   backToGarden: ['返回家园', '返回家園', 'Back to my garden'],
 } satisfies Texts;
 
-/** The kinds of page: 0 stands on the top level and retracts, 1 is a detail page, 2 has no button. */
+/**
+ * Kinds of page: 0 is on the top level, where the button retracts; 1 is a detail page; 2 has no
+ * button.
+ */
 type HeaderType = 0 | 1 | 2;
 
 type HeaderProps = {
@@ -26,7 +29,7 @@ type HeaderProps = {
   title?: string;
   titleCHT?: string;
   titleENG?: string;
-  /** "light" for a dark page. */
+  /** Set to "light" for a dark page. */
   barStyle?: string;
   style?: StyleProp<ViewStyle>;
   leftPartText?: string;

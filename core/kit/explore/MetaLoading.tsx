@@ -12,7 +12,7 @@ const FADE_MS = 100;
 type MetaLoadingProps = {
   color?: string;
   backgroundColor?: string;
-  /** Leaves a header above it visible. */
+  /** Distance from the top, to leave a header visible. */
   top?: number;
   /** True while the page's pictures load. */
   visible?: boolean;

@@ -6,7 +6,7 @@ import { Path, Svg } from '../svg';
 
 type IconButtonProps = {
   onPress?: () => void;
-  /** For screen readers. */
+  /** The button's name for screen readers. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

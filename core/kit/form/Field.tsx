@@ -7,7 +7,9 @@ import { colors } from '../theme';
 import { Input } from './Input';
 import type { InputProps } from './kinds';
 
-/** Longer labels stand in smaller letters, so that narrow fields show them whole. */
+/**
+ * Labels longer than this are written in smaller letters, so that narrow fields show them whole.
+ */
 const LONGEST_LABEL = 30;
 
 interface FieldProps extends Omit<InputProps, 'errorId' | 'onFocus' | 'onBlur' | 'style'> {
@@ -15,7 +17,7 @@ interface FieldProps extends Omit<InputProps, 'errorId' | 'onFocus' | 'onBlur' |
   action?: ReactNode;
 }
 
-/** One entry of a form. */
+/** A text field with its label and fault, as one entry of a form. */
 export function Field({ action, ...input }: FieldProps) {
   const { kind, label, value, error, isMultiline } = input;
   const errorId = useId();

@@ -3,9 +3,9 @@ import type { TextInputInstance } from 'react-native';
 
 export type FormProps = {
   children: ReactNode;
-  /** Runs when the listener sends the form, by its button or by the keyboard. */
+  /** Called when the listener sends the form, by its button or by the keyboard. */
   onSubmit: () => void;
-  /** Whose password this form changes, for a password manager. */
+  /** Name of the account whose password this form changes, for password managers. */
   username?: string;
 };
 
@@ -24,7 +24,7 @@ export function Form({ children, onSubmit }: FormProps) {
 
 export const useSubmit = () => use(FormContext).submit;
 
-/** Leads the keyboard from a field to the next one. */
+/** Has the keyboard's return key lead from a field to the next one. */
 export function useFormStep(name: string) {
   const { submit, inputs } = use(FormContext);
   return {

@@ -3,12 +3,12 @@ import type { FormProps } from './Form';
 
 const Submit = createContext<() => void>(() => {});
 
-/** Browsers paint what they fill in by themselves; the field's card has its own ground. */
+/** Removes the colour that browsers paint behind what they fill in by themselves. */
 const plainAutofill = `
   input:-webkit-autofill { transition: background-color 1000000s, color 1000000s; }
 `;
 
-/** A form of the page, so that password managers know what belongs together and when it is sent. */
+/** A real HTML form, so that password managers know what belongs together and when it is sent. */
 export function Form({ children, onSubmit, username }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   return (

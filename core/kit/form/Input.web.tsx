@@ -7,7 +7,9 @@ import {
 import { placeholderInk } from '../capsuleForm';
 import { kinds, type InputProps } from './kinds';
 
-/** The page's own input: the framework's has no name, by which password managers know a field. */
+/**
+ * An HTML input of our own: the framework's has no name, by which password managers know a field.
+ */
 export function Input({
   kind,
   label,

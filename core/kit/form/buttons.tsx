@@ -13,21 +13,21 @@ import { useSubmit } from './Form';
 
 interface ButtonProps {
   label: string;
-  /** What it asked for is under way; its form ignores presses meanwhile. */
+  /** True while what it asked for is under way; the form ignores presses meanwhile. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A phone's button dims its dots, a tablet's turns a wheel. */
+/** The sign of a busy button: dots on phones, a turning wheel on tablets. */
 const Waiting = () =>
   info.layout === 'phone' ? <PageLoading color="white" /> : <ActivityIndicator color="white" />;
 
 interface SubmitButtonProps extends ButtonProps {
-  /** Turns its words grey while it is busy, instead of replacing them. */
+  /** Greys the label while the button is busy, instead of replacing it by the sign. */
   keepsLabel?: boolean;
 }
 
-/** Sends its form. */
+/** The button that sends its form. */
 export function SubmitButton({ label, isBusy = false, keepsLabel, style }: SubmitButtonProps) {
   const submit = useSubmit();
   return (

@@ -1,14 +1,14 @@
 import type { TextInputProps } from 'react-native';
 
-/** What a field asks for, in the words of keyboards, autofill and password managers. */
+/** Kinds of entries, described for keyboards, autofill and password managers. */
 export const kinds = {
   account: { autoComplete: 'username', textContentType: 'username' },
   nickname: { autoComplete: 'nickname', textContentType: 'nickname' },
   email: { autoComplete: 'email', textContentType: 'emailAddress', inputMode: 'email' },
-  /** The address that an account is known by. */
+  /** The e-mail address with which one signs in. */
   accountEmail: { autoComplete: 'username', textContentType: 'username', inputMode: 'email' },
   code: { autoComplete: 'one-time-code', textContentType: 'oneTimeCode', inputMode: 'numeric' },
-  /** Of a card or a coupon. */
+  /** Number of a gift card or a coupon. */
   number: { autoComplete: 'off', inputMode: 'numeric', returnKeyType: 'done' },
   password: {
     autoComplete: 'current-password',
@@ -22,7 +22,7 @@ export const kinds = {
   },
   fullName: { autoComplete: 'name', textContentType: 'name' },
   phone: { autoComplete: 'tel', textContentType: 'telephoneNumber', inputMode: 'tel' },
-  /** Anything in the listener's own words. */
+  /** Free text in the listener's own words. */
   words: {},
   address: { autoComplete: 'street-address', textContentType: 'fullStreetAddress' },
 } satisfies Record<string, TextInputProps>;
@@ -30,14 +30,14 @@ export const kinds = {
 export interface InputProps {
   name: string;
   kind: keyof typeof kinds;
-  /** Stands in the empty field, and names it for screen readers. */
+  /** Shown in the empty field, and its name for screen readers. */
   label: string;
   value: string;
   onChangeText: (text: string) => void;
   maxLength?: number;
-  /** Room for several lines; the keyboard's return key then starts a new one. */
+  /** Gives room for several lines; the keyboard's return key then starts a new one. */
   isMultiline?: boolean;
-  /** What is wrong with the entry, and where the page says so. */
+  /** What is wrong with the entry, shown in the page's own place for it. */
   error?: string;
   errorId: string;
   onFocus: () => void;

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 export type GlassBlurProps = {
   kind: 'light' | 'xlight';
   amount: number;
-  /** Stands in where nothing can be blurred. */
+  /** Colour that stands in for the blur where nothing can be blurred. */
   overlay: string;
 };
 

@@ -16,7 +16,7 @@ const blurs: Record<Variant, GlassBlurProps> = {
   bar: { kind: 'xlight', amount: 14, overlay: white(0.55) },
 };
 
-/** What lies over the blur, from back to front. */
+/** Colours that lie over the blur, from back to front. */
 const washes = {
   vapor: [
     verticalGradient([white(0.55), white(0.32), white(0.12), white(0)], [0, 0.4, 0.75, 1]),
@@ -35,7 +35,7 @@ const washes = {
 /** A frosted-glass background for the bar that it is put in; touches pass through it. */
 export function LiquidGlassFill({ variant = 'bar' }: { variant?: Variant }) {
   const kind = variant in blurs ? variant : 'bar';
-  // Where nothing blurs, words of the page would show through.
+  // Android doesn't blur here, so words of the page would show through.
   const isOpaque = kind === 'bar' && info.os === 'android';
   return (
     <View aria-hidden style={styles.fill}>

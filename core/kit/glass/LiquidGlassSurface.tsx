@@ -8,7 +8,7 @@ import { LIQUID_GLASS_PILL_HEIGHT } from './tabBarRules';
 
 type LiquidGlassSurfaceProps = {
   children?: ReactNode;
-  /** For the pill's place and size. */
+  /** Places the pill and sets its size. */
   style?: StyleProp<ViewStyle>;
   height?: number;
 };

@@ -24,10 +24,10 @@ type TabsProps = {
 type LiquidGlassTopTabBarProps = TabsProps & {
   leftPart?: ReactNode;
   rightPart?: ReactNode;
-  /** Takes the place of the tabs. */
+  /** Something to show in the middle in place of the tabs. */
   centerPart?: ReactNode;
   wrapLeftInGlass?: boolean;
-  /** The page's colour, which the bar fades from. */
+  /** The page's colour, with which the bar fades out downwards. */
   backgroundColor?: string;
   paddingTop?: number;
   hidden?: boolean;

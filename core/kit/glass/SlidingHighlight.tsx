@@ -7,7 +7,7 @@ export type SlidingHighlightProps = { x: number; width: number };
 
 const spring = { damping: 24, stiffness: 320, mass: 0.82 };
 
-/** Starts at its place and slides to each new one. */
+/** The light mark behind the chosen tab. It slides to each new place. */
 export function SlidingHighlight({ x, width }: SlidingHighlightProps) {
   const left = useSharedValue(x);
   const breadth = useSharedValue(width);

@@ -15,7 +15,10 @@ export function getLiquidGlassTabBarHeight(topInset: number): number {
 const FADE_OPACITIES = [0.97, 0.9, 0.62, 0.28, 0];
 export const FADE_STOPS = [0, 0.38, 0.68, 0.86, 1];
 
-/** From the page's colour to clear, for content that scrolls away under a bar. White by default. */
+/**
+ * Colours from the page's own to clear, for content that scrolls away under a bar. White by
+ * default.
+ */
 export function fadeColors(backgroundColor?: string): string[] {
   const number = String.raw`\s*([\d.]+)\s*`;
   const rgb = backgroundColor?.match(new RegExp(`rgba?\\(${number},${number},${number}`, 'i'));

@@ -17,11 +17,13 @@ export const WithFootBar = ({ bar, children }: { bar: ReactNode; children: React
 
 interface FootBarProps {
   children: ReactNode;
-  /** Of pages that the player's bar doesn't lie over. */
+  /** For pages over which the player's bar doesn't lie. */
   isAtEdge?: boolean;
 }
 
-/** Stays at the foot of a page that scrolls beneath it: what it comes to, and the way on. */
+/**
+ * A bar at the foot of a page that scrolls beneath it, such as one with the sum and the way to pay.
+ */
 export function FootBar({ children, isAtEdge = false }: FootBarProps) {
   const abovePlayer = useAboveMiniPlayerOffset();
   const inset = useBottomInset();

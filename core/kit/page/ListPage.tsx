@@ -13,15 +13,15 @@ interface ListPageProps<Item> {
   /** An item's lasting identity; never its position. */
   idOf: (item: Item) => string | number;
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
-  /** Between rows, and between the cards of a grid. */
+  /** Space between rows, and between the cards of a grid. */
   gap?: Space | 0;
-  /** Makes it a grid: as many cards in a row as fit at this width. */
+  /** Makes it a grid with as many cards in a row as fit at this width. */
   cardWidth?: number;
-  /** Or so many in a row, in a column as wide as text. */
+  /** Makes it a grid with this many cards in a row, in a column as wide as text. */
   columns?: number;
-  /** Above the rows, also while there are none. */
+  /** Shown above the rows, also while there are none. */
   header?: ReactElement;
-  /** Says that the list holds nothing. */
+  /** What the page says when the list holds nothing. */
   empty?: string;
   words?: LoadWords;
   /** A picture that the rows scroll over. */
@@ -71,13 +71,14 @@ export function ListPage<Item>({
     <View
       style={[styles.page, { backgroundColor: ground }]}
       onLayout={({ nativeEvent: { layout } }) => {
-        // It has none while another page shows; other columns would lose the listener's place.
+        // The width is 0 while another page shows; a change of columns would lose the listener's
+        // place.
         if (layout.width > 0) setWidth(layout.width);
       }}
     >
       {behind}
       <List
-        // The platform's list can't change its columns.
+        // The platform's list can't change its columns, so other columns need a new list.
         key={columns}
         {...scrollProps}
         data={load.items}

@@ -16,23 +16,25 @@ import { useRefresh } from './useRefresh';
 
 interface PageProps<Data> {
   /**
-   * What the page shows; it waits for it, and says so when it can't come. Of one record, `children`
-   * may be a function that draws it.
+   * What the page has to load before it shows anything; it says so when that fails. Of one record,
+   * `children` may be a function that draws it.
    */
   load?: RecordLoad<Data> | readonly PageLoad[];
   children: ReactNode | ((record: Data) => ReactNode);
   /** On tablets: lists and text (as usual), forms, or card grids. */
   width?: PageWidth;
-  /** Pulling the page down asks for its content anew. */
+  /** Lets the listener load the content anew by pulling the page down. */
   canRefresh?: boolean;
-  /** Says that it failed as lists do, where that is the page's given text. */
+  /** Reports a failure in the words of lists, where those are the page's given text. */
   failsAsList?: boolean;
   words?: LoadWords;
-  /** For pages whose content scrolls by itself or is placed in the window. */
+  /**
+   * Keeps the page from scrolling, when its content scrolls by itself or is placed in the window.
+   */
   isFixed?: boolean;
-  /** To have the page scroll. */
+  /** A handle by which the page's owner can scroll it. */
   scroller?: Ref<ScrollViewInstance>;
-  /** Of the content, such as the gap between its groups. */
+  /** Style of the content, such as the gap between its groups. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -49,7 +51,7 @@ export function Page<Data>(props: PageProps<Data>) {
   const { load, children, failsAsList, words, ...layout } = props;
   const record = load && 'record' in load ? load.record : undefined;
   const joined = load && ('status' in load ? load : join(load));
-  // What is known stays, whatever became of the latest reply.
+  // Content that is already known stays, even if the latest reply was a failure.
   const status = record !== undefined || !joined ? 'loaded' : joined.status;
   return (
     <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>

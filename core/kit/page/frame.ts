@@ -7,23 +7,23 @@ import { partOfWidth } from '../scale';
 import { colors, space } from '../theme';
 
 interface Frame {
-  /** That of the header. */
+  /** The page's colour, which is that of its header. */
   ground: string;
-  /** Words on this ground are light. */
+  /** True when the ground is dark, so that words on it are light. */
   isNight?: boolean;
-  /** Told of the page's scrolling. */
+  /** Called when the page scrolls. */
   onScroll?: ScrollViewProps['onScroll'];
 }
 
-/** What stands around a page. */
+/** What pages know of their surroundings. */
 export const FrameContext = createContext<Frame>({ ground: colors.page });
 
 export const useFrame = () => use(FrameContext);
 
-/** What a bar at the page's foot covers. */
+/** Height that a bar at the page's foot covers. */
 export const FootRoomContext = createContext(0);
 
-/** How wide a tablet's content may get; a phone's takes the window. */
+/** Greatest width of the content on tablets; on phones it takes the window's. */
 const widest = {
   text: 680,
   form: 480,
@@ -50,7 +50,7 @@ export function useRoom(width: PageWidth) {
   } as const;
 }
 
-/** How much of it is left for the content, for what takes a part of that. */
+/** The width that is left for the content, for parts that are sized by it. */
 export function useContentWidth(width: PageWidth = 'text') {
   const window = useWindowDimensions().width - 2 * space.edge;
   return Math.min(window, widest[width] ?? window);

@@ -14,14 +14,14 @@ interface InPlaceOfRowsProps {
   words?: LoadWords;
 }
 
-/** Instead of a list's rows, while there are none. */
+/** Stands in place of a list's rows while there are none. */
 export function InPlaceOfRows({ load, empty, words }: InPlaceOfRowsProps) {
   if (load.status === 'loading') return <Waiting label={words?.loading} />;
   if (load.status === 'failed') return <Failed isList retry={load.retry} label={words?.retry} />;
   return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
 }
 
-/** Below the last row: the next page comes, or couldn't, or this is all. */
+/** Stands below the last row: the next page is loading, has failed, or there is none. */
 export function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
   const { retry } = useTexts(texts);
   return (

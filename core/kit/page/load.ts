@@ -1,6 +1,6 @@
 /** What the page frame needs of a record or a list that loads. */
 export interface PageLoad {
-  /** `missing`: the server says that there is no such thing. */
+  /** `missing` means that the server has no such thing. */
   status: 'loading' | 'loaded' | 'failed' | 'missing';
   isRefreshing?: boolean;
   refresh?: () => Promise<void>;
@@ -13,24 +13,27 @@ export interface RecordLoad<Data> extends PageLoad {
 
 export interface ListLoad<Item> extends PageLoad {
   items: readonly Item[];
-  /** `none`: the end is reached; `waiting`: there is a next page. Left out where all comes at once. */
+  /**
+   * `none`: the end is reached; `waiting`: there is a next page. Left out where everything comes at
+   * once.
+   */
   more?: 'none' | 'waiting' | 'loading' | 'failed';
-  /** Also the new try after a failure. */
+  /** Loads the next page; also tries again after a failure. */
   loadMore?: () => void;
 }
 
-/** What a page says of its loading, in place of the usual words. */
+/** Words for the states of loading, in place of the usual ones. */
 export interface LoadWords {
   loading?: string;
-  /** When it failed. */
+  /** What the page says after a failure. */
   failed?: string;
-  /** On the button below that. */
+  /** Label of the button that tries again. */
   retry?: string;
 }
 
 const worst = ['missing', 'failed', 'loading'] as const;
 
-/** One state of all that a page loads: it shows once everything is there. */
+/** Joins the states of all that a page loads: it counts as loaded once everything is there. */
 export function join(loads: readonly PageLoad[]): PageLoad {
   const status = worst.find((one) => loads.some((load) => load.status === one)) ?? 'loaded';
   return {

@@ -10,10 +10,10 @@ import { colors, space } from '../theme';
 import { useFrame } from './frame';
 import { texts } from './texts';
 
-/** What comes sooner needs no words. */
+/** How long a page loads before it says so, in ms. */
 const PATIENCE_MS = 500;
 
-/** Says that something loads, once that takes its time. */
+/** Says that something is loading, when that takes long. */
 export function Waiting({ label }: { label?: string }) {
   const { isNight } = useFrame();
   const [isLong, setIsLong] = useState(false);
@@ -31,7 +31,7 @@ export function Waiting({ label }: { label?: string }) {
 interface NoticeProps {
   picture: ComponentProps<typeof StatePicture>['name'];
   text?: string;
-  /** It names the page. */
+  /** Whether the text is the page's heading for screen readers. */
   isHeading?: boolean;
   children?: ReactNode;
 }
@@ -59,9 +59,9 @@ export function Notice({ picture, text, isHeading, children }: NoticeProps) {
 
 interface FailedProps {
   retry?: () => void;
-  /** A list's whole text is its button. */
+  /** Makes the whole text the button that tries again, as lists do. */
   isList?: boolean;
-  /** What it says in place of the usual words, and what its button says. */
+  /** Text and button label in place of the usual ones. */
   text?: string;
   label?: string;
 }
@@ -76,12 +76,12 @@ export function Failed({ retry, isList = false, text, label }: FailedProps) {
   );
 }
 
-/** In place of the rows of a list that holds nothing. */
+/** What a list without any items shows in place of rows. */
 export const Nothing = ({ text }: { text?: string }) => <Notice picture="empty" text={text} />;
 
 export const Missing = () => <Nothing text={useTexts(texts).missing} />;
 
-/** The one place where a page says how it is, whatever lies above. */
+/** Keeps the state of a page in the same place, whatever stands above it. */
 const Middle = ({ children }: { children: ReactNode }) => (
   <View style={styles.middle}>{children}</View>
 );

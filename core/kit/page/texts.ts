@@ -16,5 +16,5 @@ export const texts = {
   ],
 } satisfies Texts;
 
-/** Tablets load a film, a score or a drama in simplified characters, whatever language is chosen. */
+/** On tablets this text has only its simplified form, whatever language is chosen. */
 export const contentLoading = info.layout === 'tablet' ? '正在载入…' : undefined;

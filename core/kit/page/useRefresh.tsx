@@ -7,7 +7,7 @@ import { scale } from '../scale';
 import { useFrame } from './frame';
 import type { PageLoad } from './load';
 
-/** How long the sign shows, at least and at most. */
+/** How long the sign of refreshing shows, at least and at most. */
 export interface MarkMs {
   minMs: number;
   maxMs: number;
@@ -21,7 +21,7 @@ interface Sign {
   mark: ReactNode;
 }
 
-/** Phones show the brand's own sign of refreshing, where the platform lets them. */
+/** The brand's own sign of refreshing, for phones whose platform allows it. */
 function usePhoneRefresh({ refresh }: PageLoad, top: number, markMs?: MarkMs): Sign {
   const brand = useBrandRefresh({
     load: refresh,

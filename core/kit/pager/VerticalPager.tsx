@@ -9,7 +9,7 @@ import { ScrollView } from '../ScrollView';
 import { sized } from '../sized';
 import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
 
-/** Pages of the window's height that the user swipes up and down, as many as there may be. */
+/** Pages as high as the window that the user swipes up and down; there may be very many. */
 export function VerticalPager({
   count,
   index,

@@ -4,16 +4,16 @@ import type { PageLoad } from '../page/load';
 export interface VerticalPagerProps {
   /** How many pages there are; more may come at the end. */
   count: number;
-  /** The page that is at rest. Another value jumps there. */
+  /** Index of the page that shows. Another value jumps there. */
   index: number;
-  /** A swipe has come to rest on another page. */
+  /** Called when a swipe has come to rest on another page. */
   onIndexChange: (index: number) => void;
   swipeEnabled?: boolean;
-  /** Pulling the first page down asks for new ones. */
+  /** Loads new pages when the first one is pulled down. */
   load?: PageLoad;
   /** Called for the page at rest and its nearest neighbours; all others are empty. */
   renderPage: (index: number) => ReactNode;
 }
 
-/** How many pages on each side are drawn before they are seen. */
+/** How many pages before and after the shown one are drawn in advance. */
 export const NEIGHBOURS = 2;

@@ -14,7 +14,7 @@ import { usePull } from '../usePull';
 import { whenTouchEnds } from '../whenTouchEnds';
 import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
 
-/** Here the browser's own snapping scroller turns the pages. */
+/** For browsers: their own snapping scroller turns the pages. */
 export function VerticalPager({
   count,
   index,
@@ -74,7 +74,7 @@ export function VerticalPager({
     view.addEventListener('scroll', readPlace, { passive: true });
     view.addEventListener('touchstart', hold, { passive: true });
     view.addEventListener('keydown', keys);
-    // A turned device or another window keeps the page.
+    // Keeps the same page in view when the window changes its size.
     const sizes = new ResizeObserver(() => {
       view.scrollTop = rested.current * view.clientHeight;
     });
@@ -105,7 +105,7 @@ export function VerticalPager({
   );
 }
 
-/** How far the first page must be pulled for a release to refresh. */
+/** How far the first page must be pulled for a release to refresh, in points. */
 const REFRESHES_AT = 64;
 
 const pagerStyle: CSSProperties = {

@@ -61,7 +61,7 @@ export function Pager({
   );
 }
 
-/** Moves and stretches with the pages, from place to place. */
+/** A mark that moves and stretches with the pages from one tab to the next. */
 export function PagerFollower({
   position,
   places,

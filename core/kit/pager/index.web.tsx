@@ -15,14 +15,14 @@ import { placeBetween } from './place';
 import { turnPages } from './turnPages';
 import type { PagerFollowerProps, PagerProps } from './types';
 
-/** Tells followers where the pages are without drawing anything anew. */
+/** Position of the pages, which followers read without being drawn anew. */
 export type PagerPosition = Store<number>;
 
 export function usePagerPosition(index: number): PagerPosition {
   return useState(() => createStore(index))[0];
 }
 
-/** Here the browser's own snapping scroller turns the pages. */
+/** For browsers: their own snapping scroller turns the pages. */
 export function Pager({
   index,
   onIndexChange,

@@ -14,7 +14,7 @@ test.each([
   { position: 1, x: 60, width: 80 },
   { position: 1.25, x: 80, width: 70 },
   { position: 2, x: 140, width: 40 },
-  // Pages can be pulled beyond both ends.
+  // Pulled beyond either end, the mark stays at the outermost tab.
   { position: -0.3, x: 10, width: 50 },
   { position: 2.3, x: 140, width: 40 },
 ])('at page $position the mark stands at $x, $width wide', ({ position, x, width }) => {

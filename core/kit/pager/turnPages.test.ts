@@ -5,7 +5,7 @@ import { turnPages } from './turnPages';
 class Scroller extends EventTarget {
   clientWidth = 100;
   scrollLeft = 0;
-  /** Where the scroller was last sent; `moveTo` plays the way there. */
+  /** Where the scroller was last told to go; `moveTo` plays its way there. */
   sentTo: number | undefined;
 
   scrollTo({ left }: { left: number }) {

@@ -9,17 +9,20 @@ export function turnPages(
   onMove: (position: number) => void,
   onTurn: (page: number) => void,
 ) {
-  /** Where the scroller belongs, for when its size changes or it comes back from being hidden. */
+  /** The page that should show, for when the size changes or the scroller was hidden. */
   let page = 0;
-  /** Set while the scroller moves by itself; the pages that it passes are nobody's choice. */
+  /**
+   * True while the scroller is moved by the app; the pages that it passes weren't chosen by
+   * anybody.
+   */
   let isTurning = false;
   let isHeld = false;
   /**
-   * Without a hand, nobody chose another page: the browser only moved to show a field or button
-   * of a page that was still on its way in.
+   * True when the listener moves the pages. Otherwise the browser did, to show a field or button of
+   * a page that was still on its way in, and nobody chose another page.
    */
   let isByHand = false;
-  /** After a swipe the browser moves on to a page by itself. */
+  /** True while a swipe has ended and the browser moves on to a page by itself. */
   let isGliding = false;
 
   const width = () => scroller.clientWidth;
@@ -28,7 +31,7 @@ export function turnPages(
 
   function scrollTo(behavior: ScrollBehavior) {
     isTurning = Math.abs(place() - page) > 0.01;
-    // A swipe that still glides goes on whatever the scroller is told, so this waits for its end.
+    // A gliding swipe ignores what the scroller is told, so the turn waits for its end.
     if (isTurning && !isGliding) scroller.scrollTo({ left: page * width(), behavior });
   }
 
@@ -76,7 +79,7 @@ export function turnPages(
       isByHand = !isAtPage();
     },
     touchmove: () => (isByHand = true),
-    // Where a page's width isn't whole, this alone tells the end.
+    // When a page's width isn't a whole number, only this event tells the end of a movement.
     scrollend: () => {
       isByHand = isHeld;
       endGlide();

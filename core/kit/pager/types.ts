@@ -4,11 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Place } from './place';
 
 export type PagerProps<Position> = {
-  /** The page that shows. Changing it turns the pages to it. */
+  /** Index of the page that shows. Changing it turns the pages to it. */
   index: number;
-  /** The user has turned to another page. */
+  /** Called when the user has turned to another page. */
   onIndexChange: (index: number) => void;
-  /** From `usePagerPosition`, for what follows the pages. */
+  /** From `usePagerPosition`; needed only when something follows the pages. */
   position?: Position;
   swipeEnabled?: boolean;
   /** One element for each page. */
@@ -17,7 +17,7 @@ export type PagerProps<Position> = {
 
 export type PagerFollowerProps<Position> = {
   position: Position;
-  /** A place for each page. */
+  /** Place and width of the tab that belongs to each page. */
   places: readonly Place[];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -22,7 +22,7 @@ export type TopTabOptions = {
   /** The tab's label; without it, the route's name. */
   title?: string;
   showRedDot?: boolean;
-  /** Also places the dot. */
+  /** Style of the red dot; it can also move it. */
   redDotStyle?: StyleProp<ViewStyle>;
 };
 
@@ -109,7 +109,7 @@ export function TopTabBar({ routes, focusedIndex, position, ...props }: TopTabBa
   );
 }
 
-/** Words of the page are gone before they reach those of the bar. */
+/** A ground that covers scrolling words before they reach those of the bar. */
 function fadeFrom(color: string) {
   const [full = color, ...paler] = fadeColors(color);
   return verticalGradient([full, full, paler.at(-1) ?? full], [0, 0.78, 1]);
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   overPages: { position: 'absolute', top: 0, left: 0, right: 0 },
   fade: { ...StyleSheet.absoluteFill, bottom: -12, pointerEvents: 'none' },
-  /** Softens where the page scrolls away under a bar without a line. */
+  /** A soft lower edge for a bar without a line, where the page scrolls away beneath it. */
   edge: {
     position: 'absolute',
     top: '100%',

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 export type ActiveShadowOptions = {
   startColor?: string;
-  /** How far the shadow reaches. */
+  /** How far the shadow reaches, in points. */
   distance?: number;
   offset?: readonly [across: number, down: number];
 };
