@@ -68,24 +68,37 @@ export async function holdAnswers(page: Page, address: string) {
   };
 }
 
-/** Waits until a part has come into the window and stands still. */
+/** Waits until a part stands still in the window, and scrolls down or up to it if it lies outside. */
 export const rest = (part: Locator) =>
   part.evaluate(
-    (element) =>
-      new Promise<void>((resolve) => {
+    (element, name) =>
+      new Promise<void>((resolve, reject) => {
         let last = '';
         let stillFrames = 0;
+        let frames = 0;
+        function scrollTo({ top, bottom }: DOMRect) {
+          let scroller = element.parentElement;
+          while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY))
+            scroller = scroller.parentElement;
+          scroller?.scrollBy({ top: (top + bottom - innerHeight) / 2, behavior: 'instant' });
+        }
         function look() {
-          const { left, top, right, bottom } = element.getBoundingClientRect();
-          const place = [left, top, right, bottom].join();
-          const isInside = left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
-          stillFrames = isInside && place === last ? stillFrames + 1 : 0;
-          last = place;
-          if (stillFrames < 5) requestAnimationFrame(look);
-          else resolve();
+          const place = element.getBoundingClientRect();
+          const { left, top, right, bottom } = place;
+          const isBeside = left < 0 || right > innerWidth;
+          const isOutside = isBeside || top < 0 || bottom > innerHeight;
+          const key = [left, top, right, bottom].join();
+          stillFrames = key === last ? stillFrames + 1 : 0;
+          last = key;
+          if (stillFrames >= 5 && !isOutside) return resolve();
+          if (stillFrames === 5 && !isBeside) scrollTo(place);
+          if (++frames > 600)
+            return reject(new Error(`${name} doesn't rest in the window: ${key}`));
+          requestAnimationFrame(look);
         }
         look();
       }),
+    String(part),
   );
 
 /** Waits until a part can be pressed: what has only just come up can't be. */

@@ -58,9 +58,9 @@ export function AppNavigation({ children, onReady }: AppNavigationProps) {
       documentTitle={{ formatter: () => 'Corvala' }}
     >
       {/*
-        * Keeps screen readers of devices out of the pages behind a window; browsers need no help
-        * with that.
-        */}
+       * Keeps screen readers of devices out of the pages behind a window; browsers need no help
+       * with that.
+       */}
       <View
         accessibilityElementsHidden={isCovered}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
