@@ -14,11 +14,11 @@ interface CodeFieldProps {
   /** The button that has a code mailed. */
   buttonLabel: string;
   onAsk: () => void;
-  /** The server has been asked and hasn't answered yet. */
+  /** True while the server's answer is awaited. */
   isBusy: boolean;
-  /** Shown in the button's place until another code can be asked for. */
+  /** Seconds until another code can be asked for, shown in the button's place. */
   secondsLeft: number | undefined;
-  /** Stands behind the seconds. */
+  /** Text behind the seconds. */
   unit?: string;
 }
 

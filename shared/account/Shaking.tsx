@@ -7,11 +7,11 @@ import Animated, {
 } from 'react-native-reanimated';
 
 const STEP_MS = 50;
-/** Where a shaken thing is after each step. */
+/** Distance from its place after each step of a shake, in points. */
 const shakes = [8, -8, 8, -8, 0];
 
 interface ShakingProps {
-  /** Each new count shakes once. */
+  /** Shakes once for each new number. */
   times: number;
   children: ReactNode;
 }

@@ -23,7 +23,7 @@ const person = (id: number) =>
 
 interface Served {
   body: unknown;
-  /** Happens while the answer is on its way. */
+  /** Called while the answer is on its way. */
   meanwhile?: () => void;
 }
 

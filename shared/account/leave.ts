@@ -31,7 +31,7 @@ const pagesOfTab = new Set([
   'UserAgreement',
 ]);
 
-/** From a sign-up within the My page's tab, back to the My page. */
+/** Returns to the My page after a sign-up within its tab. */
 export function leaveToMyPage() {
   if (pagesOfTab.has((navigationRef.getCurrentRoute() as { name: string } | undefined)?.name ?? ''))
     openRoute('MyPage');

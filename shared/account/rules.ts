@@ -1,4 +1,7 @@
-/** A letter or digit, more of them with "_" or "-", then one name, a dot and a short ending. */
+/**
+ * The server's rule for e-mail addresses: a letter or digit, more of them with "_" or "-", then one
+ * name, a dot and a short ending.
+ */
 const emailForm = /^[a-z\d][a-z\d_-]+@[a-z\d]+\.[a-z\d]{2,5}$/i;
 
 type EmailFault = 'emailInputTip' | 'emailFormatError';
@@ -15,7 +18,7 @@ export interface NewPassword {
   input_password_again: string;
 }
 
-/** What is wrong with a new password and its repetition, each by itself. */
+/** The faults of a new password and of its repetition, found independently. */
 export function faultsOfNewPassword({ new_password, input_password_again }: NewPassword) {
   return {
     new_password:

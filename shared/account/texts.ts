@@ -6,13 +6,13 @@ const networkError: TextRow = [
   'Network error, please try again later.',
 ];
 
-/** What several account pages say alike. */
+/** Texts that several account pages share. */
 export const accountTexts = {
   neverSent: networkError,
   unknown: networkError,
   alertTitle: ['提示', '提示', 'Alert'],
   loading: ['正在登录中', '正在登錄中', 'Logging in'],
-  /** The account exists, but its profile couldn't be loaded. */
+  /** Shown when the account exists, but its profile couldn't be loaded. */
   notEntered: ['账号已就绪，请登录', '賬號已就緒，請登入', 'Your account is ready. Please log in.'],
   notAuthorised: ['授权未完成', '授權未完成', 'Authorisation was not completed'],
 } satisfies Texts;

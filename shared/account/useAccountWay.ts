@@ -13,7 +13,10 @@ export function useAccountWay() {
   return {
     isFull,
     open: (page: Page) => openRoute(isFull ? `FullScreen${page}` : page),
-    /** Once there is an account: closes all that leads to one, unless the listener has left it. */
+    /**
+     * Called once there is an account: closes all pages that led to it, unless the listener has
+     * left them.
+     */
     leave: isFull ? leaveFullScreen : leaveToMyPage,
   };
 }

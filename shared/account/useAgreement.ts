@@ -24,9 +24,9 @@ export function useAgreement() {
   return {
     isAccepted,
     toggle: () => setAccepted(!isAccepted),
-    /** How often it had to be asked for. */
+    /** How often the listener was reminded to accept. */
     reminders,
-    /** False when it isn't accepted; the listener is then reminded of it. */
+    /** Answers whether it is accepted; if not, the listener is reminded. */
     check() {
       if (!isAccepted) {
         showToast(reminder, REMINDER_MS, { place: 'top', style: reminderStyle });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What is typed into a form, with what is wrong about it. */
+/** The texts typed into a form, with the fault of each. */
 export function useEntries<Entries extends Record<keyof Entries, string>>(empty: Entries) {
   const [entries, setEntries] = useState(empty);
   const [errors, setErrors] = useState<Partial<Entries>>({});

@@ -33,11 +33,11 @@ export function useMailedCode<More extends string>(askForCode: AskForCode<More>)
   const { isBusy, run } = useAct();
 
   return {
-    /** Seconds until the next code; `undefined` when it may be asked for. */
+    /** Seconds until another code can be asked for; undefined when that is possible now. */
     secondsLeft: left,
     isBusy,
     isWaiting: isBusy || left !== undefined,
-    /** Gives nothing while another request is on its way. */
+    /** Answers undefined while another request is on its way. */
     async askFor(email: string) {
       const answer = await run(() => askForCode(email));
       if (!answer) return undefined;

@@ -16,7 +16,7 @@ const badges = { CHS: badge, CHT: badgeCht, ENG: badgeEng };
 interface AddressCardProps {
   address: AddressRecord;
   onPress: () => void;
-  /** Left out where there is nothing to choose an address for. */
+  /** Chooses the address; left out where nobody asked for one. */
   onSelect?: () => void;
   onMakeDefault: () => void;
   onEdit: () => void;

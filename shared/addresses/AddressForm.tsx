@@ -14,15 +14,15 @@ import { formTexts } from './texts';
 
 interface AddressFormProps {
   first: AddressEntries;
-  /** Covers the app while it is being saved. */
+  /** Text that covers the app while the address is being saved. */
   savingText: string;
   confirmText: string;
   save: (entries: AddressEntries) => ReturnType<typeof addAddress>;
-  /** Between the fields and the button. */
+  /** Shown between the fields and the button. */
   children?: ReactNode;
 }
 
-/** Where something can be sent. The server judges it. */
+/** The fields of an address. The server judges what is typed. */
 export function AddressForm({ first, savingText, confirmText, save, children }: AddressFormProps) {
   const [entries, setEntries] = useState(first);
   const t = useTexts(formTexts);

@@ -12,9 +12,9 @@ import type { AddressRecord, ChosenAddress } from './records';
 import { bookTexts } from './texts';
 import { useAddressBook } from './useAddressBook';
 
-/** What a page that asks for an address may want besides. */
+/** What the page that asks for an address can wish for. */
 interface Wishes {
-  /** Offers to do without a delivery. */
+  /** Offers "no delivery" as a choice. */
   includeGiveUpItem?: boolean;
   onDeleted?: (address: Pick<AddressRecord, 'address_id'>) => void;
 }

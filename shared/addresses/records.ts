@@ -11,7 +11,7 @@ export const readAddress = record({
 
 export type AddressRecord = Read<typeof readAddress>;
 
-/** All addresses of a user: they come at once. */
+/** All addresses of a user, which come in one reply. */
 interface AddressList {
   objects: AddressRecord[];
 }
@@ -19,11 +19,11 @@ interface AddressList {
 export const readAddressList: Reader<AddressList> = (reply) =>
   isRecord(reply) ? { objects: list(readAddress)(reply.objects) } : undefined;
 
-/** What the book answers: an address, or that none is wanted. */
+/** What the address book answers to the page that asked: an address, or that none is wanted. */
 export type ChosenAddress = Pick<AddressRecord, 'full_name' | 'phone' | 'detail'> &
   Partial<AddressRecord> & { give_up: boolean };
 
-/** Where an order goes, as the server wants to know it. */
+/** An order's destination, with the server's field names. */
 export interface Express {
   receiver: string;
   phone: string;

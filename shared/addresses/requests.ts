@@ -10,7 +10,7 @@ export const addressRequest = (id: string | number): Request => ({ path: [...boo
 
 export type AddressEntries = Record<'full_name' | 'phone' | 'detail', string>;
 
-/** The server alone judges what is typed. */
+/** Saves an address. Only the server judges what was typed. */
 async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
   const { outcome } = await act(
     { ...order, success: 'code', tag: 'address' },
@@ -35,7 +35,7 @@ export const addAddress = (entries: AddressEntries, isDefault: boolean) =>
 export const changeAddress = (id: string | number, entries: AddressEntries) =>
   save({ method: 'PATCH', path: [...book, id], body: entries });
 
-/** These answer in any form, but a refusal has a code or a status that says so. */
+/** Acts on an address. Successes have no common form here, but a refusal has a code or a status. */
 async function isDone(order: Act) {
   const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
   const { outcome } = await act({ ...order, success, tag: 'address' }, { success: 'done' });

@@ -29,7 +29,7 @@ export const bookTexts = {
   unknownError,
 } satisfies Texts;
 
-/** Tablets have another word for who receives something. */
+/** Tablets use another word for the receiver. */
 const receiver =
   info.layout === 'phone'
     ? ({

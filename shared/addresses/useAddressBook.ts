@@ -10,7 +10,7 @@ import { readAddressList, type AddressRecord } from './records';
 import { addressesRequest, deleteAddress, setDefaultAddress } from './requests';
 import { bookTexts } from './texts';
 
-/** The chosen address comes first and is the only default; the others keep their order. */
+/** Makes an address the only default and puts it first; the others keep their order. */
 const withDefault = (addresses: readonly AddressRecord[], id: number): AddressRecord[] => {
   const isChosen = ({ address_id }: AddressRecord) => address_id === id;
   return [...addresses.filter(isChosen), ...addresses.filter((address) => !isChosen(address))].map(

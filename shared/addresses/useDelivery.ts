@@ -4,8 +4,8 @@ import { useAppState } from '@/core/state';
 import { hasExpress, noExpress, toExpress, type ChosenAddress, type Express } from './records';
 
 /**
- * Where an order goes: to `usual`, if the page has one, until the listener has chosen an address from
- * the book. `choose` opens that; leaving it without a choice changes nothing.
+ * An order's destination: `usual`, if the page has one, until the listener has chosen an address
+ * from the book. `choose` opens the book; leaving it without a choice changes nothing.
  */
 export function useDelivery(usual = noExpress) {
   const userId = useAppState((state) => state.my_profile.id);

@@ -13,7 +13,7 @@ interface AlbumDialogsProps {
   ask: (question: AlbumQuestion) => void;
 }
 
-/** Asks for an account, or for the membership that opens a score. */
+/** The questions of an album's page: to sign in, or to buy the membership that opens a score. */
 export function AlbumDialogs({ question, ask }: AlbumDialogsProps) {
   const t = useTexts(texts);
   const close = () => ask(undefined);
@@ -30,7 +30,7 @@ export function AlbumDialogs({ question, ask }: AlbumDialogsProps) {
         onCancelPressed={close}
         onDismiss={close}
         onConfirmPressed={() => {
-          // The tablet has a guest sign in first.
+          // Tablets ask guests to sign in before they offer a membership.
           const needsAccount = !isPhone && !isSignedIn();
           ask(needsAccount ? 'signIn' : undefined);
           if (!needsAccount) openRoute('SubscribeVip');

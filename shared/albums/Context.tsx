@@ -13,10 +13,10 @@ interface ContextProps {
   text_chs?: string;
   text_cht?: string;
   text_eng?: string;
-  /** A longer text starts shortened; a tap shows it whole. */
+  /** Length from which the text starts shortened; a tap shows all of it. */
   maxLength?: number;
   look?: Look;
-  /** What unfolds it, if not the usual word. */
+  /** The word that unfolds the text, in place of the usual one. */
   expandText?: string;
 }
 

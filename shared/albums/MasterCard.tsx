@@ -15,7 +15,7 @@ import { texts } from './texts';
 
 const sink = { depth: 2.2, scale: 0.9, spring: { tension: 176, friction: 12.5 } };
 
-/** The whole album as one long take. */
+/** Offers the album's master tape: the whole album as one track. */
 export function MasterCard({ master, onPlay }: { master: MasterAudioRecord; onPlay: () => void }) {
   const language = useLanguage();
   const t = useTexts(texts);
@@ -60,7 +60,7 @@ export function MasterCard({ master, onPlay }: { master: MasterAudioRecord; onPl
   );
 }
 
-/** A tape reel, hardly there. */
+/** A faint drawing of a tape reel. */
 const Reel = ({ style }: { style: object }) => (
   <View style={[styles.reel, style]}>
     <View style={styles.hub} />

@@ -17,7 +17,7 @@ import { texts } from './texts';
 type Item<List extends keyof AlbumRecord> =
   NonNullable<AlbumRecord[List]> extends (infer One)[] ? One : never;
 
-/** Where each kind of related content leads. */
+/** What a press on each kind of related content does. */
 export interface RelatedActions {
   videoComp: (comp: Item<'video_comps'>) => void;
   product: (product: Item<'products'>) => void;
@@ -37,15 +37,15 @@ interface RelatedProps {
   album: AlbumRecord;
   sizes: RelatedSizes;
   open: RelatedActions;
-  /** A press on a score that only members may open. */
+  /** Called for a press on a score that only members may open. */
   onLockedScore: () => void;
-  /** Themes come in one script; the tablet turns them into the reader's. */
+  /** Converts themes, which come in one script, to the reader's; tablets only. */
   convertTheme?: (title: string) => string;
   /** Drawn over the cover of a free score. */
   freeBadge?: ReactNode;
 }
 
-/** What belongs to an album beside its music. */
+/** The content that belongs to an album beside its music. */
 export function Related({
   album: { video_comps, products, themes, music_videos, articles, scores },
   sizes,
@@ -214,7 +214,7 @@ const Tile = ({ title, width, lines = 2, onPress, children }: TileProps) => (
 
 const square = (size: number) => ({ width: size, height: size });
 
-/** Room for the pictures' shadows, which a strip would cut off. */
+/** Room for the pictures' shadows, which the scrolling strip would cut off. */
 const shade = space[16];
 
 const styles = StyleSheet.create({

@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { Motion } from '@/core/kit/Motion';
 
-/** How a button gives way under the finger, and swings back. */
+/** How far and how fast a button sinks under the finger. */
 interface Sink {
   depth: number;
   scale: number;
   spring: { tension: number; friction: number };
 }
 
-/** Tells a press from its button to what sinks with it. */
+/** Lets a view around a button sink with it. */
 export function useSinking() {
   const [isDown, setIsDown] = useState(false);
   return {

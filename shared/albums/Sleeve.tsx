@@ -11,7 +11,7 @@ import { isFromAlbum } from './rules';
 interface SleeveProps {
   album: AlbumRecord;
   size: number;
-  /** How far the record looks out, at rest and while the album plays. */
+  /** How far the record sticks out of the sleeve, at rest and while the album plays. */
   reach: readonly [atRest: number, playing: number];
   corners: number;
 }
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
     boxShadow: paint.coverShade,
   },
-  /** A fold of light along the cover's edge. */
+  /** A shine along the cover's edge, like that of a fold. */
   edge: {
     ...StyleSheet.absoluteFill,
     boxShadow: paint.fold,

@@ -27,7 +27,7 @@ const isPhone = info.layout === 'phone';
 interface RowsProps {
   album: AlbumRecord;
   audios: AudioRecord[];
-  /** The first row's place among all of the album's tracks. */
+  /** Position of the first row among all of the album's tracks. */
   start?: number;
 }
 
@@ -54,7 +54,7 @@ export function Tracks({ album }: { album: AlbumRecord }) {
 
 function Rows({ album, audios, start = 0 }: RowsProps) {
   const language = useLanguage();
-  // The tablet shows an empty translation as it is.
+  // Tablets leave an empty translation empty.
   const textOf = isPhone ? localized : exactText;
   return audios.map((audio, index) => (
     <TrackRow

@@ -6,7 +6,7 @@ interface Titles {
   english_title?: string;
 }
 
-/** The title in exactly that language; animations have theirs in the same fields. */
+/** The title in exactly that language. Works for animations too, which have the same fields. */
 export const albumTitle = (of: Titles, language: Language | '') =>
   ({
     CHS: of.chinese_title,

@@ -12,7 +12,7 @@ export const playAlbum = (album: AlbumRecord, position?: number) =>
     sourceId: album.album_id,
     list: listAlbum(album),
     position,
-    // The tablet's button for the whole album always starts it over.
+    // On tablets the button for the whole album always starts at the beginning.
     anew: position === undefined && getLayout() === 'tablet',
   });
 

@@ -14,10 +14,10 @@ import { audioFields, readAudio } from '@/shared/playback/records';
 
 const readDisk = record({
   disk_id: number(),
-  /** Sorts the discs, highest first; one more is the number in the disc's label. */
+  /** Order of the discs, highest first. The disc's label shows this number plus one. */
   index: number(),
   ...inLanguages('name', maybe(text())),
-  /** Take the place of an empty `name`. */
+  /** Used when `name` is empty. */
   ...inLanguages('disk_name', maybe(text())),
   ...inLanguages('description', maybe(text())),
   cover: maybe(text()),
@@ -32,14 +32,14 @@ export type MasterAudioRecord = Read<typeof readMaster>;
 export const readAlbum = record({
   ...membershipFields,
   album_id: id(),
-  /** 0 soundtrack, 1 original, 2 request. */
+  /** 0 is a soundtrack, 1 an original, 2 a request. */
   album_type: number(),
   chinese_title: text(),
   traditional_chinese_title: maybe(text()),
   english_title: maybe(text()),
-  /** The cover that pages draw. */
+  /** Cover on the album's pages. */
   album_image_url: text(),
-  /** The artwork that the player and share cards show. */
+  /** Cover in the player and on share cards. */
   cover_image_url: text(),
   release_date: maybe(text()),
   release_year: maybe(text()),

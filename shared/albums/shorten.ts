@@ -1,3 +1,3 @@
-/** A text's first characters, with no half of a character at the end. */
+/** The beginning of a text; never ends within a character that takes two places. */
 export const shorten = (text: string, length: number) =>
   `${text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')}...`;

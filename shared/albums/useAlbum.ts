@@ -12,7 +12,7 @@ import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { readAlbum } from './records';
 import { albumRequest } from './requests';
 
-/** What the page asks the listener for before it can go on. */
+/** What the page asks of the listener before it can go on. */
 export type AlbumQuestion = 'signIn' | 'vip' | undefined;
 
 /** An album's page: the record, its star, its messages, and what it tells its header. */
@@ -25,7 +25,7 @@ export function useAlbum(id: string | number) {
   const album = load.record;
   const favorite = useFavorite(load);
 
-  // The tablet notes the visit and loads the messages at once; the phone once the album is there.
+  // Phones note the visit and load the messages once the album is there, tablets at once.
   const isVisited = !isPhone || album !== undefined;
   useEffect(() => {
     if (isVisited) void markRead('Album', id);

@@ -27,7 +27,7 @@ import type { AnimationModel } from './useAnimation';
 interface AnimationContentProps {
   animation: AnimationRecord;
   model: AnimationModel;
-  /** Of the hall, which may reach beyond the words below it. */
+  /** Width of the hall, which may be wider than the text below it. */
   width: number;
   onUnlock: () => void;
 }
@@ -133,7 +133,7 @@ function Credit({ credit }: { credit: StaffCredit }) {
 
 const sizes = given({ person: 76, photo: 48, melody: [180, 90] });
 
-/** What a person's place leaves free on each side of the photo. */
+/** Space on each side of a person's photo within its column. */
 const BESIDE = sized((sizes.person - sizes.photo) / 2);
 
 const styles = StyleSheet.create({
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: getLayout() === 'tablet' ? corners.card : 0,
     backgroundColor: colors.night,
   },
-  // The first photo starts where the heading does.
+  // Moved to the left, so that the first photo starts below the heading's first letter.
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: space[12], marginHorizontal: -BESIDE },
   person: { width: sized(sizes.person), alignItems: 'center', gap: space[4] },
   guest: { width: 'auto', paddingHorizontal: BESIDE },

@@ -25,7 +25,7 @@ function listRequest(hasNewContent: boolean) {
     : { path: ['animation'], query: { limit: 6 }, lastQuery: { has_new } };
 }
 
-/** The hall's programme. */
+/** All animations, as the programme of a cinema. */
 export default function Animations() {
   const { hasNewContent = false } = usePageParams('Animations');
   const animations = useList({ request: listRequest(hasNewContent), read: readListed, idOf });
@@ -106,7 +106,7 @@ const sizes = given({ poster: [142, 200] });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space[16] },
-  /** Beneath the words, so that the buttons among them keep their own presses. */
+  /** Lies beneath the words, so that the buttons among them can still be pressed. */
   whole: { ...StyleSheet.absoluteFill, borderRadius: corners.card },
   pressed: { backgroundColor: colors.mist },
   left: { width: sized(sizes.poster[0]!), gap: space[8], pointerEvents: 'none' },

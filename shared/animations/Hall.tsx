@@ -21,20 +21,20 @@ import { Turning } from './Turning';
 const ROWS = 4;
 const COLUMNS = 6;
 
-/** Where a seat's number is in the hall. */
+/** The place of a seat's number in the hall. */
 export const placeOf = (seat: number) => ({
   row: Math.floor(seat / COLUMNS),
   column: seat % COLUMNS,
 });
 
 interface ChairsProps {
-  /** Of the hall; everything in it is a part of that. */
+  /** Width of the hall; all its parts are sized by it. */
   width: number;
   viewers: readonly ViewerRecord[];
   onMoveTo: (seat: number) => void;
 }
 
-/** The seats, with those who sit there. */
+/** The hall's seats, with the people who sit there. */
 export function Chairs({ width, viewers, onMoveTo }: ChairsProps) {
   const t = useTexts(texts);
   const seats = Array.from({ length: ROWS * COLUMNS }, (_, seat) => seat);
@@ -87,7 +87,7 @@ export function Chairs({ width, viewers, onMoveTo }: ChairsProps) {
   );
 }
 
-/** What a guest needs for a seat. */
+/** Tells a guest how to get a seat. */
 export function SeatHint() {
   const t = useTexts(texts);
   const isGuest = useAppState((state) => state.my_profile.id === -1);
@@ -109,7 +109,7 @@ interface ProjectorProps {
   onPress: () => void;
 }
 
-/** Behind the last row: it starts and stops the film. */
+/** The projector behind the last row, which starts and stops the film. */
 export function Projector({ width, isLit, isRunning, onPress }: ProjectorProps) {
   const t = useTexts(texts);
   const size = (part: number) => part * width;
@@ -147,7 +147,7 @@ const wheels = {
   small: (size: (part: number) => number) => ({ left: size(0.24), top: size(0.09) }),
 };
 
-/** Parts of the hall's width. */
+/** Sizes as parts of the hall's width. */
 const parts = given({
   column: 0.144,
   row: 0.092,

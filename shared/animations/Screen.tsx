@@ -21,7 +21,7 @@ interface ScreenProps extends Pick<AnimationModel, 'part' | 'parts' | 'video' | 
   onUnlock: () => void;
 }
 
-/** The hall's screen: a stage with the part's picture, which gives way to the film. */
+/** The hall's screen. It shows a picture of the chosen part, and the film once that is played. */
 export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock }: ScreenProps) {
   const t = useTexts(texts);
   const shown = parts[part];
@@ -54,7 +54,7 @@ export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock 
   );
 }
 
-/** Stays true for as long as it takes to fade. */
+/** Like `isShown`, but stays true until the fading is over. */
 function useFading(isShown: boolean) {
   const [isThere, setThere] = useState(isShown);
   useEffect(() => {
@@ -65,7 +65,7 @@ function useFading(isShown: boolean) {
   return isThere;
 }
 
-/** In place of what this user may not watch. */
+/** Stands in place of a film that this user may not watch, and says how to unlock it. */
 function Locked({ mode, onUnlock }: { mode: number; onUnlock: () => void }) {
   const t = useTexts(texts);
   return (

@@ -3,14 +3,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Moving, useMover } from '@/shared/playback/moving';
 
 interface TurningProps {
-  /** Of one turn. */
+  /** Duration of one turn, in ms. */
   ms: number;
   isTurning: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A wheel; at rest it stands upright again. */
+/** A wheel that turns; when it stops, it goes back to its upright place. */
 export function Turning({ ms, isTurning, style, children }: TurningProps) {
   const turn = useMover('turn');
   useEffect(() => {

@@ -23,11 +23,11 @@ const common = {
   animation_id: id(),
   cover: text(),
   square_cover: maybe(text()),
-  /** The soundtrack. */
+  /** The album with the animation's soundtrack. */
   ost: maybe(record({ ...titles, album_id: id(), album_type: number(0), album_image_url: text() })),
 };
 
-/** An animation as the hall's list shows it. */
+/** An animation in the list of all. */
 export const readListed = record({
   ...common,
   ...inLanguages('copyright_information'),
@@ -37,11 +37,11 @@ export const readListed = record({
 });
 export type ListedAnimation = Read<typeof readListed>;
 
-/** Somebody who sits in the hall, on the seat of this number, counted row by row from 0. */
+/** Somebody in the hall, with the number of their seat, counted row by row from 0. */
 const readViewer = record({ index: needed(number()), photo: text() });
 export type ViewerRecord = Read<typeof readViewer>;
 
-/** A list that is needed: without it, nothing can be said of what it should hold. */
+/** A list without which the record is of no use. */
 const given =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value) =>
@@ -53,7 +53,7 @@ const readPart = record({
   ...inLanguages('part_name'),
   cover: text(),
   can_view: flag(),
-  /** 0 is watched on the device's side. */
+  /** 0 means that the film is watched with the device on its side. */
   fullscreen_orientation: number(1),
   video: maybe(record({ video_url: text() })),
 });
@@ -63,7 +63,7 @@ const readCredit = record({
   ...inLanguages('display_name'),
   ...inLanguages('identity'),
   show_avatar: flag(),
-  /** Without a user name they have no page. */
+  /** Missing for people who have no page of their own. */
   profile: maybe(record({ username: text(), photo: text() })),
 });
 
@@ -72,7 +72,7 @@ export const readAnimation = record({
   ...inLanguages('introduction'),
   ...inLanguages('custom_album_label'),
   ...inLanguages('admire_tip_text'),
-  /** 1 by membership, 2 by a purchase that this version doesn't know. */
+  /** 1 is unlocked by a membership, 2 by a purchase that this version doesn't know. */
   unlock_mode: number(0),
   in_favorites: flag(),
   admire_enabled: flag(),

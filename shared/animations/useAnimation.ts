@@ -9,7 +9,9 @@ import { useVideo } from '@/shared/video/useVideo';
 import { readAnimation } from './records';
 import { useHall } from './useHall';
 
-/** The part that is shown first: the one asked for if there is one, else the first; -1 without any. */
+/**
+ * Index of the part to show first: the one asked for if it exists, else the first; -1 without any.
+ */
 const firstPart = (count: number, asked = 0) =>
   count === 0 ? -1 : asked >= 0 && asked < count ? asked : 0;
 
@@ -24,7 +26,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
   const animation = load.record;
   const parts = animation?.animation_parts ?? [];
 
-  // Another user, or other rights, begin anew with the part that the page was opened for.
+  // Changes with the user and their membership; the page then starts anew with its first part.
   const viewer = useAppState(({ my_profile: { id, is_vip } }) => `${id} ${is_vip === true}`);
   const [chosen, choose] = useState<{ viewer: string; part: number }>();
   const part =
@@ -33,7 +35,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
       : firstPart(parts.length, askedPart);
 
   const [isPaused, setPaused] = useState(true);
-  /** The stage stands before the film until something is played. */
+  /** False until something is played: the hall shows a picture in place of the film. */
   const [isOpen, setOpen] = useState(false);
   const video = useVideo({ subject: part, startsItself: false });
 
@@ -45,7 +47,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
     else video.pause();
   }
 
-  /** The projector starts and stops the film. */
+  /** Starts or stops the film, from the projector. */
   function toggle() {
     if (part < 0) return;
     if (isPaused) play(part);
@@ -55,7 +57,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
     }
   }
 
-  // Who comes back finds it paused.
+  // The film pauses when the page is left, and stays paused on the way back.
   const isShown = usePageFocus();
   useEffect(() => (isShown ? () => setPaused(true) : undefined), [isShown]);
 

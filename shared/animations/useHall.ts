@@ -7,7 +7,7 @@ import { readHall } from './records';
 
 const REFRESH_MS = 30_000;
 
-/** Phones and tablets find the same hall in different places. */
+/** Address of the people in the hall, which the layouts ask for differently. */
 const placesOf = (id: number) =>
   getLayout() === 'phone'
     ? { hall: ['animation', id], seat: ['animation', id] }
@@ -39,7 +39,7 @@ export function useHall(id: number) {
     [id],
   );
 
-  /** The server decides who may sit there. */
+  /** Asks the server for a seat, which may refuse. */
   async function sitDown(seat: number) {
     const { reply } = await act(
       { method: 'PATCH', path: placesOf(id).seat, query: { target_index: seat } },

@@ -8,7 +8,7 @@ import { partOfBase } from './FmDial';
 import { Introduction } from './Introduction';
 import { useAudioDramas } from './useAudioDramas';
 
-/** All compilations. */
+/** The list of all audio dramas. */
 export function AudioDramaList({ openDrama }: { openDrama: (id: number) => void }) {
   const dramas = useAudioDramas();
   return (

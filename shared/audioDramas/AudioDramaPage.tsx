@@ -12,7 +12,7 @@ import { hasTabs } from './rules';
 import { SeasonTabs } from './SeasonTabs';
 import { compilationTexts } from './texts';
 
-/** A compilation with its seasons. */
+/** An audio drama with its seasons. */
 export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompRecord> }) {
   const { failed } = useTexts(compilationTexts);
   const scroller = useRef<ScrollViewInstance>(null);

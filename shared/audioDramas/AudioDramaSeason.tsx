@@ -25,12 +25,12 @@ import { useSeason } from './useSeason';
 interface AudioDramaSeasonProps {
   audioDrama: AudioDramaRecord;
   audioDramaCompId: number;
-  /** The others stay as they are, out of sight. */
+  /** True for the season that shows; the others stay drawn, out of sight. */
   active: boolean;
-  /** The page shows tabs for its seasons. */
+  /** True when the page shows tabs for its seasons. */
   hasTabBar: boolean;
   scrollToTop: () => void;
-  /** Loads the compilation again. */
+  /** Loads the drama again once something was unlocked. */
   onUnlockedCallback: () => Promise<void>;
 }
 
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
   list: { gap: space[12] },
   card: { ...levels.card, overflow: 'hidden' },
   belowTabs: { borderTopLeftRadius: 0 },
-  // The list takes some room beside itself for shadows.
+  // The list is a little wider than its column, to have room for shadows.
   episodes: { paddingHorizontal: space[16] },
   empty: { padding: space[40], textAlign: 'center' },
   bar: {

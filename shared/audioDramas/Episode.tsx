@@ -17,7 +17,7 @@ interface EpisodeProps {
   onPress: () => void;
 }
 
-/** A row of a season's list. */
+/** An episode in a season's list. */
 export function Episode({ episode, isFirst, onPress }: EpisodeProps) {
   const t = useTexts(episodeTexts);
   const language = useLanguage();

@@ -15,12 +15,12 @@ import { dialAngle } from './rules';
 const isPhone = info.layout === 'phone';
 const { width, height } = Dimensions.get('window');
 
-/** Parts of a phone's width, or of a tablet's shorter side without its margins. */
+/** A part of a phone's width, or of a tablet's shorter side without its margins. */
 export const partOfBase = isPhone
   ? partOfWidth
   : (part: number) => part * (Math.min(width, height) - 100);
 
-/** On a page, and in a row of the list. */
+/** Sizes of the dial on a page, and in a row of the list. */
 const sizes = given({
   page: isPhone
     ? { board: 0.25, knob: 0.15, pointer: 0.14 }
@@ -31,12 +31,12 @@ const sizes = given({
 });
 
 interface FmDialProps {
-  /** Hundredths of a megahertz. */
+  /** Frequency in hundredths of a megahertz. */
   fmValue: number;
   place: keyof typeof sizes;
 }
 
-/** A radio's dial, tuned to a compilation's frequency. */
+/** A radio's dial, tuned to the drama's frequency. */
 export function FmDial({ fmValue, place }: FmDialProps) {
   const size = sizes[place];
   const square = (part: number) => ({ width: partOfBase(part), height: partOfBase(part) });

@@ -9,11 +9,11 @@ import { compilationTexts } from './texts';
 
 interface IntroductionProps {
   compilation: AudioDramaCompRecord;
-  /** At the head of its own page, or in a list. */
+  /** Where it stands: at the head of the drama's own page, or in a list. */
   place: 'page' | 'row';
 }
 
-/** A compilation in short: its frequency, who made it, and what it is about. */
+/** An audio drama in short: its frequency, who made it, and what it is about. */
 export function Introduction({ compilation, place }: IntroductionProps) {
   const t = useTexts(compilationTexts);
   const language = useLanguage();

@@ -58,7 +58,7 @@ const sizes = given({ corners: 8 });
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginTop: -SHADOW, marginBottom: -line, zIndex: 1 },
-  // The last tab ends before the card's round corner.
+  // Keeps the last tab clear of the card's round corner.
   tabs: { paddingTop: SHADOW, paddingRight: corners.card },
   tab: {
     maxWidth: sized(200),

@@ -18,11 +18,11 @@ const texts = {
 
 interface TopBandProps {
   onShare: () => void;
-  /** A `Page`, which scrolls away beneath the band. */
+  /** A `Page`, which scrolls away beneath the header. */
   children: ReactNode;
 }
 
-/** A header that has no edge: it fades into the page. */
+/** A header without an edge, which fades into the page. */
 export function TopBand({ onShare, children }: TopBandProps) {
   const t = useTexts(texts);
   const { ground } = useFrame();

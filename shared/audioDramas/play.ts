@@ -6,7 +6,7 @@ import type { AudioDramaCompRecord, AudioDramaRecord } from './records';
 
 const source = 'AudioDrama';
 
-/** A season is what plays; its tracks lead back to the page of the whole compilation. */
+/** The queue of a season. Its tracks lead back to the page of the whole drama. */
 function listSeason(season: AudioDramaRecord, compilationId: number): ListedAudio[] {
   const container = { ...season, cover: season.cover_image_url };
   return season.audios.map((audio) => ({
@@ -29,7 +29,7 @@ export const playAudioWithAudioDrama = (
     position,
   });
 
-/** The previews that play go on as whole episodes once the listener may hear them. */
+/** Replaces the previews that are playing by whole episodes, once the listener may hear them. */
 export function goOnWhole({ audio_drama_comp_id, audio_dramas }: AudioDramaCompRecord) {
   const { music_source, music_source_id, playlist } = getState();
   const season = audio_dramas.find((one) => one.audio_drama_id === music_source_id);

@@ -15,16 +15,16 @@ import { audioFields } from '@/shared/playback/records';
 
 const readEpisode = record({
   ...audioFields,
-  /** What is paid for or for members is open to this listener. */
+  /** Whether this listener may hear an episode that has to be paid for or is for members. */
   is_unlocked: maybe(flag()),
-  /** This device may not play it. */
+  /** True when the episode may not be played on this device. */
   is_limited: maybe(flag()),
-  /** 1: by a membership, 2 or 3: by coins, with the whole season. */
+  /** 1 is unlocked by a membership, 2 and 3 by coins with the whole season. */
   unlock_mode: number(0),
 });
 export type EpisodeRecord = Read<typeof readEpisode>;
 
-/** One season of a compilation. */
+/** A season of an audio drama. */
 const readAudioDrama = record({
   ...inLanguages('title'),
   audio_drama_id: id(),
@@ -32,7 +32,7 @@ const readAudioDrama = record({
   cover_image_url: text(),
   ...inLanguages('staff', maybe(text())),
   audios: list(readEpisode),
-  /** Of the whole season. 0: nothing is locked, 1: by a membership, 2: by coins. */
+  /** Lock of the whole season: 0 is free, 1 unlocked by a membership, 2 by coins. */
   unlock_mode_tag: number(0),
   is_unlocked_all_by_buy: flag(),
   buy_all_purchasable_item: maybe(
@@ -54,11 +54,11 @@ export const readAudioDramaComp = record({
   audio_drama_comp_id: id(),
   ...inLanguages('introduction'),
   authors: list(record({ nickname: text() })),
-  /** Hundredths of a megahertz. */
+  /** Frequency in hundredths of a megahertz. */
   fm_value: number(7600),
-  /** 0: more is to come, 1: finished. */
+  /** 0 means that more is to come, 1 that the drama is finished. */
   status: number(),
-  /** A single season has a tab all the same. */
+  /** Shows the season tabs even when there is only one season. */
   show_bar_when_one_season: flag(),
   audio_dramas: needed((value) => (Array.isArray(value) ? readSeasons(value) : undefined)),
   cover_image_url: text(),

@@ -29,7 +29,7 @@ test('a single season has a tab only when the compilation says so', () => {
 });
 
 test.each([
-  // tag, bought, member, unlocked, what its button does
+  // unlock_mode_tag, is it bought, is the listener a member, is it unlocked, how it is unlocked
   [0, false, false, true, 'unsupported'],
   [1, false, false, false, 'vip'],
   [1, false, true, true, 'vip'],

@@ -5,7 +5,7 @@ import type { AudioDramaCompRecord, AudioDramaRecord, EpisodeRecord } from './re
 /** How many episodes show while a season's list is folded. */
 export const FOLDED_AUDIO_COUNT = 8;
 
-/** The dial's pointer stands at 76 MHz when it isn't turned. */
+/** Angle of the dial, whose pointer stands at 76 MHz when it isn't turned. */
 export const dialAngle = (fmValue: number) => 8.125 * (fmValue / 100 - 76);
 
 export const joinAuthors = ({ authors }: AudioDramaCompRecord, language: Language) =>
@@ -21,7 +21,7 @@ export function isUnlocked(season: AudioDramaRecord, isVip: boolean) {
   return unlock_mode_tag === 2 && is_unlocked_all_by_buy;
 }
 
-/** What it takes to hear more; a later version may know further ways. */
+/** What the listener has to do to hear more. Later versions may know further ways. */
 export type UnlockWay = 'signIn' | 'vip' | 'coins' | 'unsupported';
 
 function wayToUnlock(mode: number, isGuest: boolean): UnlockWay {
@@ -30,7 +30,7 @@ function wayToUnlock(mode: number, isGuest: boolean): UnlockWay {
   return mode === 2 || mode === 3 ? 'coins' : 'unsupported';
 }
 
-/** The same for a whole season, which is never sold by the episode. */
+/** How a whole season is unlocked; a season is never sold by the episode. */
 export const wayToUnlockSeason = ({ unlock_mode_tag: tag }: AudioDramaRecord, isGuest: boolean) =>
   wayToUnlock(tag === 3 ? -1 : tag, isGuest);
 

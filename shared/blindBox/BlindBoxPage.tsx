@@ -30,7 +30,7 @@ interface BlindBoxPageProps {
 
 const isPhone = info.layout === 'phone';
 
-/** Shows the box, and asks for all that its purchase needs. */
+/** The blind box, with all that its purchase asks for. */
 export function BlindBoxPage({ box, onBuy }: BlindBoxPageProps) {
   const t = useTexts(boxTexts);
   const language = useLanguage();
@@ -88,7 +88,7 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** Something that is looked at or chosen elsewhere. */
+/** A row that leads to something to look at or to choose. */
 const Choice = ({ label, onPress, children }: ChoiceProps) => (
   <FixedPressable
     onPress={onPress}

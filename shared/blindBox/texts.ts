@@ -36,7 +36,7 @@ const onPhone = {
   end: ['。', '。', '.'],
 } satisfies Texts;
 
-/** On a tablet the box is paid with coins. */
+/** Texts for tablets, where the box is paid with coins. */
 const onTablet = {
   ...onPhone,
   price: ['价格：{price}岚币', '價格：{price}嵐幣'],

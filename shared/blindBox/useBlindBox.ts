@@ -8,7 +8,7 @@ import type { ProductRecord, PurchasableItemRecord } from '@/shared/products/rec
 import { useKeyedProduct } from '@/shared/products/useKeyedProduct';
 import { boxTexts, buyingTexts } from './texts';
 
-/** A box that can be bought: with the album that was chosen, to the place it goes to. */
+/** A complete order: the box, with the chosen album and its destination. */
 export interface Wish {
   product: ProductRecord;
   album: PurchasableItemRecord;
@@ -17,7 +17,7 @@ export interface Wish {
 
 const { words, say } = speaker(buyingTexts);
 
-/** The box of two albums: one is chosen, the other is a surprise. */
+/** The blind box holds two albums: one that the buyer chooses, and a surprise. */
 export function useBlindBox() {
   const [albumId, setAlbumId] = useState<number>();
   const [isChoosing, setChoosing] = useState(false);
@@ -25,7 +25,7 @@ export function useBlindBox() {
   const delivery = useDelivery();
   const isRefreshing = useRef(false);
   const load = useKeyedProduct('blindbox', {
-    // What could be chosen before may be gone.
+    // After a refresh the chosen album may not be offered any more.
     onReply: () => isRefreshing.current && setAlbumId(undefined),
   });
   const product = load.record;
@@ -56,7 +56,7 @@ export function useBlindBox() {
     asksToSignIn,
     askToSignIn: () => setAsksToSignIn(true),
     closeSignIn: () => setAsksToSignIn(false),
-    /** What can be bought now; otherwise the listener learns what is missing. */
+    /** The order, if it is complete; otherwise the listener is told what is missing. */
     ready(): Wish | undefined {
       if (!isSignedIn()) setAsksToSignIn(true);
       else if (!album) void say(words().selectAlbum);

@@ -4,7 +4,7 @@ import { Gallery } from '@/shared/gallery/Gallery';
 
 const texts = { photo: ['买家秀', '買家秀', 'Buyer Show'] } satisfies Texts;
 
-/** What the buyers of a product have shown of it. */
+/** Photos of a product that its buyers have sent in. */
 export default function BuyerShowImages() {
   const { id } = usePageParams('BuyerShowImages');
   const request = { path: ['product', id, 'buyer_show_images'] };

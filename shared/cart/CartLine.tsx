@@ -90,7 +90,7 @@ export function CartLine({ line, cart, isManaging, openProduct }: CartLineProps)
   );
 }
 
-/** The price, or why there is none. */
+/** The price, or the reason why the goods aren't for sale. */
 function PriceArea({ line }: { line: ShopCarItemRecord }) {
   const language = useLanguage();
   const t = useTexts(texts);

@@ -5,10 +5,12 @@ import { readProduct, readPurchasableItem } from '@/shared/products/records';
 export const readShopCarItem = record({
   shop_car_item_id: id(),
   quantity: number(1),
-  /** What isn't in the shop any more is known by the names on the line itself. */
+  /**
+   * False when the goods have left the shop; they are then shown by the names on the line itself.
+   */
   is_valid: flag(),
   for_sale: flag(),
-  /** Why it isn't for sale. */
+  /** Why the goods aren't for sale. */
   reason: maybe(record({ chs: text(), cht: text(), eng: text() })),
   product: maybe(readProduct),
   purchasable_item: maybe(readPurchasableItem),

@@ -13,7 +13,10 @@ interface Change {
   send: () => Promise<unknown>;
 }
 
-/** By line. They outlive the page: what was changed is sent also when that has closed. */
+/**
+ * Quantities not sent yet, by the line's id. They outlive the page, so that they are sent even
+ * after it has closed.
+ */
 const pending = new Map<number, Change>();
 
 export const hasPendingQuantities = () => pending.size > 0;
@@ -41,7 +44,10 @@ function forgetQuantity(id: number) {
   pending.delete(id);
 }
 
-/** Before the cart is loaded anew, so that it comes with what was changed. */
+/**
+ * Sends all waiting quantities at once; call it before the cart is loaded, so that the reply has
+ * them.
+ */
 export const sendPendingQuantities = () =>
   Promise.all([...pending.values()].map(({ send }) => send()));
 

@@ -5,7 +5,7 @@ import { sumFor } from '@/shared/payments/money';
 import { isSoldOut } from '@/shared/products/rules';
 import type { ShopCarItemRecord } from './records';
 
-/** What a line is about, as long as the shop has it. */
+/** The goods of a line; undefined when the shop doesn't have them any more. */
 export function goodsOf({ is_valid, product, purchasable_item }: ShopCarItemRecord) {
   return is_valid && product && purchasable_item ? { product, item: purchasable_item } : undefined;
 }
@@ -21,7 +21,7 @@ export function getPurchasableItemShortName(line: ShopCarItemRecord, language: L
     : exactText(line, 'purchasable_item_short_name', language);
 }
 
-/** What the chosen lines come to; what can't be bought now at all doesn't count. */
+/** Sum of the chosen lines, without those that can't be bought now. */
 export function totalOf(lines: readonly ShopCarItemRecord[], isVip: boolean) {
   const priced = lines.flatMap((line) => {
     const goods = line.for_sale && goodsOf(line);

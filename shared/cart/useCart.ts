@@ -22,10 +22,12 @@ const { words, say } = speaker(alertTexts);
 
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 
-/** After a removal the next line lies under the finger, and isn't what a second tap means. */
+/**
+ * After a removal the next line moves under the finger. Taps within this time don't remove it too.
+ */
 const DOUBLE_TAP_MS = 400;
 
-/** The cart comes once what was changed on the last visit has been sent. */
+/** Loads the cart after sending what was changed on the last visit. */
 function useCartList() {
   const [isReady, setReady] = useState(() => !hasPendingQuantities());
   useEffect(() => {
@@ -34,7 +36,7 @@ function useCartList() {
   return useList({ request: isReady ? cartRequest : undefined, read: readShopCarItem, idOf });
 }
 
-/** The cart with what is ticked in it. */
+/** The cart with its lines, of which some are ticked. */
 export function useCart() {
   const list = useCartList();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
@@ -45,7 +47,7 @@ export function useCart() {
   const chosen = lines.filter((line) => ticked.has(idOf(line)));
   const isAllTicked = lines.length > 0 && chosen.length === lines.length;
 
-  /** Lines that arrive are never ticked. */
+  /** Loads the cart anew. No line is ticked then. */
   async function refresh() {
     await sendPendingQuantities();
     await list.refresh();
@@ -63,7 +65,7 @@ export function useCart() {
         items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)),
       );
     show();
-    // A list that was on its way has brought the old one back.
+    // A reply that was on its way may have shown the old quantity again.
     updateQuantity(id, quantity, show);
   }
 

@@ -14,7 +14,7 @@ import { texts } from './texts';
 
 interface CouponTicketProps {
   coupon: CouponRecord;
-  /** The sum that it would be for. */
+  /** Sum of the goods that the coupon would be used for. */
   base: number;
   isChosen: boolean;
   onPress: () => void;

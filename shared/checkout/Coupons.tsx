@@ -6,7 +6,7 @@ import { CouponTicket } from './CouponTicket';
 import { texts } from './texts';
 import type { CheckoutModel } from './useCheckout';
 
-/** The listener's coupons, to choose one for this order. */
+/** The listener's coupons, to choose one for the order. */
 export function Coupons({ checkout }: { checkout: CheckoutModel }) {
   const { coupon, coupons, totals, isChoosing, closeCoupons, chooseCoupon } = checkout;
   const t = useTexts(texts);

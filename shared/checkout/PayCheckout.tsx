@@ -19,7 +19,7 @@ import { Stepper } from './Stepper';
 import { texts } from './texts';
 import { useCheckout, type CheckoutModel } from './useCheckout';
 
-/** An order before it is sent: where it goes, what is in it, and what it comes to. */
+/** An order before it is sent: its destination, its goods and its price. */
 export default function PayCheckout() {
   const checkout = useCheckout();
   const { lines, coupon, delivery } = checkout;
@@ -79,7 +79,7 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** Something that is chosen elsewhere. */
+/** A row that leads to something to choose. */
 const Choice = ({ icon, label, onPress, children }: ChoiceProps) => (
   <Card onPress={onPress} style={styles.choice}>
     <Icon name={icon} size={sized(22)} color={colors.leafInk} />
@@ -124,7 +124,7 @@ function Line({ line, onChange }: { line: CheckoutDetail; onChange: (by: 1 | -1)
   );
 }
 
-/** The app's own estimate: what is paid is what the server answers. */
+/** The sum as the app estimates it; only the server says what has to be paid. */
 function Total({ checkout: { lines, totals, goToPay } }: { checkout: CheckoutModel }) {
   const t = useTexts(texts);
   const count = t.count

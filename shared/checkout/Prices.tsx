@@ -8,7 +8,7 @@ interface PricesProps {
   words: { memberPrice: string; fullPrice: string };
 }
 
-/** What one piece costs: everybody sees both prices. */
+/** The prices of one piece: the ordinary one, and the one for members. */
 export function Prices({ price, words }: PricesProps) {
   if (!hasMemberPrice(price)) return <Text look="heading">{yuanText(price.price)}</Text>;
   return (

@@ -12,13 +12,13 @@ const texts = {
 } satisfies Texts;
 
 interface StepperProps {
-  /** Of what, for screen readers. */
+  /** Name of the goods, for screen readers. */
   name: string;
   quantity: number;
   onChange: (by: 1 | -1) => void;
 }
 
-/** One piece less, or one more. */
+/** Buttons for one piece less or more. */
 export function Stepper({ name, quantity, onChange }: StepperProps) {
   const t = useTexts(texts);
   const step = (by: 1 | -1) => {

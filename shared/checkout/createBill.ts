@@ -24,14 +24,14 @@ const refusals = {
 
 const NO_COUPON = -1;
 
-/** Some pages know less of what they sell than a checkout does. */
+/** Goods to order. Some pages know fewer of their fields than a checkout does. */
 type BillLine = Pick<CheckoutDetail, 'purchasable_item_id' | 'product_id' | 'quantity'> &
   Partial<CheckoutDetail>;
 
 export interface Order {
   details: readonly BillLine[];
   express: Express;
-  /** A coupon's record id. */
+  /** Id of the listener's coupon. */
   couponId?: number;
 }
 

@@ -42,6 +42,6 @@ export const toCheckoutDetail = (product: Product, item: Item, quantity = 1): Ch
 
 const MOST_PIECES = 100;
 
-/** The new number of pieces, or nothing beyond what can be ordered. */
+/** The new number of pieces; undefined when it can't be ordered. */
 export const changedQuantity = (quantity: number, by: 1 | -1) =>
   quantity + by >= 1 && quantity + by <= MOST_PIECES ? quantity + by : undefined;

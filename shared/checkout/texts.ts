@@ -33,7 +33,7 @@ export const texts = {
   submit: ['提交订单', '提交訂單', 'Submit'],
 } satisfies Texts;
 
-/** What an order is refused with, by this page or by the server. */
+/** Reasons why an order is refused, by the page or by the server. */
 export const billTexts = {
   title: ['提示', '提示', 'Alert'],
   ok: ['好的', '好的', 'OK'],

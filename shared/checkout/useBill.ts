@@ -30,7 +30,7 @@ export function useBill(askToSignIn: () => unknown = askForLogin) {
 
   return {
     submit,
-    /** One of the texts above, for what the page itself finds wrong. */
+    /** Refuses for a reason that the page itself has found. */
     refuse: (reason: keyof typeof billTexts) => say(words()[reason]),
   };
 }

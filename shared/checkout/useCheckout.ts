@@ -28,7 +28,7 @@ function useCoupons() {
   };
 }
 
-/** An order as it is put together: what is bought, where it goes, and the coupon for it. */
+/** An order in preparation: goods, destination and coupon. */
 export function useCheckout() {
   const [lines, setLines] = useState(useHandedOver<readonly CheckoutDetail[]>() ?? []);
   const [couponId, setCouponId] = useState<number>();
@@ -82,7 +82,7 @@ export function useCheckout() {
           express: delivery.express,
           couponId: coupon?.coupon_record_id,
         });
-        // The coupon may be what is wrong, and then doesn't count any more.
+        // A refusal may be due to the coupon, so its present state is asked for.
         if (coupon && outcome && outcome !== 'created') coupons.ask();
       }
     },

@@ -21,7 +21,7 @@ const buttonColors = given({ exit: '#808080', back: '#000000', agree: '#45a0d9' 
 /** Loaded as soon as the dialog shows, so that a press on a link finds it there. */
 const loadLegalText = () => import('@/shared/legal/LegalText');
 
-/** Stands before the whole app until the listener has agreed to the terms. */
+/** Covers the whole app until the listener has agreed to the terms. */
 export function ConsentDialog({ consent }: { consent: Consent }) {
   const { page } = useStore(consent.state);
   const legalText = useLazy(loadLegalText);
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   landscape: { width: 'auto', minWidth: 460, maxWidth: 620 },
   title: given({ fontSize: sized(18) }),
   tabletButton: given({ fontSize: 18 }),
-  // The text scrolls down to the line above the button.
+  // Moved down a little, so that the text scrolls up to the line above the buttons.
   document: { marginTop: space[12], marginBottom: -space[16], paddingHorizontal: space[24] },
   documentEnd: { paddingBottom: space[16] },
   reading: given({ fontSize: sized(16), lineHeight: sized(24), color: 'black' }),

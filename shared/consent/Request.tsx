@@ -68,14 +68,14 @@ export function Request({ consent }: { consent: Consent }) {
   );
 }
 
-/** How far the tick can be touched beyond its line. */
+/** How far beyond its line the box takes touches, in points. */
 const reach = 10;
 const boxSize = layout === 'phone' ? 16 : 18;
-/** Words that go on in a second line begin below the first ones, not below the box. */
+/** Lines after the first begin below its words, not below the box. */
 const indent = boxSize + sized(6);
 
 const styles = StyleSheet.create({
-  // The note lies over the buttons that follow.
+  // Above what follows, as the note lies over the buttons.
   page: { paddingTop: space[12], paddingHorizontal: space[24], zIndex: 1 },
   request: words.request,
   tickLine: {

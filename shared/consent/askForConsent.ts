@@ -3,7 +3,7 @@ import { loadPart } from '@/core/loadPart';
 
 const entry = '@system:agreed';
 
-/** An entry that can't be read counts as none: then the listener is asked once more. */
+/** An entry that can't be read counts as missing: the listener is then asked once more. */
 const hasAgreed = async () => (await keyValue.get(entry).catch(() => null)) !== null;
 
 /** Resolves when the listener has agreed to the terms, now or on an earlier launch. */

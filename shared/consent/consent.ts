@@ -5,7 +5,10 @@ export type Page = 'request' | 'agreement' | 'privacy';
 interface ConsentState {
   page: Page;
   isTicked: boolean;
-  /** What the small note over the dialog says; nothing most of the time. */
+  /**
+   * The note over the dialog: to tick the box, or to close the app by hand. Missing most of the
+   * time.
+   */
   hint?: 'tick' | 'close';
 }
 
@@ -37,7 +40,7 @@ export function createConsent({ onAgree, onDecline }: Outcomes) {
       if (store.get().isTicked) onAgree();
       else showHint('tick');
     },
-    /** The app closes, where the system lets it; elsewhere the listener has to do it. */
+    /** Closes the app. Where the system doesn't allow that, the listener is asked to do it. */
     decline() {
       onDecline();
       showHint('close');
@@ -47,7 +50,7 @@ export function createConsent({ onAgree, onDecline }: Outcomes) {
 
 export type Consent = ReturnType<typeof createConsent>;
 
-/** The buttons of a page. Phones under iOS offer none to decline: no app may close itself there. */
+/** The buttons of a page. On iPhones there is none to decline, as no app may close itself there. */
 export function buttonsOf(page: Page, canDecline: boolean): ('exit' | 'back' | 'agree')[] {
   if (page !== 'request') return ['back'];
   return canDecline ? ['exit', 'agree'] : ['agree'];

@@ -12,7 +12,7 @@ import type { IpContentRecord } from './records';
 interface ContentRowProps {
   content: IpContentRecord;
   onPress: () => void;
-  /** Of a row that unfolds in place of leading on. */
+  /** Whether the row is unfolded; left out for rows that lead to a page. */
   isExpanded?: boolean;
 }
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     gap: space[12],
     padding: space[12],
   },
-  /** What it holds goes on below. */
+  /** No round corners below, where the unfolded content follows. */
   expanded: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   pressed: { opacity: 0.7 },
   cover: {

@@ -25,14 +25,14 @@ import { useSwitches } from './useIp';
 
 interface ExpressionsProps {
   ip: IpDetailRecord;
-  /** The page, which is scrolled to the form that it was opened for. */
+  /** Handle of the page, which is scrolled to the form that it was opened for. */
   scroller: RefObject<ScrollViewInstance | null>;
   renderContent: (content: IpContentRecord, key: string) => ReactNode;
-  /** Of each part, as wide as text on tablets. */
+  /** Style of each section. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** All that a story lives in, by form. These parts stand in the page itself. */
+/** The forms that a story has taken (albums, books, plays and so on), each with its content. */
 export function Expressions({ ip, scroller, renderContent, style }: ExpressionsProps) {
   const t = useTexts(texts);
   const language = useLanguage();
@@ -69,7 +69,7 @@ export function Expressions({ ip, scroller, renderContent, style }: ExpressionsP
   );
 }
 
-/** What phones add to a form's name, where that says more. */
+/** What phones add to a form's name, where it says more than the name. */
 function ShortLabel({ type }: { type: string }) {
   const language = useLanguage();
   const label = getContentTypeShortLabel(type, language);
@@ -83,12 +83,12 @@ function ShortLabel({ type }: { type: string }) {
   );
 }
 
-/** Shows the form that the page was opened for, once it has its place. */
+/** Scrolls to the form that the page was opened for, once its place is known. */
 function useReveal(scroller: RefObject<ScrollViewInstance | null>) {
   const { focusType } = usePageParams('IpDetail');
   const isDone = useRef(false);
   const top = useTopInset();
-  // A phone's way back floats over the page.
+  // Leaves room for the phone's back button, which floats over the page.
   const room = getLayout() === 'phone' ? top + TOUCH + space[16] : space[16];
   return (key: string, { nativeEvent }: LayoutChangeEvent) => {
     if (isDone.current || !focusType || key !== resolveExpressionKey(focusType)) return;

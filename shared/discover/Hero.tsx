@@ -44,7 +44,10 @@ export function Hero({ ip, cover, height, barInset = 0 }: HeroProps) {
   );
 }
 
-/** Keeps to the window's top when the page is pulled down. It alone redraws as the page scrolls. */
+/**
+ * Grows when the page is pulled down, so that the picture stays at the window's top. A component of
+ * its own, as it alone redraws while the page scrolls.
+ */
 function Stretching({ height, children }: { height: number; children: ReactNode }) {
   const pulled = Math.max(0, -(usePublished<number>('scrollOffset') ?? 0));
   return <View style={[styles.behind, { top: -pulled, height: height + pulled }]}>{children}</View>;

@@ -12,7 +12,7 @@ interface IpCardProps {
   signSize: number;
   subtitleLines: number;
   onPress: () => void;
-  /** Stands after the words. */
+  /** Shown behind the words. */
   end?: ReactNode;
   styles: {
     card: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ interface IpCardProps {
   };
 }
 
-/** Leads to a story or place that the music leads to. */
+/** A card that leads to a story or place. */
 export function IpCard(props: IpCardProps) {
   const { ip, source, signSize, subtitleLines, onPress, end, styles } = props;
   const { title, subtitle, label } = useIpWords(ip);

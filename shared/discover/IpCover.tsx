@@ -9,7 +9,7 @@ import type { IpRecord } from './records';
 interface IpCoverProps {
   ip: IpRecord;
   source: string | null | undefined;
-  /** How large the sign of the music cards is that stands in for their cover. */
+  /** Size of the sign that music cards show when they have no cover. */
   signSize: number;
   style: StyleProp<ViewStyle>;
 }

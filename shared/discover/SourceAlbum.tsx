@@ -9,7 +9,7 @@ import type { IpDetailRecord } from './records';
 import { getAlbumCover, getAlbumTitle } from './rules';
 import { texts } from './texts';
 
-/** The album that a story began with, within its bar. */
+/** The album from which a story grew, with a button that plays it. */
 export function SourceAlbum({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
   const t = useTexts(texts);
   return (

@@ -9,7 +9,7 @@ import type { ImageSource } from '@/core/kit/images';
 import { localized } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 
-/** The forms that a story takes, in the order in which they are named. */
+/** The forms that a story can take, in the order in which they are shown. */
 export const EXPRESSION_ORDER = [
   'reading',
   'audiodramacomp',
@@ -44,7 +44,7 @@ interface ContentTypeMeta {
   short_label_cht: string;
   short_label_eng: string;
   icon: ImageSource;
-  /** The types that it gathers, where these aren't its own alone. */
+  /** The content types that the form gathers, if it isn't just the one of its own name. */
   source_types?: readonly string[];
 }
 
@@ -102,7 +102,7 @@ export const CONTENT_TYPE_META: Readonly<Record<Expression, ContentTypeMeta>> = 
 const own = <Value>(table: Readonly<Record<string, Value>>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
-/** A type that no form knows is one of its own. */
+/** The form of a content type. An unknown type is a form of its own. */
 export const resolveExpressionKey = (type: string) => own(CONTENT_TYPE_TO_EXPRESSION, type) ?? type;
 
 const metaOf = (type: string) =>

@@ -23,7 +23,7 @@ const detail = (fields: object) => readIpDetail({ influential_property_id: 1, ..
 const all = { chat_yinyin_visible: true, zivra_game_visible: true };
 const none = { chat_yinyin_visible: false, zivra_game_visible: false };
 
-/** Where a single content leads. */
+/** The page that a story's only content opens. */
 const leadsTo = (content: object) => {
   const ip = detail({ contents: [{ object_id: 5, title: 'a', ...content }] });
   const { navigation } = getTypeContents(ip, ip.content_types[0]!)[0]!;

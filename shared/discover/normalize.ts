@@ -23,7 +23,7 @@ const titlesOf = ({
   title_eng,
 });
 
-/** The books of a compilation, or the one that the content is. */
+/** The books of a compilation; a single book counts as a compilation of one. */
 export function normalizeContentBooks(content: IpContentReply): ContentBook[] {
   const { content_type, object_id, content_object, cover } = content;
   if (content_type === 'bookcomp') {

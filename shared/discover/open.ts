@@ -3,7 +3,10 @@ import { getState } from '@/core/state';
 import type { ContentNavigation, IpContentRecord, IpRecord } from './records';
 import { isListed, isNamedPage, isOpen } from './rules';
 
-/** Opens a page by the name that a server gave it; what can't be opened so asks for a newer app. */
+/**
+ * Opens a page by the name that a server gave it. When that isn't possible, the listener is asked
+ * to update the app.
+ */
 export function openNamed(name: string, params?: object) {
   if (!openNamedRoute(name, params)) openRoute('NeedAppUpgrade');
 }
@@ -14,7 +17,7 @@ export function goToIpDetail(ip: IpRecord, openStory: (id: number) => void) {
   else if (isListed(ip, getState())) openNamed(ip.screen_name ?? '');
 }
 
-/** Opens a content, if it leads anywhere and may be opened now. */
+/** Opens the page of a content, if it has one that may be opened now. */
 export function goToContent(
   content: IpContentRecord,
   open: (navigation: ContentNavigation) => void,

@@ -19,7 +19,7 @@ export const useIsAlbumPlaying = (albumId: number | undefined) =>
     (state) => state.is_playing && albumId !== undefined && isCurrentSource(state, albumId),
   );
 
-/** Plays the album that a story began with, or pauses and resumes it. */
+/** Plays the album from which a story grew, or pauses and resumes it. */
 export async function playSourceAlbum(albumId: number) {
   const state = getState();
   if (isCurrentSource(state, albumId)) {

@@ -13,7 +13,7 @@ import {
 
 const titleFields = { title: text(), title_cht: text(), title_eng: text() };
 
-/** An entry that stands for a page of the app names it. */
+/** The page that an entry opens, if it doesn't stand for a story. */
 const namedPage = { mode_type: number(), screen_name: maybe(text()) };
 
 const readLinkedBook = record({
@@ -30,13 +30,13 @@ const readContent = record({
   content_type: needed((value) => text()(value) || undefined),
   object_id: number(),
   cover: maybe(text()),
-  /** Its place within its group. */
+  /** Position within its group. */
   index: number(0),
-  /** What is linked. */
+  /** The linked content. */
   content_object: maybe(
     record({
       ...namedPage,
-      /** The number 1 of an upright series. */
+      /** 1 is an upright series, everything else counts as 0. */
       orientation: (value: unknown) => (value === 1 ? 1 : 0),
       short_video_comp_id: number(),
       comp_id: number(),
@@ -69,7 +69,7 @@ const readWhole = record({
   description: text(),
   description_cht: text(),
   description_eng: text(),
-  /** The album that it began with. */
+  /** The album from which the story grew. */
   album: maybe(
     record({
       album_id: number(),
@@ -86,7 +86,7 @@ const readWhole = record({
 });
 export type IpReply = Read<typeof readWhole>;
 
-/** Contents that aren't a list make the whole reply useless. */
+/** A reply whose contents aren't a list is of no use. */
 export const readIpReply: Reader<IpReply> = (value) =>
   isRecord(value) && Array.isArray(value.contents ?? []) ? readWhole(value) : undefined;
 
@@ -111,6 +111,6 @@ export interface IpContentRecord extends IpContentReply {
 }
 
 export interface IpDetailRecord extends Omit<IpReply, 'contents'> {
-  /** By their forms, see `CONTENT_TYPE_META`. */
+  /** The contents by their forms, see `CONTENT_TYPE_META`. */
   contents: Record<string, IpContentRecord[]>;
 }

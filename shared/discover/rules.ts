@@ -3,7 +3,7 @@ import type { AppState, Language } from '@/core/state/records';
 import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
 import type { IpContentRecord, IpDetailRecord, IpRecord } from './records';
 
-/** The pages that the server shows and hides by switches. */
+/** The switches by which the server shows and hides pages. */
 export type Switches = Pick<AppState, 'chat_yinyin_visible' | 'zivra_game_visible'>;
 
 const isHiddenChat = (name: string | undefined, { chat_yinyin_visible }: Switches) =>
@@ -15,7 +15,7 @@ export const isNamedPage = ({ mode_type }: IpRecord) => mode_type === 1;
 export const isListed = (ip: IpRecord, switches: Switches) =>
   !isNamedPage(ip) || !isHiddenChat(ip.screen_name, switches);
 
-/** The forms that a story takes here and now. */
+/** The forms of a story that this device can show now. */
 export const getContentTypeKeys = (
   { content_types }: IpDetailRecord,
   { zivra_game_visible }: Switches,
@@ -39,7 +39,7 @@ const coversIn = (value: unknown): unknown[] => {
   return [isRecord(value) ? value.cover : value];
 };
 
-/** Pictures that tell what a form holds: those of its contents, or of the story itself. */
+/** Cover pictures for a form: those of its contents, or else of the story itself. */
 export function getContentTypePreviewCovers(ip: IpDetailRecord, type: string, limit = 2) {
   const { content_type_covers, type_covers, preview_covers } = ip as unknown as Record<
     string,

@@ -2,7 +2,7 @@ import { localized, textsFor, useLanguage } from '@/core/state/language';
 import type { IpRecord } from './records';
 import { texts } from './texts';
 
-/** What an entry is called, and what it says of itself. */
+/** Title and description of an entry, in the app's language. */
 export function useIpWords(ip: IpRecord) {
   const language = useLanguage();
   const title = localized(ip, 'name', language);

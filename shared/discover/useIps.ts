@@ -7,7 +7,7 @@ const PAGE = 20;
 
 export const idOf = ({ influential_property_id }: IpRecord) => influential_property_id;
 
-/** All that there is to discover, as far as the server's switches show it. */
+/** All stories and places, without those that the server's switches hide. */
 export function useIps() {
   const ips = useList({
     request: { path: ['influential_property'], query: { limit: PAGE, order_by: 'index' } },

@@ -16,9 +16,9 @@ const texts = {
 
 interface HeaderButtonsProps {
   onShare: () => void;
-  /** The star goes as the page scrolls, unless all of the header does. */
+  /** Whether the star fades when the page scrolls; left out where the whole header does. */
   fades?: boolean;
-  /** What the share button opens, when it stays beside it. */
+  /** A menu that the share button opens. */
   children?: ReactNode;
 }
 

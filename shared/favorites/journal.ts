@@ -16,7 +16,7 @@ function parse(text: string | null): FavoriteJournal {
   return journal;
 }
 
-/** Notes a change, or strikes out the opposite one made before it. */
+/** Notes a change. If the opposite one was noted before, that entry is removed instead. */
 async function note(kind: FavoriteKind, record: JournalRecord, list: keyof FavoriteJournal) {
   const { journal: name, idField } = kinds[kind];
   const key = `@favorite:${name}`;

@@ -1,7 +1,7 @@
 interface Kind {
-  /** The word for it in the server's path. */
+  /** The kind's name in addresses of the server. */
   path: string;
-  /** The name of its journal on this device. */
+  /** The kind's name in the journal on this device. */
   journal: string;
   idField: string;
 }

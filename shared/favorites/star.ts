@@ -1,6 +1,6 @@
 import { given } from '@/core/kit/given';
 
-/** Of the star, once it is set. */
+/** Colour of a star that is set. */
 export const starGold = given('#e0a53a');
 
 /** The star's outline in a box of 24 by 24. */
@@ -9,6 +9,6 @@ export const star =
 
 const FADE_DISTANCE = 150;
 
-/** The star leaves the header while its page scrolls away from the top. */
+/** Opacity of the star, which fades as its page is scrolled down. */
 export const getStarOpacity = (scrollOffset = 0) =>
   1 - Math.min(Math.max(scrollOffset, 0), FADE_DISTANCE) / FADE_DISTANCE;

@@ -14,7 +14,7 @@ export function useFavorite<Data extends { in_favorites?: boolean }>({
       const press = ++presses.current;
       show(on);
       const isDone = await send();
-      // Also when it is done: a load that started before may still say otherwise.
+      // Set again after a success, as a load that started earlier may have brought the old state.
       if (press === presses.current) show(isDone ? on : !on);
       return isDone;
     },

@@ -19,7 +19,7 @@ import { isSameEpisode, type SeriesItem } from './rules';
 import { gridTexts } from './texts';
 
 interface EpisodeCardProps {
-  /** Whose episodes it offers; it is closed without one. */
+  /** The series whose episodes are shown; undefined closes the card. */
   series: SeriesItem | undefined;
   episode: ZivraMovieScheduleRecord | undefined;
   onPlay: (episode: ZivraMovieScheduleRecord) => void;
@@ -28,7 +28,7 @@ interface EpisodeCardProps {
 
 /** Turns up over the hall, to choose one of a film's episodes. */
 export function EpisodeCard({ series, episode, onPlay, onClose }: EpisodeCardProps) {
-  // It still shows what it showed while it turns away.
+  // Keeps showing the last series while the card turns away.
   const [shown, setShown] = useState(series);
   if (series && series !== shown) setShown(series);
   const { width, height } = useWindowDimensions();
@@ -104,7 +104,7 @@ interface TurningProps {
   children: ReactNode;
 }
 
-/** Comes and goes about its upright middle. */
+/** Turns the card about its upright axis when it comes and goes. */
 function Turning({ isHere, onGone, children }: TurningProps) {
   const place = useSharedValue(0);
   const leave = useEffectEvent(() => !isHere && onGone());

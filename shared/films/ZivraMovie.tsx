@@ -91,7 +91,7 @@ export default function ZivraMovie() {
   );
 }
 
-/** Phones turn for every film by themselves; here the cinema's screen fills a tablet too. */
+/** Locks a tablet on its side while the film fills the window; phones are turned by the player. */
 function useTabletTurned(isFullscreen: boolean) {
   const isTurned = useOwnPageShows() && isFullscreen && getLayout() === 'tablet';
   useEffect(() => {

@@ -7,12 +7,12 @@ import {
 } from '@/shared/shortVideos/records';
 
 const lock = {
-  /** 1 by membership, 2 by coins; higher ones need a newer app. */
+  /** 1 is unlocked by a membership, 2 by coins; higher numbers need a newer app. */
   unlock_mode: number(0),
   product: maybe(readProductId),
 };
 
-/** One episode with the way to unlock it: what the player and the unlocking work on. */
+/** One episode with its lock, as the player and the unlocking expect it. */
 const scheduleFields = {
   ...lock,
   zivra_movie_schedule_id: text(),

@@ -23,7 +23,7 @@ type Film = Pick<
   'zivra_movie_id' | 'unlock_mode' | 'product' | 'purchasable_item'
 >;
 
-/** An episode of a film, with the film's way to unlock it. */
+/** An episode of a film, with the film's lock. */
 export const buildEpisodeContent = (
   { zivra_movie_id, unlock_mode, product, purchasable_item }: Film,
   short_video: ShortVideoRecord,
@@ -91,7 +91,7 @@ export function isSameEpisode(
   );
 }
 
-/** The list with an episode as it is by now, such as after its unlocking. */
+/** The list with one episode replaced, for instance after it was unlocked. */
 export const withEpisode = (
   entries: readonly FilmEntry[],
   changed: ZivraMovieScheduleRecord,

@@ -6,7 +6,7 @@ export const texts = {
   close: ['关闭', '關閉', 'Close'],
 } satisfies Texts;
 
-/** The grid and the card say these in every language. */
+/** Texts of the grid and the episode card. */
 export const gridTexts = {
   count: (count: number) => `共 ${count} 集`,
   choose: (count: number) => `选择集数（共 ${count} 集）`,
@@ -15,7 +15,7 @@ export const gridTexts = {
   playing: '播放中',
 };
 
-/** Over a single episode. */
+/** Texts that lie over a single episode. */
 export const offerTexts = {
   ...usualOffer,
   coins: ['使用{n}岚币解锁此集', '使用{n}嵐幣解鎖此集', 'Unlock this video with {n} zivraCoins'],

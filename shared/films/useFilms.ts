@@ -20,7 +20,7 @@ const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
 interface Asked {
   id?: number;
   initPage?: number;
-  /** An episode that another page has chosen. */
+  /** The episode that another page has chosen. */
   initialScheduleContent?: ZivraMovieScheduleRecord;
 }
 
@@ -41,7 +41,7 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     needs: ['is_vip'],
   });
   const first = film?.videos[placeWithin(initPage, film.videos)];
-  // What was chosen here stays, until the page is opened for something else.
+  // Identifies what the page was opened for; the listener's own choice stays until that changes.
   const wanted = given ?? `${id}-${initPage}`;
   const [chosen, choose] = useState<{ wanted: unknown; episode: ZivraMovieScheduleRecord }>();
   const episode =
@@ -50,7 +50,7 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
       : (given ?? (film && first && buildEpisodeContent(film, first)));
   const play = (next: ZivraMovieScheduleRecord) => choose({ wanted, episode: next });
 
-  /** Loads an episode again, once it may be watched whole. */
+  /** Loads the episode again after it was unlocked. */
   async function reload() {
     if (!episode) return;
     const { zivra_movie_schedule_id } = episode;

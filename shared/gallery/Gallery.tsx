@@ -22,7 +22,7 @@ const texts = {
   saveToLocal: ['保存图片', '保存圖片', 'Save Image'],
 } satisfies Texts;
 
-/** The addresses alone, without a record around them. */
+/** A reply that holds only the addresses of the pictures. */
 const readImages: Reader<string[]> = (reply) =>
   Array.isArray(reply)
     ? reply.filter((image): image is string => typeof image === 'string' && image !== '')
@@ -30,7 +30,7 @@ const readImages: Reader<string[]> = (reply) =>
 
 interface GalleryProps {
   request: Request;
-  /** What a screen reader calls each picture, followed by its number. */
+  /** Name of each picture for screen readers, followed by its number. */
   name: string;
 }
 
@@ -45,7 +45,7 @@ export function Gallery({ request, name }: GalleryProps) {
   async function offerToSave(image: string) {
     const answer = await showActionSheet({ items: [t.saveToLocal], cancelText: t.cancel });
     if (answer !== 0) return;
-    // Whoever refuses the photo library knows why nothing is there.
+    // The listener who has just refused access to the photos needs no explanation.
     const isSaved = await photos.save(image).then(
       () => true,
       () => false,

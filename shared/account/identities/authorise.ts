@@ -9,10 +9,10 @@ import { joinName } from '../rules';
 /** Why there is no proof of who somebody is at another service. */
 type NoProof = 'notInstallWechat' | 'wechatLoginError' | 'notAuthorised';
 
-/** What another service gave the app, as the server wants to see it. */
+/** The proof that another service gave the app, in the form that our server expects. */
 export interface Proof {
   query: Query;
-  /** Apple tells these to the app itself; the others tell them to the server only. */
+  /** The user's id. Only Apple tells it to the app; the others tell it to the server. */
   id?: string;
   name?: string;
 }
@@ -25,7 +25,7 @@ async function askWechat(): Promise<Proof | NoProof> {
   const state = crypto.randomHex(WECHAT_STATE_BYTES);
   const answer = await wechat.signIn('snsapi_userinfo', state);
   if (!answer?.code) return 'notAuthorised';
-  // An answer to another question may bring somebody else's identity.
+  // Without the same `state` this isn't the answer to our question, and may name somebody else.
   if (answer.state !== state) return 'wechatLoginError';
   return { query: { code: answer.code } };
 }
@@ -39,7 +39,7 @@ async function askQQ(scope: string): Promise<Proof | NoProof> {
 
 const nameEntry = '@apple:fullname';
 
-/** Apple tells a name only the first time, so the last one is kept. */
+/** Keeps the last known name, as Apple tells it only the first time. */
 async function keptName(name: string): Promise<string | undefined> {
   if (!name) return (await keyValue.get(nameEntry).catch(() => null)) || undefined;
   keyValue.set(nameEntry, name).catch(() => console.warn('apple name: not kept'));

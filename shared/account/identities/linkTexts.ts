@@ -93,7 +93,7 @@ export const linkTexts = {
       '您是否要解綁蘋果賬號？',
       'Do you want to unlink your Apple ID?',
     ],
-    // Apple's identities never pass through our server's look-up.
+    // Can't happen for Apple, whose identities our server never looks up.
     noUserInfo: common.refused,
     hasBind: [
       '该账号已绑定苹果账号',

@@ -2,8 +2,8 @@ import { onUserChange } from '@/core/session';
 import type { Identity, Provider } from '../records';
 
 /**
- * Whom another service has named and who has no account here yet. Kept beside the route: whoever
- * holds an identity can claim it, so it must not stand in an address.
+ * The identity of somebody who has no account here yet. It must never stand in an address, as
+ * whoever holds it can claim it.
  */
 let offer: { provider: Provider; identity: Identity } | undefined;
 

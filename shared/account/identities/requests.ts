@@ -6,13 +6,15 @@ import { getState } from '@/core/state';
 import type { Identity, Provider } from '../records';
 import { authorise, type Proof } from './authorise';
 
-/** QQ's proof stands after what the app says of itself, the others before. */
+/**
+ * Puts the proof in its place in the query: QQ's comes after the introduction, the others' before.
+ */
 const proofQuery = (provider: Provider, { query }: Proof) =>
   provider === 'qq' ? { lastQuery: query } : { query };
 
 const toText = text();
 
-/** Whom a look-up at another service found. */
+/** The identity that a look-up at another service found. */
 const readIdentity = (found: unknown): Identity | undefined => {
   const { union_id, nickname, avatar } = isRecord(found) ? found : {};
   const id = toText(union_id);
@@ -55,7 +57,7 @@ export const signUpWith = (provider: Provider, { id, name, avatar }: Identity) =
     { 12101: 'signedIn', 12106: 'authError', 12107: 'hasBindAndBack' },
   );
 
-/** The name that a binding sends; Apple's has a field of its own. */
+/** Id and name as a binding sends them; for Apple both have field names of their own. */
 const named = (provider: Provider, id: string, name: string | null) => ({
   [idField(provider)]: id,
   [provider === 'apple' ? 'fullname' : 'nickname']: name,
@@ -94,10 +96,10 @@ async function identify(provider: Provider, proof: Proof, unnamed: 'id' | 'null'
 
 const profileField = (provider: Provider) => `${provider}_account` as const;
 
-/** What differs between the layouts when an account is linked. */
+/** What differs between the layouts when a service is linked. */
 export interface LinkOptions {
   qqScope: string;
-  /** What stands for the name that Apple didn't tell. */
+  /** Stands in for the name when Apple didn't tell one. */
   unnamed: 'id' | 'null';
 }
 

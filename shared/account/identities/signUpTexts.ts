@@ -30,7 +30,7 @@ const common = {
   ],
 } satisfies Texts;
 
-/** What each service's page says of it. */
+/** Texts of the sign-up page for each service. */
 export const signUpTexts = {
   wechat: {
     ...common,

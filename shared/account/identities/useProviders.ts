@@ -3,7 +3,10 @@ import { appleSignIn } from '@/core/device/appleSignIn';
 import { info } from '@/core/device/info';
 import { wechat } from '@/core/device/wechat';
 
-/** Which services this device can ask. Only iOS tells beforehand; elsewhere WeChat may be tried. */
+/**
+ * The services that this device can ask. Only iOS tells whether WeChat is there; elsewhere it is
+ * always offered.
+ */
 export function useProviders() {
   const [available, setAvailable] = useState({ wechat: true, apple: info.os === 'ios' });
   useEffect(() => {

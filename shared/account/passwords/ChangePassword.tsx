@@ -22,7 +22,7 @@ import { wordFaults } from './wordFaults';
 
 const empty = { old_password: '', new_password: '', input_password_again: '' };
 
-/** The page keeps the title that it opened with. */
+/** True if the account had no password when the page opened: the title stays once one is set. */
 function useFirstPasswordTitle() {
   const publish = usePublish();
   useEffect(() => {

@@ -17,7 +17,9 @@ export default function RemoveAccount() {
   const t = useTexts(texts);
   const { run } = useAct();
 
-  /** The second question has its buttons the other way round, so that nobody just presses on. */
+  /**
+   * Asks twice. The second question has its buttons swapped, so that nobody confirms it by habit.
+   */
   async function isSure() {
     const danger = { color: colors.seal, bold: true };
     const first = await showAlert({

@@ -78,7 +78,7 @@ function ProviderButton({
     const { outcome, identity, message } = answer;
     if (outcome === 'signedIn') onSignedIn();
     else if (identity) {
-      // Elsewhere by now, the listener would be torn away.
+      // The listener has gone to another page meanwhile, and stays there.
       if (!page.isShown()) return;
       offerIdentity(provider, identity);
       open(signUpPages[provider]);
