@@ -12,7 +12,8 @@ const toShowable = (source: ImageProps['source']) =>
   typeof source === 'string' && source.startsWith('file:') ? toUri(source) : source;
 
 /** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
-export function Image({ source, resizeMode = 'cover', label, onError, ...rest }: ImageProps) {
+export function Image({ isAwaited: _, ...props }: ImageProps) {
+  const { source, resizeMode = 'cover', label, onError, ...rest } = props;
   const [{ round, hasFailed }, setTry] = useState({ round: 0, hasFailed: false });
   useReconnected(hasFailed, () => setTry({ round: round + 1, hasFailed: false }));
   return (

@@ -55,6 +55,7 @@ function AddressedImage({
   resizeMode = 'cover',
   blurRadius,
   label,
+  isAwaited = false,
   onLoad,
   onError,
   testID,
@@ -74,7 +75,7 @@ function AddressedImage({
       src={address}
       alt={label ?? ''}
       data-testid={testID}
-      loading={wasShown ? 'eager' : 'lazy'}
+      loading={wasShown || isAwaited ? 'eager' : 'lazy'}
       decoding={wasShown ? 'sync' : 'async'}
       draggable={false}
       style={[

@@ -47,6 +47,7 @@ export const places = {
     in: ['DiscoverTab'],
     presentation: 'modal',
     title: ['栖息站', '棲息站', 'Habitat Station'],
+    screen: () => import('@/phone/scenes/JingCafe'),
   },
   ShenCafe: {
     in: ['DiscoverTab'],

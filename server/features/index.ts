@@ -42,6 +42,7 @@ export { scoreRoutes } from './scores';
 export { screenRoutes } from './screen';
 export { shopRoutes } from './shop';
 export { skinRoutes } from './skins/routes';
+export { spaceRoutes } from './spaces';
 export { startRoutes } from './start';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';

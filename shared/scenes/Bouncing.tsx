@@ -1,0 +1,70 @@
+import { useRef, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { FixedPressable } from '@/core/kit/touchables';
+
+/** Width and height after each step of the little jump that answers a touch. */
+const jump = [
+  [0.9, 1.05],
+  [1.1, 0.9],
+  [1, 1],
+] as const;
+const STEP_MS = 100;
+
+const pressed = { scale: 0.96, ms: 80 };
+const release = { stiffness: 260, damping: 18, mass: 1 };
+
+interface BouncingProps {
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Gives way under the finger, and jumps for joy at a tap. A scroll that ends on it does nothing. */
+export function Bouncing({ label, onPress, style, children }: BouncingProps) {
+  const across = useSharedValue(1);
+  const down = useSharedValue(1);
+  const standsStill = useReducedMotion();
+  const wasTapped = useRef(false);
+  const shape = useAnimatedStyle(() => ({
+    transform: [{ scaleX: across.get() }, { scaleY: down.get() }],
+  }));
+
+  const both = (move: (axis: 0 | 1) => number) => {
+    if (standsStill) return;
+    across.set(move(0));
+    down.set(move(1));
+  };
+  return (
+    <Animated.View style={[style, shape]}>
+      <FixedPressable
+        aria-label={label}
+        style={{ width: '100%', height: '100%' }}
+        onPressIn={() => {
+          wasTapped.current = false;
+          both(() => withTiming(pressed.scale, { duration: pressed.ms }));
+        }}
+        onPressOut={() => {
+          if (!wasTapped.current) both(() => withSpring(1, release));
+        }}
+        onPress={() => {
+          wasTapped.current = true;
+          both((axis) =>
+            withSequence(...jump.map((to) => withTiming(to[axis], { duration: STEP_MS }))),
+          );
+          onPress();
+        }}
+      >
+        {children}
+      </FixedPressable>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { playUiSound } from '@/core/kit/playUiSound';
+import { useLanguage, useTexts } from '@/core/state/language';
+import { useStore, type Store } from '@/core/store';
+import { Bouncing } from './Bouncing';
+import { useMeasure } from './measure';
+import type { Piece } from './pieces';
+import { ScenePicture } from './ScenePicture';
+import { SpeechBubble } from './SpeechBubble';
+import { useSpeech } from './useSpeech';
+
+const nameless = ['', '', ''] as const;
+
+interface PieceViewProps {
+  piece: Store<Piece>;
+  onPress: () => void;
+}
+
+/** One piece of a scene, with what it says. */
+export function PieceView({ piece: store, onPress }: PieceViewProps) {
+  const piece = useStore(store);
+  const { name, sound = 'bubble.mp3', speech, at, isHidden = false } = piece;
+  const { label } = useTexts({ label: name ?? nameless });
+  const isEnglish = useLanguage() === 'ENG';
+  const { place } = useMeasure();
+  const { spoken, speak } = useSpeech(speech);
+  if (isHidden) return null;
+
+  function press() {
+    if (sound) playUiSound(sound);
+    speak();
+    onPress();
+  }
+  return (
+    <>
+      {name ? (
+        <Bouncing label={label} style={place(piece)} onPress={press}>
+          <Drawing piece={piece} />
+        </Bouncing>
+      ) : (
+        <View style={[place(piece), { pointerEvents: 'none' }]}>
+          <Drawing piece={piece} />
+        </View>
+      )}
+      {speech && (
+        <SpeechBubble
+          spoken={spoken}
+          bubble={(isEnglish && speech.englishBubble) || speech.bubble}
+          at={at}
+        />
+      )}
+    </>
+  );
+}
+
+function Drawing({ piece: { picture, fit, tilt = 0, parts = [] } }: { piece: Piece }) {
+  const { place } = useMeasure();
+  const leaning = tilt ? { transform: [{ rotateX: `${tilt}deg` }] } : undefined;
+  return (
+    <>
+      {picture !== undefined && (
+        <ScenePicture
+          source={picture}
+          resizeMode={fit}
+          style={[{ width: '100%', height: '100%' }, leaning]}
+        />
+      )}
+      {parts.map((part, index) => (
+        <ScenePicture key={index} source={part.picture} style={place(part)} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Header } from '@/core/kit/explore/Header';
+import { MetaLoading } from '@/core/kit/explore/MetaLoading';
+import { verticalGradient } from '@/core/kit/gradient';
+import { DESIGN_WIDTH, scaleForWidth } from '@/core/kit/metrics';
+import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { ScrollView } from '@/core/kit/ScrollView';
+import { sized } from '@/core/kit/sized';
+import { colors, space } from '@/core/kit/theme';
+import type { TextRow } from '@/core/state/language';
+import { useStore } from '@/core/store';
+import type { Scene } from './scene';
+import { Stage } from './Stage';
+
+/** The scene's width: that of the app's own frame, as far as phones go. */
+export function useSceneWidth() {
+  return scaleForWidth(useWindowDimensions().width) * DESIGN_WIDTH;
+}
+
+/** Above the picture, for the header. */
+const BAND = sized(44);
+
+interface SceneFrameProps {
+  title: TextRow;
+  /** Stands beside the title. */
+  note?: string;
+  /** A page that was opened from another: the way back stands before the title. */
+  isDetail?: boolean;
+  /** Around the picture. */
+  ground: string;
+  /** Behind the header, and over the scene until it shows; the ground's if unset. */
+  band?: string;
+  /** Of the words of loading. */
+  ink?: string;
+  isReady: boolean;
+  children: ReactNode;
+}
+
+/** What stands around every place: its header, and the veil until its pictures have come. */
+export function SceneFrame(props: SceneFrameProps) {
+  const {
+    title,
+    note,
+    isDetail,
+    ground,
+    band = ground,
+    ink = colors.inkSoft,
+    isReady,
+    children,
+  } = props;
+  const top = useTopInset() + BAND;
+  const [chs, cht, eng] = title;
+  return (
+    <View style={[styles.page, { backgroundColor: ground, paddingTop: top }]}>
+      {children}
+      <View style={[styles.band, { height: top, backgroundColor: band }]}>
+        <Header
+          headerType={isDetail ? 1 : 0}
+          title={chs}
+          titleCHT={cht}
+          titleENG={eng}
+          leftPartText={note}
+        />
+      </View>
+      <View
+        style={[
+          styles.edge,
+          { top, height: space[16] },
+          verticalGradient([band, `${band}00`], [0, 1]),
+        ]}
+      />
+      <MetaLoading visible={!isReady} top={top} backgroundColor={band} color={ink} />
+    </View>
+  );
+}
+
+interface ScenePageProps<Name extends string> extends Omit<
+  SceneFrameProps,
+  'isReady' | 'children'
+> {
+  scene: Scene<Name>;
+  /** How often the picture's width goes into its height. */
+  ratio?: number;
+  /** Keeps the veil for something else than pictures. */
+  isWaiting?: boolean;
+  onPress?: (name: Name) => void;
+  /** Stands above the pieces; `useMeasure` gives its places. */
+  children?: ReactNode;
+}
+
+/** A whole page made of a table: one picture that scrolls, with what can be touched on it. */
+export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
+  const { scene, ratio = 2048 / 1200, isWaiting = false, onPress, children, ...frame } = props;
+  const width = useSceneWidth();
+  const below = useAboveMiniPlayerOffset();
+  const hasPictures = useStore(scene.isReady);
+  return (
+    <SceneFrame {...frame} isReady={hasPictures && !isWaiting}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ alignItems: 'center', paddingBottom: below }}
+      >
+        <Stage scene={scene} width={width} ratio={ratio} onPress={onPress}>
+          {children}
+        </Stage>
+      </ScrollView>
+    </SceneFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  band: { position: 'absolute', top: 0, left: 0, right: 0 },
+  edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+});

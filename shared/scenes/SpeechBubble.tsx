@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { screenReader } from '@/core/device/screenReader';
+import { given } from '@/core/kit/given';
+import { Motion } from '@/core/kit/Motion';
+import { Path, Svg } from '@/core/kit/svg';
+import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
+import { usePageFocus } from '@/core/navigation';
+import { useMeasure } from './measure';
+import type { Bubble, Pair } from './pieces';
+import type { Spoken } from './useSpeech';
+
+interface SpeechBubbleProps {
+  spoken: Spoken;
+  bubble: Bubble;
+  /** The figure's place. */
+  at: Pair;
+}
+
+/** What a figure says. It grows from its tail, and is as high as its words. */
+export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
+  const { text, isShown, isRead, count } = spoken;
+  const { width, sized } = useMeasure();
+  const isFront = usePageFocus();
+  useEffect(() => {
+    if (count > 0 && isRead && isFront) screenReader.read(text);
+    // Coming back to the page is no reason to say it again.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [count]);
+
+  const { tail, tip } = bubble;
+  const isBelow = tail === 'topRight';
+  const isLeft = tail !== 'bottomLeft';
+  const room = bubble.width * width;
+  const x = (at[0] + tip[0]) * width;
+  const y = (at[1] + tip[1]) * width;
+  const inset = sized(TAIL.inset);
+  const box: ViewStyle = {
+    left: isLeft ? x + inset - room : x - inset,
+    width: room,
+    top: y,
+    alignItems: isLeft ? 'flex-end' : 'flex-start',
+    justifyContent: isBelow ? 'flex-start' : 'flex-end',
+  };
+  const tailAt = {
+    [isLeft ? 'right' : 'left']: inset,
+    [isBelow ? 'top' : 'bottom']: 0,
+  };
+  return (
+    <View aria-live={isRead ? 'polite' : 'off'} style={[styles.place, box]}>
+      {count > 0 && (
+        <Motion
+          from={folded}
+          to={isShown ? open : folded}
+          ms={isShown ? 200 : 120}
+          aria-hidden={!isShown}
+          style={{
+            paddingTop: isBelow ? sized(TAIL.height) : 0,
+            paddingBottom: isBelow ? 0 : sized(TAIL.height),
+            transformOrigin: `${isLeft ? 'right' : 'left'} ${isBelow ? 'top' : 'bottom'}`,
+          }}
+        >
+          <View style={[styles.paper, { borderRadius: sized(16), padding: sized(10) }]}>
+            <Text style={[styles.words, given({ fontSize: sized(12.4), lineHeight: sized(16) })]}>
+              {text}
+            </Text>
+          </View>
+          <View
+            style={[
+              styles.tail,
+              tailAt,
+              { transform: [{ scaleX: isLeft ? -1 : 1 }, { scaleY: isBelow ? -1 : 1 }] },
+            ]}
+          >
+            <Svg width={sized(TAIL.width)} height={sized(TAIL.height + 1)} viewBox="0 0 18 10">
+              <Path d="M4 0V1Q4 7 0 10Q16 8 18 1V0z" fill={colors.page} />
+            </Svg>
+          </View>
+        </Motion>
+      )}
+    </View>
+  );
+}
+
+/** It leaves the bubble beside the rounded corner. */
+const TAIL = { inset: 12, width: 18, height: 9 };
+const folded = { opacity: 0, scale: 0.4 };
+const open = {};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', height: 0, zIndex: 3, pointerEvents: 'none' },
+  paper: { backgroundColor: colors.page, boxShadow: given('0 1px 4px rgba(60,45,20,0.25)') },
+  tail: { position: 'absolute' },
+  words: { color: colors.ink, textAlign: 'center' },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StageWidth } from './measure';
+import { PieceView } from './PieceView';
+import type { Question } from './questions';
+import { AwaitContext, type Scene } from './scene';
+import { SceneQuestion } from './SceneQuestion';
+
+interface StageProps<Name extends string> {
+  scene: Scene<Name>;
+  /** In points; all measures follow it. */
+  width: number;
+  /** How often the width goes into the height. */
+  ratio: number;
+  /** Told of each tap on something that has a name, after its sound. */
+  onPress?: (name: Name) => void;
+  /** Stands above all pieces; `useMeasure` finds its places. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A place with its things and figures, and what they ask when touched. */
+export function Stage<Name extends string>(props: StageProps<Name>) {
+  const { scene, width, ratio, onPress, children, style } = props;
+  const [question, setQuestion] = useState<Question>();
+  useEffect(() => scene.settle(), [scene]);
+
+  function press(name: Name) {
+    setQuestion(scene.get(name).question);
+    onPress?.(name);
+  }
+  return (
+    <AwaitContext value={scene.awaitPicture}>
+      <StageWidth value={width}>
+        <View style={[{ width, height: width * ratio }, style]}>
+          {scene.names.map((name) => (
+            <PieceView key={name} piece={scene.pieces[name]} onPress={() => press(name)} />
+          ))}
+          {children}
+        </View>
+        {question && (
+          <SceneQuestion question={question} width={width} onClose={() => setQuestion(undefined)} />
+        )}
+      </StageWidth>
+    </AwaitContext>
+  );
+}

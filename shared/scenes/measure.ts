@@ -1,0 +1,24 @@
+import { createContext, use } from 'react';
+import { DESIGN_WIDTH } from '@/core/kit/metrics';
+import type { Place } from './pieces';
+
+/** The width of the stage, in points. */
+export const StageWidth = createContext(0);
+
+/** Turns parts of the scene's width into points, for whatever is drawn on a stage. */
+export function useMeasure() {
+  const width = use(StageWidth);
+  return {
+    width,
+    /** A size that is given for a phone of the usual width. */
+    sized: (size: number) => (size * width) / DESIGN_WIDTH,
+    place: ({ at: [x, y], size: [across, down] }: Place) =>
+      ({
+        position: 'absolute',
+        left: x * width,
+        top: y * width,
+        width: across * width,
+        height: down * width,
+      }) as const,
+  };
+}

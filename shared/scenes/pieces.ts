@@ -1,0 +1,67 @@
+import type { ImageSource } from '@/core/kit/images';
+import type { TextRow } from '@/core/state/language';
+import type { Question } from './questions';
+
+/**
+ * Places and sizes in a scene are parts of its width, counted from the upper left corner of its
+ * picture: [0.5, 1] is in the middle, as far down as the scene is wide.
+ */
+export type Pair = readonly [across: number, down: number];
+
+export interface Place {
+  at: Pair;
+  size: Pair;
+}
+
+/** The pictures are drawn for a scene that is 1200 units wide. */
+export const units = (across: number, down: number): Pair => [across / 1200, down / 1200];
+
+/** A text as the server sends it for a scene. */
+export interface Line {
+  CHS?: string;
+  CHT?: string;
+  ENG?: string;
+}
+
+/** Where a figure's words stand, seen from the figure. */
+export interface Bubble {
+  /** The corner that points to the figure. */
+  tail: 'bottomLeft' | 'bottomRight' | 'topRight';
+  /** Where that ends, from the figure's place. */
+  tip: Pair;
+  /** The most that it takes; it is as high as its words. */
+  width: number;
+}
+
+export interface Speech {
+  /** One for each touch in turn. */
+  lines: readonly Line[];
+  bubble: Bubble;
+  /** English takes more room. */
+  englishBubble?: Bubble;
+  /** How long each stays; 3 seconds if unset. */
+  ms?: number;
+  /** Speaks from time to time without being touched. */
+  isTalkative?: boolean;
+}
+
+/** A thing, a figure or an area of a scene. What comes later lies above. */
+export interface Piece extends Place {
+  /** For screen readers. Only what has a name can be pressed. */
+  name?: TextRow;
+  /** Without one it is an area over something that the ground shows. */
+  picture?: ImageSource;
+  fit?: 'contain' | 'stretch';
+  /** Further pictures that move with it, placed from its corner. */
+  parts?: readonly (Place & { picture: ImageSource })[];
+  /** Leans back by so many degrees. */
+  tilt?: number;
+  isHidden?: boolean;
+  speech?: Speech;
+  /** Comes up when it is pressed. */
+  question?: Question;
+  /** Of a press; "bubble.mp3" if unset. */
+  sound?: string | null;
+}
+
+export type Pieces<Name extends string = string> = Readonly<Record<Name, Piece>>;
