@@ -6,7 +6,7 @@ import { links } from '@/core/device/links';
 import { orientation } from '@/core/device/orientation';
 import { serveSpaceKey } from '@/core/device/spaceKey';
 import { loadPart } from '@/core/loadPart';
-import { opensHome } from '@/core/navigation/links';
+import { opensHome } from '@/core/navigation/opensHome';
 import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
 import { followSystemLanguage, tellLanguage } from '@/shared/startup/systemLanguage';

@@ -3,7 +3,8 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '@/core/device/links';
 import { useIsCovered } from '@/core/kit/overlay';
-import { opensHome, readAddress, toState, writeAddress, type PartialState } from './links';
+import { readAddress, toState, writeAddress, type PartialState } from './links';
+import { opensHome } from './opensHome';
 import {
   getRouteTable,
   loadAllRoutes,

@@ -48,9 +48,6 @@ function placeOf(table: RouteTable, route: string, asked = ''): string | undefin
   return place === top ? undefined : place;
 }
 
-/** Whether an address is that of the home page, which needs no table to be read. */
-export const opensHome = (address = '?') => /^\/(app)?\/?(\?|$)/.test(address);
-
 /**
  * The page that an address means: a content link such as `/app/album/15`, or the name of any
  * route of the app with its parameters, such as `/app/Settings`. Anything else means the home page.

@@ -1,5 +1,5 @@
-import { dispatch, getLayout, getState } from '@/core/state';
-import { resetMyProfile, setMyProfile, type Action } from '@/core/state/actions';
+import { dispatch, getLayout, getState, type Action } from '@/core/state';
+import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
 import { soundProfile } from '@/core/state/soundProfile';
 import { tellOfUserChange } from './userChange';

@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { createStore } from '../store';
-import type { Action } from './actions';
 import { initialState } from './initial';
 import { openPersistence } from './persistence';
 import type { AppState, Layout } from './records';
-import { createReducer } from './reducer';
+import { createReducer, type Action } from './reducer';
 
 export type * from './records';
+export type { Action };
 
 let layout: Layout = 'phone';
 let reduce = createReducer(layout);

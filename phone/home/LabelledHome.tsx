@@ -39,7 +39,18 @@ export default function LabelledHome({ topPad }: { topPad: number }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: topPad }]}
       >
-        <Scene caption={caption} onLongPress={home.stop}>
+        <Scene
+          caption={caption}
+          hold={(figure) => (
+            <Pressable
+              tabIndex={-1}
+              onLongPress={home.stop}
+              style={({ pressed }) => [styles.figure, pressed && styles.pressedFigure]}
+            >
+              {figure}
+            </Pressable>
+          )}
+        >
           {playing && <LiquidGlassButton text={words.next} onPress={home.playNext} />}
           {status === 'loading' && <PageLoading style={styles.loading} />}
           {status === 'failed' && labels.length === 0 && (
@@ -115,6 +126,8 @@ const isIos = info.os === 'ios';
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   pressed: { opacity: 0.6 },
+  figure: { height: '100%' },
+  pressedFigure: { opacity: 0.92 },
   loading: { marginTop: scale(30) },
   retry: {
     marginTop: scale(28),

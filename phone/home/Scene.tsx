@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import logo from '@/assets/pictures/brand/logo.svg';
 import logoCht from '@/assets/pictures/brand/logo-cht.svg';
 import slogan from '@/assets/pictures/brand/slogan.svg';
@@ -19,8 +19,8 @@ import { texts } from '@/shared/home/texts';
 interface SceneProps {
   /** Stands under the figure in place of its own name. */
   caption?: { title: string; subtitle: string };
-  /** Of the figure. */
-  onLongPress?: () => void;
+  /** Puts the figure into what can be pressed; the first picture of a start does without. */
+  hold?: (figure: ReactNode) => ReactNode;
   children?: ReactNode;
 }
 
@@ -28,19 +28,15 @@ interface SceneProps {
 export const BAR_HEIGHT = scale(44);
 
 /** The Tolvane under the app's name. What it plays is all around it. */
-export function Scene({ caption, onLongPress, children }: SceneProps) {
+export function Scene({ caption, hold = (figure) => figure, children }: SceneProps) {
   const words = useTexts(texts);
   const { title, subtitle } = caption ?? { title: words.title, subtitle: words.slogan };
   return (
     <View style={styles.stage}>
       <Brand />
-      <Pressable
-        tabIndex={-1}
-        onLongPress={onLongPress}
-        style={({ pressed }) => [styles.figure, pressed && styles.pressedFigure]}
-      >
-        <Image source={tolvane} resizeMode="contain" style={styles.picture} />
-      </Pressable>
+      <View style={styles.figure}>
+        {hold(<Image source={tolvane} resizeMode="contain" style={styles.picture} />)}
+      </View>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -98,7 +94,6 @@ const styles = StyleSheet.create({
     height: (figureWidth * 860) / 1200,
     marginTop: scale(isIos ? 82 : 85),
   },
-  pressedFigure: { opacity: 0.92 },
   picture: { width: '100%', height: '100%' },
   title: {
     marginTop: scale(45),

@@ -1,6 +1,5 @@
 import { locale, type SystemLanguage } from '@/core/device/locale';
 import { dispatch, getState, subscribe } from '@/core/state';
-import { setCurrentLanguage } from '@/core/state/actions';
 import type { Language } from '@/core/state/records';
 
 export function languageFor({ languageCode, scriptCode }: SystemLanguage): Language {
@@ -14,7 +13,9 @@ export function followSystemLanguage() {
     const { current_language, language_follows_system } = getState();
     const language = languageFor(locale.read());
     const isFree = language_follows_system || current_language === '';
-    if (isFree && language !== current_language) dispatch(setCurrentLanguage(language));
+    if (!isFree || language === current_language) return;
+    // Written out, as the start would otherwise load the creators of all actions.
+    dispatch({ type: 'SET_CURRENT_LANGUAGE', current_language: language });
   };
   let wasFollowing = getState().language_follows_system;
   follow();
