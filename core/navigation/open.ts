@@ -131,7 +131,10 @@ export function openRoute<Name extends PageName | InnerPageName>(
   return openPage(name, params, attach(handedOver));
 }
 
-/** Opens a page that a server named. Names that this version doesn't have ask for a newer app. */
+/**
+ * Opens a page whose name comes from a table or a server. Tells whether this version has one that
+ * opens with these parameters.
+ */
 export function openNamedRoute(name: string, params?: object): boolean {
   const table = getRouteTable();
   if (table.loadAll) {
@@ -139,8 +142,7 @@ export function openNamedRoute(name: string, params?: object): boolean {
     return true;
   }
   const found = findPage(table, name, params);
-  if (!found) return openPage('NeedAppUpgrade');
-  return !table.rows[found.route]?.handedBy && openPage(name, params);
+  return Boolean(found && !table.rows[found.route]?.handedBy) && openPage(name, params);
 }
 
 /** Adds a page above everything, also when the same page is already open. */

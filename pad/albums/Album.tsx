@@ -16,7 +16,6 @@ import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import { Hero } from './Hero';
-import { openRelated } from './openRelated';
 import { getRelatedSizes } from './sizes';
 
 export default function Album() {
@@ -39,7 +38,6 @@ export default function Album() {
               album={album}
               sizes={getRelatedSizes(width)}
               convertTheme={(title) => adjustTextWithLang(title, language)}
-              open={openRelated}
               onLockedScore={() => ask('vip')}
             />
             <MessageBoard board={board} />

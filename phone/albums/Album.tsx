@@ -26,7 +26,6 @@ import { texts } from '@/shared/albums/texts';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
-import { openRelated } from './openRelated';
 
 export default function Album() {
   const { id } = usePageParams('Album');
@@ -57,7 +56,6 @@ export default function Album() {
               album={album}
               sizes={relatedSizes}
               freeBadge={<FreeBadge />}
-              open={openRelated}
               onLockedScore={() => ask('vip')}
             />
             <Image source={melody} style={styles.melody} />

@@ -10,22 +10,10 @@ import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getState } from '@/core/state';
 import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import type { AlbumRecord } from './records';
 import { mayOpenScore } from './rules';
 import { texts } from './texts';
-
-type Item<List extends keyof AlbumRecord> =
-  NonNullable<AlbumRecord[List]> extends (infer One)[] ? One : never;
-
-/** What a press on each kind of related content does. */
-export interface RelatedActions {
-  videoComp: (comp: Item<'video_comps'>) => void;
-  product: (product: Item<'products'>) => void;
-  theme: (theme: Item<'themes'>) => void;
-  musicVideo: (video: Item<'music_videos'>) => void;
-  article: (article: Item<'articles'>) => void;
-  score: (score: Item<'scores'>) => void;
-}
 
 export interface RelatedSizes {
   comp: { width: number; height: number; lines: number };
@@ -36,7 +24,6 @@ export interface RelatedSizes {
 interface RelatedProps {
   album: AlbumRecord;
   sizes: RelatedSizes;
-  open: RelatedActions;
   /** Called for a press on a score that only members may open. */
   onLockedScore: () => void;
   /** Converts themes, which come in one script, to the reader's; tablets only. */
@@ -49,7 +36,6 @@ interface RelatedProps {
 export function Related({
   album: { video_comps, products, themes, music_videos, articles, scores },
   sizes,
-  open,
   onLockedScore,
   convertTheme = (title) => title,
   freeBadge,
@@ -74,7 +60,7 @@ export function Related({
                 title={localized(comp, 'title', language)}
                 lines={sizes.comp.lines}
                 width={sizes.comp.width}
-                onPress={() => open.videoComp(comp)}
+                onPress={() => openContent('series', comp)}
               >
                 <View style={styles.screen}>
                   <ReloadableImage
@@ -98,7 +84,7 @@ export function Related({
                 key={product.product_id}
                 title={localized(product, 'product_name', language)}
                 width={sizes.product.width}
-                onPress={() => open.product(product)}
+                onPress={() => openContent('product', product)}
               >
                 <ReloadableImage
                   source={product.cover_for_album || product.cover_for_store}
@@ -117,7 +103,7 @@ export function Related({
               <Row
                 key={theme.theme_id}
                 label={convertTheme(theme.title)}
-                onPress={() => open.theme(theme)}
+                onPress={() => openContent('theme', theme)}
               />
             ))}
           </Rows>
@@ -130,7 +116,7 @@ export function Related({
               <Row
                 key={video.music_video_id}
                 label={titleOf(video)}
-                onPress={() => open.musicVideo(video)}
+                onPress={() => openContent('fullScreenMusicVideo', video)}
               />
             ))}
           </Rows>
@@ -143,7 +129,7 @@ export function Related({
               <Row
                 key={article.article_id}
                 label={`《${titleOf(article)}》`}
-                onPress={() => open.article(article)}
+                onPress={() => openContent('article', article)}
               />
             ))}
           </Rows>
@@ -159,7 +145,7 @@ export function Related({
                 width={sizes.score.width}
                 onPress={() =>
                   mayOpenScore(score.unlock_mode, getState().my_profile.is_vip)
-                    ? open.score(score)
+                    ? openContent('score', score)
                     : onLockedScore()
                 }
               >
