@@ -4,6 +4,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   resolve: {
     tsconfigPaths: true,
+    // The part of it that doesn't need React Native.
+    alias: { '@react-navigation/native': '@react-navigation/core' },
     // Services of the device come in their browser form, which also loads in Node.js.
     extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   },

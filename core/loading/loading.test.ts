@@ -281,6 +281,24 @@ describe('a list', () => {
     await loaded(other.result, 1, 2);
   });
 
+  it.each([
+    ['itself', 2, 2],
+    ['the one before', 4, 2],
+  ])('ends at a page whose next page is %s', async (_, second, third) => {
+    server = (__, query) => {
+      const at = query.get('offset');
+      return at ? page([Number(at)], at === '2' ? second : third) : page([1], 2);
+    };
+    const { result } = open();
+    await loaded(result, 1);
+    for (const more of ['loading', 'loading', 'none']) {
+      act(() => result.current.loadMore());
+      if (more === 'loading') await waitFor(() => expect(result.current.more).not.toBe('loading'));
+    }
+    expect(result.current.more).toBe('none');
+    expect(asked).toHaveLength(second === 2 ? 2 : 3);
+  });
+
   it('takes a next page only from our own host', async () => {
     server = () => ({ body: { objects: rows(1), meta: { next: '//other.site/song' } } });
     const { result } = open();

@@ -18,6 +18,7 @@ import {
   type LoadOptions,
 } from './queries';
 import { number } from './read';
+import { useFollowing, type Following } from './useFollowing';
 
 export interface LoadedList<Item> extends Loading {
   items: Item[];
@@ -43,6 +44,13 @@ interface ListOptions<Item> extends LoadOptions<Item> {
    * Asks for the next page by the number of items held, not by the address that the server names.
    */
   pagesByOffset?: boolean;
+  /** Asks how its items are getting on while its page is in front and something is under way. */
+  follow?: ListFollowing<Item>;
+}
+
+interface ListFollowing<Item> extends Following<Item[]> {
+  /** Brings the change that the answer makes to the items; nothing when it is of no use. */
+  ask: (items: Item[]) => Promise<((items: Item[]) => Item[]) | undefined>;
 }
 
 type Pages<Item> = InfiniteData<Page<Item>, string>;
@@ -68,7 +76,7 @@ const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
  * and the memberships it needs; what was good stays until something better comes.
  */
 export function useList<Item extends object>(options: ListOptions<Item>): LoadedList<Item> {
-  const { request, read, idOf, isCached, marker, pagesByOffset } = options;
+  const { request, read, idOf, isCached, marker, pagesByOffset, follow } = options;
   const key = useKey('list', options);
   const [, , userId] = key;
 
@@ -106,7 +114,11 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       enabled: request !== undefined,
       placeholderData: () => contentBefore<Pages<Item>>(key),
       initialPageParam: '',
-      getNextPageParam: (page: Page<Item>, pages: Page<Item>[]) => nextOf(page, pages) || undefined,
+      getNextPageParam(page: Page<Item>, pages: Page<Item>[], _: string, asked: string[]) {
+        const next = nextOf(page, pages);
+        // A server that names the same page again would be asked for it for ever.
+        return next && !asked.includes(next) ? next : undefined;
+      },
       // Loading anew starts over with the first page.
       ...{ pages: 1 },
       async queryFn(context) {
@@ -172,6 +184,16 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   const waiting = isFetchNextPageError ? 'failed' : 'waiting';
   const items = useMemo(() => itemsIn(shown), [shown]);
   const meta = shown?.pages[0]?.meta ?? {};
+  useFollowing({
+    subject: key.join(),
+    isUnderWay: follow !== undefined && items.length > 0 && follow.while?.(items) !== false,
+    first: 0,
+    every: follow?.every ?? 0,
+    async ask() {
+      const to = await follow!.ask(items);
+      return to && (() => change(to));
+    },
+  });
   return {
     ...loading,
     items,

@@ -12,6 +12,7 @@ import {
   type Loading,
   type LoadOptions,
 } from './queries';
+import { useFollowing, type Following } from './useFollowing';
 
 export interface LoadedRecord<Record> extends Loading {
   record?: Record;
@@ -22,6 +23,8 @@ export interface LoadedRecord<Record> extends Loading {
 interface RecordOptions<Record> extends LoadOptions<Record> {
   /** Called with each record that the server sends. */
   onReply?: (record: Record, userId: number) => void;
+  /** Asks for it again while its page is in front, until it is missing or nothing is under way. */
+  follow?: Following<Record>;
 }
 
 /**
@@ -31,7 +34,7 @@ interface RecordOptions<Record> extends LoadOptions<Record> {
 export function useRecord<Record extends object>(
   options: RecordOptions<Record>,
 ): LoadedRecord<Record> {
-  const { request, read, isCached, onReply } = options;
+  const { request, read, isCached, onReply, follow } = options;
   const key = useKey('record', options);
   const [, , userId] = key;
   const query = useQuery(
@@ -57,6 +60,14 @@ export function useRecord<Record extends object>(
   );
   const { data, error, refetch } = query;
   const loading = useLoading({ data, error }, refetch);
+  const isOver = loading.status === 'missing' || (data && follow?.while?.(data) === false);
+  useFollowing({
+    subject: key.join(),
+    isUnderWay: follow !== undefined && request !== undefined && !isOver,
+    first: follow?.every ?? 0,
+    every: follow?.every ?? 0,
+    ask: async () => void (await refetch({ cancelRefetch: false })),
+  });
   return {
     ...loading,
     record: loading.status === 'missing' ? undefined : data,

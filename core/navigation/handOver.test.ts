@@ -9,12 +9,10 @@ import {
 } from '@react-navigation/core';
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { createElement, type ComponentType } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { askPage, useAnswer, useHandedOver, useUnanswered } from './handOver';
 import { back, navigationRef, openRoute, setRouteTable } from './open';
 import { buildTable } from './table';
-
-vi.mock('@react-navigation/native', () => import('@react-navigation/core'));
 
 const Stack = createNavigatorFactory(({ children }: { children: never }) => {
   const { state, descriptors, render: draw } = useNavigationBuilder(StackRouter, { children });

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { act } from '@/core/acting/act';
 import { useRecord } from '@/core/loading';
-import { usePageFocus } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { readHall } from './records';
 
@@ -15,22 +14,11 @@ const placesOf = (id: number) =>
 
 /** Who sits in an animation's hall. The listener's own seat is free again once the page closes. */
 export function useHall(id: number) {
-  const { record, change, refresh } = useRecord({
+  const { record, change } = useRecord({
     request: { path: placesOf(id).hall },
     read: readHall,
+    follow: { every: REFRESH_MS },
   });
-
-  const renew = useEffectEvent(() => void refresh());
-  const isShown = usePageFocus();
-  const wasLeft = useRef(false);
-  useEffect(() => {
-    if (isShown && wasLeft.current) renew();
-    wasLeft.current = !isShown;
-  }, [isShown]);
-  useEffect(() => {
-    const timer = setInterval(() => renew(), REFRESH_MS);
-    return () => clearInterval(timer);
-  }, []);
 
   useEffect(
     () => () => {
