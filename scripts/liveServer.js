@@ -24,12 +24,22 @@ function escaped(text) {
 /** Says on the page what is wrong with the server. The bundler still serves the app's code. */
 function explain(error) {
   console.error(error);
-  return (request, response, next) => {
+  const handle = (request, response, next) => {
     const isPage = request.headers['sec-fetch-dest'] === 'document';
-    if (!isPage && !/^\/(api|media|__dev)\//.test(request.url)) return next();
+    if (!isPage && !/^\/(api|media|ws|__dev)\//.test(request.url)) return next();
     response.writeHead(500, { 'Content-Type': 'text/html; charset=utf-8' });
     response.end(`<title>Server error</title><pre>${escaped(String(error.stack ?? error))}</pre>`);
   };
+  return { handle, upgrade: () => false };
+}
+
+/** Has the platform take its sockets over before the bundler, which closes what it doesn't know. */
+function shareSockets(server, upgrade) {
+  const others = server.listeners('upgrade');
+  server.removeAllListeners('upgrade');
+  server.on('upgrade', (...socket) => {
+    if (!upgrade(...socket)) for (const other of others) other.apply(server, socket);
+  });
 }
 
 /**
@@ -41,6 +51,7 @@ exports.createLiveServer = function createLiveServer() {
   const sessions = new Map();
   let change = 0;
   let platform;
+  let httpServer;
 
   return (request, response, next) => {
     const newest = newestChange();
@@ -52,6 +63,10 @@ exports.createLiveServer = function createLiveServer() {
         platform = explain(error);
       }
     }
-    return platform(request, response, next);
+    if (request.socket.server !== httpServer) {
+      httpServer = request.socket.server;
+      shareSockets(httpServer, (...socket) => platform.upgrade(...socket));
+    }
+    return platform.handle(request, response, next);
   };
 };

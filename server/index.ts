@@ -8,7 +8,11 @@ export type ServerOptions = PlatformOptions & { port: number };
 
 /** Starts the stand-in platform server on loopback. */
 export async function createServer({ port, ...options }: ServerOptions) {
-  const server = createHttpServer(createPlatform(options));
+  const platform = createPlatform(options);
+  const server = createHttpServer(platform.handle);
+  server.on('upgrade', (request, connection, head) => {
+    if (!platform.upgrade(request, connection, head)) connection.destroy();
+  });
   // On a busy machine, a connection that the server gives up is one that a client is about to use.
   server.keepAliveTimeout = 0;
   await new Promise<void>((resolve, reject) => {
@@ -21,6 +25,7 @@ export async function createServer({ port, ...options }: ServerOptions) {
     port: actualPort,
     url: `http://localhost:${actualPort}`,
     async close() {
+      platform.closeSockets();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
     },

@@ -7,12 +7,13 @@ import { createRequestLog } from './dev/requestLog';
 import { createRules } from './dev/rules';
 import * as features from './features';
 import { deliver, json, text, type Reply } from './http/reply';
-import { createRouter, type Call } from './http/router';
+import { createRouter, type Call, type Match } from './http/router';
+import { createSockets } from './http/sockets';
 import { createStaticFiles } from './http/staticFiles';
 import { firstState, type State } from './state';
 
 /** What the platform answers itself; everything else is the app. */
-const OWN_PATHS = /^\/(api|media|__dev)\//;
+const OWN_PATHS = /^\/(api|media|ws|__dev)\//;
 
 const LARGEST_BODY = 20 * 1024 * 1024;
 
@@ -47,8 +48,9 @@ export type PlatformOptions = {
 };
 
 /**
- * The platform: its interface, its media and the built app, as one request handler. With `next`, as
- * in a middleware chain, it leaves everything that is not its own to the following handler.
+ * The platform: its interface, its media and the built app. With `next`, as in a middleware chain,
+ * `handle` leaves everything that is not its own to the following handler; `upgrade` says whether it
+ * has taken a socket over.
  */
 export function createPlatform({
   appFolder,
@@ -73,23 +75,17 @@ export function createPlatform({
     }),
   ]);
 
-  async function answerRoute(
-    request: IncomingMessage,
-    path: string,
-    query: string,
-    body: string,
-  ): Promise<Reply> {
-    const found = find(request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'), path);
-    if (found === null) return json({ error_message: 'Not found' }, 404);
-    if (found === 'wrong method') return json({ error_message: 'Method not allowed' }, 405);
+  /** Has a route answer, and returns the cookies that this sets. */
+  function callRoute(request: IncomingMessage, { answer, params }: Match, body: string) {
+    const [path = '/', ...query] = (request.url ?? '/').split('?');
     const cookies: string[] = [];
     const token = sessionToken(request.headers.cookie);
     const parsed = parseBody(body);
     const call: Call = {
       state,
       user: userOfSession(state, token),
-      params: found.params,
-      query: new URLSearchParams(query),
+      params,
+      query: new URLSearchParams(query.join('?')),
       path,
       body: isRecord(parsed) ? parsed : {},
       rawBody: body,
@@ -100,30 +96,30 @@ export function createPlatform({
         cookies.push(openSession(state, user));
       },
     };
-    const answer = await found.answer(call);
+    return { answer: answer(call), cookies };
+  }
+
+  async function answerRoute(request: IncomingMessage, path: string, body: string): Promise<Reply> {
+    const found = find(request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'), path);
+    if (found === null) return json({ error_message: 'Not found' }, 404);
+    if (found === 'wrong method') return json({ error_message: 'Method not allowed' }, 405);
+    const called = callRoute(request, found, body);
+    const answer = await called.answer;
+    const { cookies } = called;
     const reply = isReply(answer) ? answer : json(answer);
     return cookies.length > 0
       ? { ...reply, headers: { ...reply.headers, 'Set-Cookie': cookies } }
       : reply;
   }
 
-  async function answer(
-    request: IncomingMessage,
-    path: string,
-    query: string,
-    body: string,
-  ): Promise<Reply> {
-    if (OWN_PATHS.test(path)) return answerRoute(request, path, query, body);
+  async function answer(request: IncomingMessage, path: string, body: string): Promise<Reply> {
+    if (OWN_PATHS.test(path)) return answerRoute(request, path, body);
     if (request.method !== 'GET' && request.method !== 'HEAD')
       return text('Method not allowed', 405);
     return serveApp ? serveApp(path, request.headers) : text('Not found', 404);
   }
 
-  return async function handle(
-    request: IncomingMessage,
-    response: ServerResponse,
-    next?: () => void,
-  ) {
+  async function handle(request: IncomingMessage, response: ServerResponse, next?: () => void) {
     const [path = '/', ...rest] = (request.url ?? '/').split('?');
     const query = rest.join('?');
     const method = request.method ?? 'GET';
@@ -138,7 +134,7 @@ export function createPlatform({
         return;
       }
       if (path.startsWith('/__dev/')) {
-        await deliver(request, response, await answerRoute(request, path, query, body));
+        await deliver(request, response, await answerRoute(request, path, body));
         return;
       }
       const entry = log.add({ method, path, query, body: parseBody(body), status: null });
@@ -149,7 +145,7 @@ export function createPlatform({
         ? null
         : replaced
           ? ruleReply(rule)
-          : await answer(request, path, query, body);
+          : await answer(request, path, body);
       if (rule?.delay_ms) await pause(rule.delay_ms);
       if (!reply) {
         request.socket.destroy();
@@ -162,7 +158,15 @@ export function createPlatform({
       if (response.headersSent) response.destroy();
       else await deliver(request, response, json({ error_message: 'Internal error' }, 500));
     }
-  };
+  }
+
+  const sockets = createSockets({
+    find,
+    rules,
+    log,
+    answer: (request, found, text) => callRoute(request, found, text).answer,
+  });
+  return { handle, ...sockets };
 }
 
 function ruleReply({ status = 200, body = {} }: { status?: number; body?: unknown }): Reply {

@@ -9,6 +9,9 @@ export type Rule = {
   delay_ms?: number;
   /** Close the connection without an answer. */
   drop?: boolean;
+  /** Over a socket, what each text of the app is answered with, and how the conversation ends. */
+  frames?: unknown[];
+  close?: number;
   /** How many requests the rule serves before it ends; without it, all. */
   times?: number;
 };
@@ -24,11 +27,12 @@ export function checkRule(value: unknown): Rule | string {
   ) {
     return 'status must be a number from 200 to 599';
   }
-  for (const key of ['delay_ms', 'times'] as const) {
+  for (const key of ['delay_ms', 'times', 'close'] as const) {
     const number = rule[key];
     if (number !== undefined && !(Number.isFinite(number) && number >= 0))
       return `${key} must be a number`;
   }
+  if (rule.frames !== undefined && !Array.isArray(rule.frames)) return 'frames must be a list';
   return rule;
 }
 

@@ -45,6 +45,24 @@ export function route(method: string, path: string, answer: Answer): Route {
   return { method, parts: split(full), answer };
 }
 
+/** The method under which conversations stand in routes, rules and the log of requests. */
+export const TALK = 'SOCKET';
+
+/** Frames for the app, sent as JSON or as the text they are, and in the end perhaps a close code. */
+export type Talk = (call: Call) => AsyncGenerator<unknown, number | void, void>;
+
+/**
+ * A route that answers each text which the app sends over a socket, such as
+ *
+ *     talk('/ws/echo', async function* ({ user, body }) {
+ *       yield { type: 'content', content: `${user?.username}: ${body.words}` };
+ *       await pause(80);
+ *       yield { type: 'done' };
+ *       return 1000;
+ *     })
+ */
+export const talk = (path: string, answer: Talk) => route(TALK, path, answer);
+
 function split(path: string) {
   return path.split('/').filter(Boolean);
 }
@@ -57,7 +75,8 @@ function decode(part: string) {
   }
 }
 
-export type Found = { answer: Answer; params: Record<string, string> } | 'wrong method' | null;
+export type Match = { answer: Answer; params: Record<string, string> };
+export type Found = Match | 'wrong method' | null;
 
 /** Fixed parts come before parameters, whatever order the features stand in. */
 function inOrder(routes: readonly Route[]) {

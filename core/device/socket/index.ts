@@ -1,0 +1,54 @@
+import { hasDevTools } from '../calls';
+import { settings } from '../settings';
+
+/** What a socket tells. After `onClose` or `onError` it tells nothing more. */
+interface Listener {
+  onOpen(): void;
+  onText(text: string): void;
+  /** Without a code when there was none. */
+  onClose(code?: number): void;
+  onError(): void;
+}
+
+export interface Socket {
+  /** Throws as long as the socket isn't open. */
+  send(text: string): void;
+  /** The listener hears nothing any more. */
+  close(): void;
+}
+
+const thisDevice = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i;
+
+/** Everything is encrypted but what stays on this device, or goes to a developer's own server. */
+export function secured(address: string): string {
+  const [, host = '', rest = ''] = address.match(/^wss?:\/\/([^/?#]+)(.*)$/i) ?? [];
+  if (!host) throw new Error('no address of a socket');
+  if (hasDevTools && settings.host === `http://${host}`) return `ws://${host}${rest}`;
+  return thisDevice.test(host) ? address : `wss://${host}${rest}`;
+}
+
+/** Opens a socket. The system sends the session's cookie along, as it does with requests. */
+export function openSocket(address: string, listener: Listener): Socket {
+  const socket = new WebSocket(secured(address));
+  let isOver = false;
+  const unlessOver =
+    <Event>(tell: (event: Event) => void, isEnd = false) =>
+    (event: Event) => {
+      if (isOver) return;
+      isOver = isEnd;
+      tell(event);
+    };
+  socket.onopen = unlessOver(() => listener.onOpen());
+  socket.onmessage = unlessOver(({ data }: { data?: unknown }) => {
+    if (typeof data === 'string') listener.onText(data);
+  });
+  socket.onclose = unlessOver(({ code }: { code?: number }) => listener.onClose(code), true);
+  socket.onerror = unlessOver(() => listener.onError(), true);
+  return {
+    send: (text) => socket.send(text),
+    close() {
+      isOver = true;
+      socket.close();
+    },
+  };
+}
