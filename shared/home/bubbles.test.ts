@@ -26,7 +26,7 @@ describe('a tapped bubble reaches the figure within 180 ms', () => {
     const { by, ms } = glideIntoFigure(from);
     expect(isInFigure({ x: from.x + by.x, y: from.y + by.y })).toBe(true);
     expect(ms).toBeLessThanOrEqual(180);
-    // It stops where it first touches the figure.
+    // One step earlier, the bubble hasn't reached the figure yet.
     const before = 1 - 10 / ms;
     const isFirstStep = ms === 10;
     expect(

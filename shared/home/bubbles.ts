@@ -1,8 +1,8 @@
 import type { OperatingSystem } from '@/core/device/info/types';
 
 /*
- * Where the labels' bubbles float around the figure. All lengths are design points: the stage is
- * 390 wide, its corner is at the upper left, and a bubble stands where its own upper left corner is.
+ * Where the bubbles of the labels float around the figure. All lengths are design points on a stage
+ * 390 wide; positions are those of upper left corners.
  */
 
 export interface Point {
@@ -35,7 +35,7 @@ export function bubblePlace(os: OperatingSystem, index: number): Point {
   return { x: x * STAGE_WIDTH, y };
 }
 
-/** Whether a bubble has reached the figure, which then takes it in. */
+/** Whether a bubble touches the figure, which then takes it in. */
 export const isInFigure = ({ x, y }: Point) =>
   x >= 0.33 * STAGE_WIDTH && x <= 0.46 * STAGE_WIDTH && y >= 145 && y <= 200;
 
@@ -44,7 +44,10 @@ const HEART = { x: 0.5 * STAGE_WIDTH - HALF_BUBBLE, y: 195 - HALF_BUBBLE };
 const STEPS = 18;
 const STEP_MS = 10;
 
-/** The way of a tapped bubble: straight towards the figure's heart, until it is in the figure. */
+/**
+ * Way and duration of a tapped bubble, which moves straight towards the figure's heart until it
+ * touches the figure.
+ */
 export function glideIntoFigure(from: Point): { by: Point; ms: number } {
   const after = (steps: number): Point => ({
     x: ((HEART.x - from.x) * steps) / STEPS,

@@ -8,7 +8,7 @@ const RETRY_MS = 3000;
 interface FeedState {
   labels: readonly SmartLabelRecord[];
   status: 'loading' | 'loaded' | 'failed';
-  /** Counts the batches that the listener pulled for. */
+  /** How many batches the listener has asked for by pulling. */
   pulls: number;
 }
 
@@ -19,9 +19,9 @@ function rememberSeen(seen: readonly number[], { objects, meta }: LabelBatch) {
 }
 
 /**
- * The labels around the figure, for one user. No list: each batch takes the place of the one before,
- * and brings what wasn't seen yet. Those of the last visit show at once; as long as they fill every
- * place, the server is only asked when the listener pulls for others.
+ * The labels around the figure, for one user. Each batch replaces the one before and brings labels
+ * that weren't seen yet. Those of the last visit show at once; as long as they fill every place,
+ * the server is only asked when the listener pulls for others.
  */
 export class LabelFeed {
   private store = createStore<FeedState>({ labels: [], status: 'loading', pulls: 0 });
@@ -59,7 +59,7 @@ export class LabelFeed {
   private async ask(): Promise<LabelBatch | undefined> {
     const turn = ++this.asked;
     const batch = await requestLabels(this.seen);
-    // Its user may have gone meanwhile.
+    // The user may have signed out while the server answered.
     if (!batch || !this.isOpen) return undefined;
     clearTimeout(this.retryTimer);
     if (turn < this.shown) return undefined;
@@ -88,7 +88,7 @@ export class LabelFeed {
     return this.loadOnce();
   };
 
-  /** Other labels. The one that plays stays among them, so that it can be shown and named. */
+  /** Loads another batch. The label that plays stays in it, so that it can be shown and named. */
   refresh = async (playing?: SmartLabelRecord) => {
     const batch = await this.ask();
     if (!batch) return;

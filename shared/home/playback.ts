@@ -8,7 +8,7 @@ import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/reco
 import { smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
-/** Kept labels may be older than the membership, and then hold previews of what is now free. */
+/** Whether a kept label holds previews of audios that the listener may hear in full by now. */
 const isOutdated = ({ audios }: SmartLabelRecord) => {
   const { is_vip, is_music_vip } = getState().my_profile;
   return (is_vip || is_music_vip) && audios.some((it) => it.is_vip_audio && !it.can_listen);
@@ -26,7 +26,7 @@ export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
     current = (await loadRecord(smartLabelRequest(id), readSmartLabel)) ?? label;
     if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
   }
-  // A label that the server has nothing for isn't a matter of membership.
+  // The server has no music for this label, which no membership would change.
   if (current.audios.length === 0) return 'failed';
   return playForMembers({ source: 'SmartLabel', sourceId: id, list: listSmartLabel(current) });
 }

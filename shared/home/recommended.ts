@@ -46,7 +46,7 @@ const sections = {
 };
 export type SectionKey = keyof typeof sections;
 
-/** A batch of every section, or of the one that is named. */
+/** Asks for a new batch of every section, or of the one that is named. */
 export const recommendsRequest = (...section: [SectionKey] | []): Request => ({
   path: ['recommend_content', ...section],
 });

@@ -8,19 +8,22 @@ const path = ['smart_label'];
 
 const readBatch = record({
   objects: list(readSmartLabel),
-  /** The server began again with its first labels, so those seen before count as new. */
+  /** True when no unseen label was left and the server began again with the first ones. */
   meta: (meta) => ({ exclude_reset: isRecord(meta) && meta.exclude_reset === true }),
 });
 export type LabelBatch = NonNullable<ReturnType<typeof readBatch>>;
 
-/** The kept reply stands for the list itself, whatever was left out when it was asked for. */
+/**
+ * The labels of the last visit. They are kept under one name, whatever was left out when they were
+ * asked for.
+ */
 export const readKeptLabels = async (userId: number) =>
   readBatch(await kept.read({ path }, userId));
 
 export const keepLabels = (objects: SmartLabelRecord[], userId: number) =>
   kept.write({ path }, userId, { objects });
 
-/** More labels, without those that were seen. */
+/** Asks for labels other than those already seen. */
 export const requestLabels = (seen: readonly number[]) =>
   loadRecord(
     { path, lastQuery: seen.length > 0 ? { exclude_ids: seen.join(',') } : undefined },

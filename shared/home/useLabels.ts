@@ -16,7 +16,7 @@ export function useLabels() {
   const sourceId = useAppState((state) =>
     state.music_source === 'SmartLabel' ? state.music_source_id : undefined,
   );
-  /** Taken in by the figure, while its music is being prepared. */
+  /** The label that was tapped, while its music is being prepared. */
   const [starting, setStarting] = useState<SmartLabelRecord>();
   const [playing, setPlaying] = useState<SmartLabelRecord>();
 
@@ -50,7 +50,7 @@ export function useLabels() {
     labels,
     status,
     pulls,
-    /** The label whose music plays, if it is a label's. */
+    /** The label whose music plays; undefined for other music. */
     playing: sourceId === undefined ? undefined : playing,
     /** The label whose bubble the figure holds. */
     heldId: starting?.smart_label_id ?? sourceId,

@@ -9,7 +9,7 @@ import {
   type SectionKey,
 } from './recommended';
 
-/** The tablet's home: four sections, each of which can show another batch. */
+/** The four sections of the tablet's home page, each of which can show another batch. */
 export function useRecommends() {
   const { record, change, ...loading } = useRecord({
     request: recommendsRequest(),
@@ -26,15 +26,15 @@ export function useRecommends() {
   };
 }
 
-/** How long a list takes to leave, and the next one to come in. */
+/** How long a list takes to fade out, and the next one to fade in, in ms. */
 export const LEAVE_MS = 200;
 export const ENTER_MS = 280;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * Shows a section's items and exchanges them for another batch. Meanwhile the section keeps to
- * itself; at rest it follows the page.
+ * Shows a section's items and exchanges them for another batch. During the exchange the section
+ * ignores changes of the page's items.
  */
 export function useRefreshBatch(
   items: RecommendContentRecord[],

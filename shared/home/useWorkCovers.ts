@@ -11,7 +11,7 @@ function useNewestCover(type: number) {
   return items[0]?.album_image_url;
 }
 
-/** The newest cover of each kind of works; a kind whose cover doesn't come goes without. */
+/** The newest cover of each kind of works; undefined where it can't be loaded. */
 export const useWorkCovers = () => ({
   soundtracks: useNewestCover(0),
   originals: useNewestCover(1),

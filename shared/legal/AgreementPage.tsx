@@ -3,7 +3,7 @@ import { useLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { Clauses } from './Clauses';
 
-/** An agreement that is written out in each language. Another language starts at its top again. */
+/** A page with an agreement. It scrolls back to the top when the language changes. */
 export function AgreementPage({ texts }: { texts: Record<Language, string> }) {
   const language = useLanguage();
   return (

@@ -7,7 +7,7 @@ import { userAgreement } from './userAgreement';
 
 interface LegalTextProps {
   document: 'agreement' | 'privacy';
-  /** Where nothing else above the policy names it. */
+  /** Set where nothing above the text shows its title. */
   hasTitle?: boolean;
   style?: StyleProp<TextStyle>;
 }

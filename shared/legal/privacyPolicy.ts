@@ -9,20 +9,23 @@ export interface PolicyText {
   title: string;
   /** The labels of the operator's particulars. */
   developer: Record<keyof Operator, string>;
-  /** Stands where a build doesn't say who the operator is. */
+  /** Stands in for the operator's name when a build sets none. */
   unnamed: string;
   released: string;
   effective: string;
   dates: Record<Layout, string>;
   preamble: string;
   sections: string[];
-  /** The tablet's own section on its games; it comes before the last two. */
+  /** A section on games for tablets, placed before the last two. */
   games: string;
 }
 
 const policies: Record<Language, PolicyText> = { CHS: chs, CHT: cht, ENG: eng };
 
-/** Chinese headings have a blank after the number only in the first sections, on tablets in none. */
+/**
+ * The gap between a section's number and its heading. Chinese has one only in the first sections,
+ * and none on tablets.
+ */
 function gapAfter(number: number, language: Language, layout: Layout) {
   if (language === 'ENG') return ' ';
   return number <= 4 && (language === 'CHT' || layout === 'phone') ? ' ' : '';

@@ -12,7 +12,9 @@ import { usePlans, type PlanChooserProps } from './plans/usePlans';
 import { Showcase } from './showcase/Showcase';
 import { useShowcase } from './showcase/useShowcase';
 
-/** Where a listener stands, the memberships for sale, and what they bring. */
+/**
+ * The membership's page: the listener's own membership, the plans for sale, and what they bring.
+ */
 export function VipPage({ Chooser }: { Chooser: ComponentType<PlanChooserProps> }) {
   const { withoutHeader } = usePageExtras<{ withoutHeader: boolean }>();
   const topInset = useTopInset();

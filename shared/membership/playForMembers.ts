@@ -13,14 +13,14 @@ const tipTexts = {
 
 type VipPage = 'CorvalaVIP' | 'SubscribeVip';
 
-/** The tablet's answer to a press on what only members can hear. */
+/** Tells tablet users that only members can hear this, and offers the membership. */
 export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
   const { title, message, close, open } = textsNow(tipTexts);
   const pressed = await showAlert({ title, message, buttons: [close, { text: open, bold: true }] });
   if (pressed === 1) openRoute(vipPage);
 }
 
-/** Plays, or tells of the membership that it takes: a phone opens its page, a tablet asks first. */
+/** Plays music. When that takes a membership, phones open its page and tablets ask first. */
 export async function playForMembers(
   request: PlayRequest,
   vipPage?: VipPage,

@@ -5,9 +5,9 @@ export const membershipFields = {
   vip_expired_time: number(),
   is_music_vip: maybe(flag()),
   music_vip_expired_time: number(),
-  /** 1: a membership unlocks the content. */
+  /** 1 means that a membership unlocks the content. */
   unlock_mode: number(),
 };
 
-/** The memberships of whoever asked, as detail replies carry them. */
+/** The memberships of the user who asked, as replies with content carry them. */
 export type MembershipFields = RecordOf<typeof membershipFields>;

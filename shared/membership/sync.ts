@@ -13,7 +13,9 @@ function merge(askedBy: number, changes: Partial<ProfileRecord>) {
   if (Object.keys(changes).length > 0) mergeProfile(askedBy, changes);
 }
 
-/** Takes over both memberships where they differ. A reply without a flag says nothing of it. */
+/**
+ * Takes over both memberships where they differ from the profile. A missing flag changes nothing.
+ */
 export function checkVipValid(reply: MembershipFields, askedBy: number) {
   const { is_vip, is_music_vip } = getState().my_profile;
   const hasVipChanged = reply.is_vip !== undefined && reply.is_vip !== is_vip;
@@ -28,7 +30,7 @@ export function checkVipValid(reply: MembershipFields, askedBy: number) {
   });
 }
 
-/** The tablet's rule: only content that needs a membership can tell that it has ended. */
+/** Tablets take over the end of a membership only from content that needs one. */
 export function checkVipOnTablet(reply: MembershipFields, askedBy: number) {
   const { is_vip } = getState().my_profile;
   if (is_vip && reply.unlock_mode === 1 && reply.is_vip === false) {

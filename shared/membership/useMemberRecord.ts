@@ -13,7 +13,10 @@ interface MemberRecordOptions<Data> {
   onReply?: () => void;
 }
 
-/** A detail record that depends on a membership, and tells when one began or ended. */
+/**
+ * Loads a record that depends on a membership, and corrects the profile when it shows that one
+ * began or ended.
+ */
 export function useMemberRecord<Data extends MembershipFields>({
   onReply,
   ...options

@@ -18,13 +18,13 @@ import { WriteSheet } from './WriteSheet';
 
 interface MessageBoardProps {
   board: MessageBoardModel;
-  /** One's own message is written in a line above the others, or on a sheet that slides up. */
+  /** Where one writes: in a line above the messages, or on a sheet that slides up. */
   writesOn?: 'line' | 'sheet';
-  /** Words that differ from the usual ones. */
+  /** Texts that differ from the usual ones. */
   texts?: BoardTexts;
-  /** Where a guest signs in, if not where the layout's other pages lead. */
+  /** Opens the sign-in for guests, if that isn't the layout's usual one. */
   openLogin?: () => void;
-  /** What that guest is asked, if not the usual. */
+  /** Texts with which guests are asked to sign in, if not the usual ones. */
   loginTexts?: LoginTexts;
 }
 

@@ -8,7 +8,7 @@ interface MessageInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 
   onSend: () => void;
 }
 
-/** One line for a message, sent with the keyboard's own key. */
+/** A line for a message, sent by the keyboard's return key. */
 export function MessageInput({ board, placeholder, onSend, style, ...events }: MessageInputProps) {
   return (
     <TextInput

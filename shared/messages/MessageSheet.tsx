@@ -30,13 +30,13 @@ import { usePosting } from './usePosting';
 
 interface MessageSheetProps {
   board: MessageBoardModel;
-  /** Begins the list, such as with what the messages are about. */
+  /** Shown above the messages, such as what they are about. */
   children?: ReactNode;
   onClose: () => void;
   askToSignIn: () => void;
 }
 
-/** A board over most of a page, while what it is about goes on above. */
+/** A message board that covers most of the page, while the video above goes on. */
 export function MessageSheet({ board, children, onClose, askToSignIn }: MessageSheetProps) {
   const t = useTexts(sheetTexts);
   const { post } = usePosting(board);

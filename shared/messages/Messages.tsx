@@ -17,7 +17,7 @@ import type { MessageBoardModel } from './useMessageBoard';
 
 interface MessagesProps {
   board: Pick<MessageBoardModel, 'messages' | 'keyOf' | 'remove' | 'removesAtOnce'>;
-  /** `pending` marks what waits for review. */
+  /** `pending` marks messages that wait for review. */
   words: { pending: string; askTitle: string; keep: string };
 }
 

@@ -22,7 +22,7 @@ interface WriteSheetProps {
   onClose: () => void;
 }
 
-/** Room for a longer message. What was typed stays when it closes, until it is posted. */
+/** A sheet to write a longer message. The text stays when it closes, until it is posted. */
 export function WriteSheet({ visible, onClose, words, ...sheet }: WriteSheetProps) {
   const close = useEffectEvent(onClose);
   useEffect(() => (visible ? listen('unlockVip', () => close()) : undefined), [visible]);
@@ -97,7 +97,7 @@ function Sheet({ words, board, posting, onClose }: Omit<WriteSheetProps, 'visibl
   );
 }
 
-/** The sheet makes room for the keyboard as soon as somebody types. */
+/** Heights of the sheet, which makes room for the keyboard as soon as somebody types. */
 const heightsOf = (window: number) =>
   getLayout() === 'phone'
     ? { small: 400, tall: Math.max(400, window - 60) }

@@ -8,11 +8,11 @@ const readAuthor = record({
   user: needed(record({ username: text() })),
 });
 
-/** A message that somebody left under some content. Its id has a name of its own on each board. */
+/** A message under some content. Each kind of board has its own name for the message's id. */
 export const readMessage = record({
   context: text(),
   creation_time: text(),
-  /** False while it waits for review. */
+  /** False while the message waits for review. */
   approved: maybe(flag()),
   profile: needed(readAuthor),
 });
@@ -21,22 +21,22 @@ export type MessageRecord = Read<typeof readMessage>;
 /** How the server names a kind of board, and what is particular to it. */
 export interface Board {
   resource: string;
-  /** The message's id. */
+  /** Name of the field with the message's id. */
   idField: string;
-  /** The content in a list's address. */
+  /** Name of the query value that selects the content's messages. */
   filter: string;
-  /** The content in a new message. */
+  /** Name of the field that holds the content's id in a new message. */
   contentField: string;
   pageSize?: number | Readonly<Record<Layout, number>>;
-  /** Only the first page comes by itself; further ones are asked for by `loadMore`. */
+  /** True when further pages load only when `loadMore` is called. */
   isPaged?: boolean;
-  /** The server knows the author by the session alone. */
+  /** True when the server knows the author by the session alone. */
   isUnsigned?: boolean;
-  /** The layouts that delete without a query. */
+  /** Layouts whose request to delete has no query. */
   deletesBare?: readonly Layout[];
-  /** An empty text stays here; elsewhere the server refuses it. */
+  /** True when empty texts aren't sent; elsewhere the server refuses them. */
   skipsEmpty?: boolean;
-  /** A deleted message goes at once, and comes back when the server refuses. */
+  /** True when a deleted message disappears at once, and comes back if the server refuses. */
   removesAtOnce?: boolean;
 }
 
@@ -50,8 +50,8 @@ const boardOf = (kind: string, filter = kind) => ({
 });
 
 /**
- * The boards of all content. A page with ways of its own says so:
- * `useMessageBoard({ ...boards.musicVideo, isPaged: true }, id)`.
+ * The message boards of all kinds of content. A page can change one: `useMessageBoard({
+ * ...boards.musicVideo, isPaged: true }, id)`.
  */
 export const boards = {
   album: {
@@ -83,7 +83,7 @@ export const boards = {
     removesAtOnce: true,
   },
   update: { ...boardOf('update'), isPaged: true, deletesBare: both, skipsEmpty: true },
-  /** Its content is a product's key, such as "tolvane". */
+  /** Filtered by a product's key, such as "tolvane", not by an id. */
   product: {
     ...boardOf('product', 'product__product_key'),
     contentField: 'product_key',

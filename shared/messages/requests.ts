@@ -17,7 +17,7 @@ export const boardRequest = ({ resource, filter, pageSize }: Board, contentId: I
   },
 });
 
-/** An id that came with an address is a text; the server keeps numbers. */
+/** Turns an id that came with an address into a number, as the server stores it. */
 const toStored = (id: Id) => (/^\d+$/.test(String(id)) ? Number(id) : id);
 
 /** Leaves a message. `posted` comes with the record that the server made of it. */
@@ -38,7 +38,10 @@ export async function postMessage(board: Board, contentId: Id, context: string) 
   return outcome === 'posted' ? { outcome, message: readMessage(reply) } : { outcome };
 }
 
-/** A message whose answer got lost: the listener's own, with this text, that wasn't there before. */
+/**
+ * Finds a message whose answer got lost: one of the listener's own with this text that wasn't there
+ * before.
+ */
 export async function findPosted(
   board: Board,
   contentId: Id,
@@ -55,7 +58,7 @@ export async function findPosted(
   );
 }
 
-/** Tells whether it is gone, also when somebody else was quicker. */
+/** Deletes a message; true when it is gone, also when it was gone already. */
 export async function deleteMessage(board: Board, message: MessageRecord): Promise<boolean> {
   const { outcome } = await act(
     {

@@ -8,16 +8,16 @@ export const texts = {
   post: ['发布', '發布', 'Submit'],
   close: ['关闭', '關閉', 'Close'],
   none: ['- 此处暂无留言 -', '- 此處暫無留言 -', '- There are no messages here -'],
-  /** Above the question whether a message should be deleted, where that has a title. */
+  /** Title of the question whether to delete a message; empty on most boards. */
   askTitle: ['', '', ''],
-  /** In answer to it. */
+  /** The answer that keeps the message. */
   keep: ['取消', '取消', 'Cancel'],
 } satisfies Texts;
 
-/** The words of a board; content may have others for some of them. */
+/** Texts that a kind of content has of its own. */
 export type BoardTexts = Partial<Record<keyof typeof texts, Texts[string]>>;
 
-/** Over a video the same question has one. */
+/** Over a video the question whether to delete a message has a title. */
 export const sheetTexts = { ...texts, askTitle: ['提示', '提示', 'Alert'] } satisfies Texts;
 
 export const postingTexts = {

@@ -7,8 +7,8 @@ import { readMessage, type Board, type MessageRecord } from './records';
 import { boardRequest, deleteMessage, findPosted, idOf, postMessage } from './requests';
 
 /**
- * What listeners wrote under some content; nothing is loaded without it. A closed board has only
- * what is posted while it shows.
+ * The messages under some content; nothing is loaded while that is undefined. A closed board shows
+ * only what is posted while it is open.
  */
 export function useMessageBoard(
   board: Board,
@@ -49,7 +49,8 @@ export function useMessageBoard(
     if (!isSignedIn()) return 'guest';
     if (contentId === undefined) return 'refused';
     const { outcome, message: answered } = await postMessage(board, contentId, text);
-    // It may have been kept all the same, and nobody wants to say it twice.
+    // The message may have been kept although the answer was lost, so it is looked for on the
+    // board.
     const isInDoubt = outcome === 'unknown' && list.status === 'loaded';
     const message = isInDoubt ? await findPosted(board, contentId, text, messages) : answered;
     if (message) {
@@ -61,7 +62,7 @@ export function useMessageBoard(
     return outcome;
   }
 
-  /** Tells whether the message is gone. */
+  /** Deletes a message, and tells whether it is gone. */
   async function remove(message: MessageRecord): Promise<boolean> {
     const take = () => change((shown) => without(shown, message));
     if (!board.removesAtOnce) {
@@ -100,8 +101,8 @@ export function useMessageBoard(
 }
 
 /**
- * What is being typed. It stays when a guest signs in, or a listener who was signed out comes back,
- * but nobody else finds it.
+ * The text being typed. It stays when a guest signs in, or when a listener who was signed out comes
+ * back, but no other user gets to see it.
  */
 function useDraft() {
   const userId = useAppState((state) => state.my_profile.id);
@@ -109,7 +110,7 @@ function useDraft() {
   const isForeign = userId > -1 && draft.authorId > -1 && draft.authorId !== userId;
   return {
     text: isForeign ? '' : draft.text,
-    /** With `only`, what was typed since then stays. */
+    /** With `only`, the text changes only if it is still that one. */
     setText(text: string, only?: string) {
       const authorId = getState().my_profile.id;
       setDraft((held) => (only === undefined || held.text === only ? { text, authorId } : held));

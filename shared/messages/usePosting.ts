@@ -10,14 +10,14 @@ import type { MessageBoardModel } from './useMessageBoard';
 /** Sends what was typed on a board, once however often it is pressed, and says why it couldn't. */
 export function usePosting(
   board: Pick<MessageBoardModel, 'submit'>,
-  /** A refusal without a reason needs no words where what was typed stays in view. */
+  /** Says nothing for a refusal without a reason, where the text stays in view. */
   isQuiet = false,
 ) {
   const t = useTexts(postingTexts);
   const { run, isBusy } = useAct();
   const [asksToSignIn, setAsksToSignIn] = useState(false);
 
-  /** Tells whether the message stands on the board. */
+  /** Posts the message, and tells whether it stands on the board. */
   async function post(): Promise<boolean> {
     const outcome = await run(board.submit);
     switch (outcome) {

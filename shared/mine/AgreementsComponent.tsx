@@ -6,7 +6,7 @@ import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
 
-/** The foot of the My page: what the listener and the platform have agreed on. */
+/** Links to the agreements, at the foot of the My page. */
 export function AgreementsComponent() {
   const t = useTexts(texts);
   return (

@@ -10,7 +10,7 @@ import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { accountLine } from './rules';
 
-/** Who is signed in; leads to the listener's own data. */
+/** Picture and name of the signed-in listener; leads to their data. */
 export function ProfileBar() {
   const language = useLanguage();
   const profile = useAppState((state) => state.my_profile);

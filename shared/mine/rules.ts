@@ -3,7 +3,7 @@ import { textsFor } from '@/core/state/language';
 import type { AppState, Language, ProfileRecord } from '@/core/state/records';
 import { texts } from './texts';
 
-/** Who it is to others; an ID that the system made up says nothing. */
+/** The line with the listener's ID. One that the system made up isn't shown. */
 export function accountLine(profile: ProfileRecord, language: Language) {
   const t = textsFor(texts, language);
   const isChosen = !profile.system_auto_created_Corvala_number;
@@ -15,7 +15,7 @@ type Memberships = Pick<
   'is_vip' | 'vip_expired_time' | 'is_music_vip' | 'music_vip_expired_time'
 >;
 
-/** How the better of the two memberships stands. */
+/** A few words on the better of the listener's two memberships. */
 export function membershipTip(
   { is_vip, vip_expired_time, is_music_vip, music_vip_expired_time = -1 }: Memberships,
   language: Language,
@@ -33,7 +33,7 @@ export const coinTip = (
   language: Language,
 ) => textsFor(texts, language).balance + formatShortPrice(coin_balance);
 
-/** The name of the skin that the app wears, or an invitation to choose one. */
+/** Name of the applied skin, or an invitation to choose one. */
 export function skinTip(
   { app_theme_product_id: id, app_theme_names: names }: SkinState,
   language: Language,

@@ -7,7 +7,7 @@ import { useMyAlbums } from './albums/useMyAlbums';
 import { useMyMusic } from './music/useMyMusic';
 import { useJoinedThemes } from './projects/useJoinedThemes';
 
-/** What the listener's own page shows beside the profile, and how pulling it down asks for all. */
+/** The lists of the My page, and the refresh that loads the profile and all of them. */
 export function useMyPage() {
   const music = useMyMusic();
   const albums = useMyAlbums();
@@ -21,7 +21,7 @@ export function useMyPage() {
     isRefreshing: isBusy,
     refresh: async () => {
       await run(() => {
-        // These say for themselves how long they take.
+        // Not awaited: each list shows its own state of loading.
         for (const list of [music, albums, themes]) void list.refresh();
         return refreshProfile();
       });

@@ -9,7 +9,7 @@ import { useMusicVideo } from './useMusicVideo';
 
 interface MusicVideoPageProps {
   openAlbum: (album: NonNullable<MusicVideoRecord['ost']>) => void;
-  /** What the layout adds, such as the menu of its header. */
+  /** Adds what only one layout has, such as a menu in the header. */
   children?: (
     video: MusicVideoRecord | undefined,
     change: (changes: Partial<MusicVideoRecord>) => void,
@@ -23,7 +23,7 @@ export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
   useLightStatusBar();
   return (
     <>
-      {/* What is known stays, whatever became of the latest reply. */}
+      {/* A known video stays, even if the latest reply was a failure. */}
       <FilmPage
         load={video ? { ...load, status: 'loaded' } : load}
         player={() => video && <MusicVideoPlayer video={video} />}

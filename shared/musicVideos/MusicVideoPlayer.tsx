@@ -20,7 +20,7 @@ import type { MusicVideoRecord } from './records';
 import { addressOf } from './rules';
 import { texts } from './texts';
 
-/** The video at the top of its page, or what has to be done to see it. */
+/** The player at the top of a video's page, or the offer that unlocks the video. */
 export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
   const t = useTexts(texts);
   if (video.can_view) return <Player key={addressOf(video)} video={video} />;
@@ -36,7 +36,7 @@ export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
   );
 }
 
-/** As wide as the page; a low window keeps room for what stands below. */
+/** Size of the player: as wide as the page, but a low window keeps room for what stands below. */
 function useBoxSize() {
   const { width, height } = useWindowDimensions();
   return { width, height: Math.min((width * 9) / 16, height * 0.6) };
@@ -52,7 +52,7 @@ function Player({ video }: { video: MusicVideoRecord }) {
 
   function changeFullscreen(isNow: boolean) {
     setFullscreen(isNow);
-    // Elsewhere the system's own player turns by itself.
+    // Only Android phones need help here; elsewhere the system's own player turns the film.
     if (info.layout !== 'phone' || info.os !== 'android' || video.fullscreen_orientation !== 0)
       return;
     void orientation.lock(isNow ? 'LANDSCAPE' : 'PORTRAIT');
@@ -103,7 +103,7 @@ function Locked({ video }: { video: MusicVideoRecord }) {
   );
 }
 
-/** Shows what there would be to see, darkly. */
+/** A dark preview picture, in place of a video that the user can't watch. */
 const Box = ({ video, children }: { video: MusicVideoRecord; children: ReactNode }) => (
   <View style={[styles.box, useBoxSize()]}>
     <ReloadableImage source={video.cover} style={styles.dimmed} />

@@ -25,7 +25,7 @@ const readAuthor = record({
   user: needed(record({ username: text() })),
   photo: text(),
   nickname: text(),
-  /** What they did for this video. */
+  /** What the person did for this video. */
   ...inLanguages('identity'),
 });
 
@@ -38,10 +38,10 @@ export const readMusicVideo = record({
   cover: text(),
   square_cover: maybe(text()),
   video: maybe(record({ video_url: text(), video_url_for_pad: text() })),
-  /** 0 landscape, everything else portrait. */
+  /** 0 is landscape, all others are portrait. */
   fullscreen_orientation: maybe(number()),
   can_view: maybe(flag()),
-  /** 1: for members, 2: to be bought. */
+  /** 1 is for members, 2 has to be bought. */
   unlock_mode: number(0),
   ost: maybe(
     record({ ...albumTitles, album_id: id(), album_type: number(0), album_image_url: text() }),
@@ -59,7 +59,7 @@ export const readMusicVideo = record({
   related_article: maybe(record({ ...titles, article_id: id() })),
   related_animation: maybe(record({ ...albumTitles, animation_id: id() })),
   related_music_video: maybe(record({ ...titles, music_video_id: id() })),
-  /** Whether it offers a newer version of the app, which is then described. */
+  /** Whether a newer version of the app is offered, which the following texts describe. */
   tip_update_app: maybe(flag()),
   latest_version_info: maybe(readVersionCheck),
 });

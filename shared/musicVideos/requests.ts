@@ -11,13 +11,13 @@ export const musicVideoRequest = (id: number): Request => ({
   lastQuery: isTablet() ? { is_pad: true } : undefined,
 });
 
-/** The same record for the page that it fills. */
+/** Asks for the same record, for the page that an upright video fills. */
 export const portraitRequest = (id: number): Request => ({
   path: ['music_video', id],
   lastQuery: { system_type: info.os, is_pad: isTablet() },
 });
 
-/** Nobody waits for it, and nothing is said when it fails. */
+/** Counts a view. Nobody waits for this, and a failure is ignored. */
 function addViewCount(id: number) {
   void act({ method: 'PATCH', path: ['music_video', 'add_view_count', id], success: 'status' }, {});
 }
@@ -33,7 +33,7 @@ export interface MusicVideoClasses {
   musicVideoClasses?: readonly number[];
 }
 
-/** Videos of one class, of several, or all. */
+/** Asks for the videos of one class, of several, or all. */
 export function listRequest(
   { musicVideoClass, musicVideoClasses }: MusicVideoClasses,
   has_new: boolean,
@@ -64,7 +64,7 @@ export const pagerRequest = (has_new: boolean): Request => ({
   cache: 'no-cache',
 });
 
-/** Somebody has begun to watch it. */
+/** Notes that somebody has begun to watch a video. */
 export function noteVisit(id: number) {
   void markRead('MusicVideo', id);
   addViewCount(id);

@@ -18,7 +18,7 @@ export const texts = {
   retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
 } satisfies Texts;
 
-/** Of the page that a video fills. */
+/** Texts of the page that an upright video fills. */
 export const portraitTexts = {
   like: ['点赞', '點讚', 'Like'],
   share: ['分享', '分享', 'Share'],

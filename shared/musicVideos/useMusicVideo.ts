@@ -15,7 +15,7 @@ export function useMusicVideo(id: number) {
 
   useEffect(() => noteVisit(id), [id]);
 
-  // The tablet loads the messages at once; the phone once the video is there.
+  // Phones load the messages once the video is there, tablets at once.
   const wantsBoard = useAppState(
     (state) => getLayout() === 'tablet' || (record !== undefined && state.message_part_visible),
   );
@@ -24,7 +24,7 @@ export function useMusicVideo(id: number) {
   useEffect(() => {
     if (!record) return;
     const { title, title_cht } = record;
-    // A phone's header has the title only from a page that knew it before.
+    // Phones show a title in the header only when the page that opened this one knew it.
     publish({
       musicVideo: record,
       ...(getLayout() === 'tablet' && { title: { title, title_cht } }),

@@ -16,7 +16,7 @@ import { afterSaleInk, ReturnAddress } from './ReturnAddress';
 import { canApplyAgain, hasReturnAddress } from './rules';
 import { useApplying } from './useApplying';
 
-/** What the buyer of something wants done about it. */
+/** A buyer's application to return or exchange goods, or to get money back. */
 export default function AfterSale() {
   const { purchase_detail_id } = usePageParams('AfterSale');
   const applying = useApplying(purchase_detail_id);

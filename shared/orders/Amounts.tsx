@@ -5,7 +5,7 @@ import { useLanguage } from '@/core/state/language';
 import type { OrderRecord } from './records';
 import { amounts } from './rules';
 
-/** What an order came to. */
+/** The sums of an order. */
 export function Amounts({ order }: { order: OrderRecord }) {
   const { paid, parts } = amounts(order, useLanguage());
   return (

@@ -20,7 +20,7 @@ interface BoughtLineProps {
   onExchange: () => void;
 }
 
-/** A line of an order, with all that can still be done about it. */
+/** A line of an order, with buttons for what can still be done about it. */
 export function BoughtLine({ order, line, onExchange }: BoughtLineProps) {
   const { purchase_detail_id, has_after_sale_service } = line;
   const t = useTexts(detailTexts);
@@ -59,7 +59,7 @@ export function BoughtLine({ order, line, onExchange }: BoughtLineProps) {
   );
 }
 
-/** The benefit of a souvenir card needn't wait for the card. */
+/** Lets the buyer of a souvenir card use its benefit before the card arrives. */
 function SouvenirCard({ line, onExchange }: Pick<BoughtLineProps, 'line' | 'onExchange'>) {
   const t = useTexts(cardTexts);
   const state = cardState(line);

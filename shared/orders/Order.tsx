@@ -18,7 +18,7 @@ import { StatusText } from './StatusText';
 import { detailTexts } from './texts';
 import { useEarlyExchange } from './useEarlyExchange';
 
-/** One purchase: what was bought, and where it is. */
+/** An order: its goods, and how far they have come. */
 export default function Order() {
   const { id } = usePageParams('PurchaseRecord');
   const load = useRecord({ request: orderRequest(id), read: readOrder });

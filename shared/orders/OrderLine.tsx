@@ -12,11 +12,11 @@ import { nameOf, priceText } from './rules';
 interface OrderLineProps {
   order: Pick<OrderRecord, 'paid_way'>;
   line: OrderDetailRecord;
-  /** Below the names. */
+  /** Shown below the names. */
   children?: ReactNode;
 }
 
-/** One of the things that were bought together. */
+/** A line of an order: one kind of goods. */
 export function OrderLine({ order, line, children }: OrderLineProps) {
   const language = useLanguage();
   return (

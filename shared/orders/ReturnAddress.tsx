@@ -9,10 +9,10 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { returnTexts } from './texts';
 
-/** Of everything that is said about after-sales. */
+/** Colour of all words about after-sales. */
 export const afterSaleInk = { color: readableInk(given('#c45c26'), colors.brassMist) };
 
-/** Where the buyer sends something back to. */
+/** The address to which the buyer returns goods. */
 export function ReturnAddress({ address }: { address: string }) {
   const { title, ok, ...t } = useTexts(returnTexts);
   async function copy() {

@@ -4,7 +4,7 @@ import { Text } from '@/core/kit/Text';
 import type { OrderRecord } from './records';
 import { isSettled } from './rules';
 
-/** Red as long as there is something to wait for or to see to. */
+/** An order's state; in red as long as somebody has to do something about it. */
 export const StatusText = ({ order, children }: { order: OrderRecord; children: ReactNode }) => (
   <Text style={!isSettled(order) && { color: red }}>{children}</Text>
 );

@@ -90,7 +90,7 @@ export const applyingTexts = {
   ],
 } satisfies Texts;
 
-/** What can be asked for, and why, by the numbers that the server knows. */
+/** Choices of the application, by their numbers on the server. */
 export const choices = {
   type: {
     1: ['退货', '退貨', 'Return'],

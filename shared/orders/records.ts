@@ -20,21 +20,21 @@ const readOrderDetail = record({
   ...inLanguages('product_name'),
   product_cover: text(),
   ...inLanguages('purchasable_item_short_name'),
-  /** Of one piece. */
+  /** Price of one piece. */
   price: number(0),
   quantity: number(0),
   has_after_sale_service: flag(),
-  /** The cards that were given out for a souvenir card. */
+  /** Gift cards that came with a souvenir card. */
   gift_card_records: list(record({ is_exchanged: flag() })),
 });
 export type OrderDetailRecord = Read<typeof readOrderDetail>;
 
-/** Something that was bought. Amounts are hundredths of a yuan, or of a coin when coins paid it. */
+/** An order. Amounts are hundredths of a yuan, or of a coin when it was paid with coins. */
 export const readOrder = record({
   purchase_record_id: id(),
   transaction_id: text(),
   status: number(-1),
-  /** 0: with coins. */
+  /** 0 means that it was paid with coins. */
   paid_way: number(-1),
   total_fee: number(0),
   products_fee: number(0),
@@ -62,7 +62,7 @@ const readApplication = record({
 });
 export type AfterSaleApplyRecord = Read<typeof readApplication>;
 
-/** What a buyer wants done with a line: the first application is the one that counts. */
+/** The buyer's application for a line of an order. There may be several; the first one counts. */
 export const readAfterSale: Reader<{ application?: AfterSaleApplyRecord }> = (reply) =>
   isRecord(reply) && Array.isArray(reply.objects)
     ? { application: list(readApplication)(reply.objects)[0] }

@@ -7,16 +7,16 @@ import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './rec
 import { amountTexts, orderTexts } from './texts';
 
 const COMPLETED = 2;
-/** Packed, on its way, arrived. */
+/** States of an order whose receipt can be confirmed: packed, on its way, arrived. */
 const RECEIVABLE: readonly number[] = [0, 1, 4];
 
 export const canReceive = ({ status }: Pick<OrderRecord, 'status'>) => RECEIVABLE.includes(status);
 
-/** Whether there is nothing left that somebody should see to. */
+/** Whether nobody has to do anything about the order any more. */
 export const isSettled = ({ status }: Pick<OrderRecord, 'status'>) =>
   status === COMPLETED || status === 4;
 
-/** An order whose goods the buyer has, in all languages, as one may be chosen later. */
+/** The order after the buyer has confirmed its receipt, with the new state in all languages. */
 export function received<Order extends OrderRecord>(order: Order): Order {
   const [status_text, status_text_cht, status_text_eng] = orderTexts.completed;
   return { ...order, status: COMPLETED, status_text, status_text_cht, status_text_eng };
@@ -31,7 +31,7 @@ type Paid = Pick<OrderRecord, 'paid_way'>;
 export const priceText = ({ paid_way }: Paid, price: number, language: Language) =>
   paid_way === 0 ? coinText(price) + textsFor(amountTexts.coins, language).coin : yuanText(price);
 
-/** What was paid, and what it is made up of. */
+/** The sum that was paid, with its parts. */
 export function amounts(order: OrderRecord, language: Language) {
   const t = textsFor(amountTexts[order.paid_way === 0 ? 'coins' : 'money'], language);
   return {
@@ -43,14 +43,17 @@ export function amounts(order: OrderRecord, language: Language) {
   };
 }
 
-/** Names that lack their English show the simplified ones; traditional names have no substitute. */
+/**
+ * Name of the goods. A missing English name is replaced by the simplified one, a traditional one
+ * isn't.
+ */
 export const nameOf = (line: OrderDetailRecord, field: string, language: Language) =>
   exactInChinese(line, field, language);
 
 export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
   receiver !== '' && phone !== '' && address !== '';
 
-/** Carrier and number, once both are known. */
+/** Carrier and parcel number; empty until both are known. */
 export const parcelText = (order: OrderRecord, language: Language) =>
   order.express_company !== '' && order.express_no !== ''
     ? `${exactText(order, 'express_company', language)} ${order.express_no}`
@@ -74,6 +77,6 @@ type Applied = Pick<AfterSaleApplyRecord, 'apply_status' | 'return_address'>;
 export const hasReturnAddress = ({ apply_status, return_address }: Applied) =>
   [2, 3, 5].includes(apply_status) && return_address !== '';
 
-/** The last application has come to an end without the goods being settled. */
+/** True when the last application has ended without the matter being settled. */
 export const canApplyAgain = ({ apply_status }: Pick<Applied, 'apply_status'>) =>
   apply_status === 5 || apply_status === 6;

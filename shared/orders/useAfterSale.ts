@@ -4,14 +4,14 @@ import { usePageFocus } from '@/core/navigation';
 import type { Introduction } from '@/core/server/url';
 import { readAfterSale } from './records';
 
-/** What a buyer wants done with a line of an order. */
+/** The application for a line of an order. */
 export const useAfterSale = (lineId: number, introduction: Introduction = 'app') =>
   useRecord({
     request: { path: ['after_sale_apply'], query: { purchase_detail: lineId }, introduction },
     read: readAfterSale,
   });
 
-/** Calls each time that the listener comes back to the page from another one. */
+/** Calls back whenever the listener returns to the page from another one. */
 export function useReturn(call: () => void) {
   const isShown = usePageFocus();
   const wasAway = useRef(false);

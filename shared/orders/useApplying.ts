@@ -62,7 +62,7 @@ export function useApplying(lineId: number) {
   async function cancel({ after_sale_apply_record_id: id }: AfterSaleApplyRecord) {
     if (!(await isSure('askForCancelApply', colors.leaf))) return;
     const outcome = (await run(() => withdraw(id)))?.outcome;
-    // Whatever the server says of it, its list tells how things are.
+    // After a refusal or a lost answer, too, the server's list tells the present state.
     if (outcome && outcome !== 'neverSent') load.retry();
   }
 

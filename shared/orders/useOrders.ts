@@ -18,7 +18,7 @@ export const useOrders = () =>
     idOf: (order) => order.purchase_record_id,
   });
 
-/** The confirmation that an order has arrived. */
+/** Confirms that an order has arrived. */
 export function useReceipt(
   { purchase_record_id: id }: OrderRecord,
   change: LoadedList<OrderRecord>['change'],

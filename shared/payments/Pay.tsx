@@ -16,7 +16,7 @@ import { PayMethods } from './PayMethods';
 import { payTexts } from './payTexts';
 import { usePay, type Method } from './usePay';
 
-/** Of a phone's width, or of a tablet's window as it is held. */
+/** Sizes as parts of a phone's width, or of a tablet's window. */
 const parts = given({
   phone: { panel: 0.9, button: 0.48 },
   PORTRAIT: { panel: 0.6, button: 0.42 },
@@ -32,7 +32,7 @@ function useWidths() {
   return { panel: { width: of(panel) }, button: { width: of(button) } };
 }
 
-/** Settles a purchase that the server has written a bill for. */
+/** The page on which a bill is paid that the server has written. */
 export default function Pay() {
   const { purchaseRecordId, totalFee, discountFee = 0 } = usePageParams('Pay');
   const t = useTexts(payTexts);

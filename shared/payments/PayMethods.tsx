@@ -22,7 +22,7 @@ interface PayMethodsProps {
   onChange: (method: Method) => void;
 }
 
-/** Chooses what to pay with. */
+/** Lets the buyer choose how to pay. */
 export function PayMethods({ methods, value, onChange }: PayMethodsProps) {
   const t = useTexts(payTexts);
   const balance = useAppState((state) => state.my_profile.coin_balance);

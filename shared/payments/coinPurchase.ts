@@ -8,7 +8,7 @@ import { payOnce } from './payOnce';
 export interface CoinPurchase {
   purchasable_item_id: number;
   product_id: number;
-  /** Where it goes, if it is something to send. */
+  /** Destination, for goods that are sent. */
   express?: Express;
 }
 
@@ -64,7 +64,7 @@ export async function buyWithCoins({ express, ...item }: CoinPurchase) {
   return bought;
 }
 
-/** Shows the balance that a payment left, in every place, unless another user is there by now. */
+/** Shows the balance after a payment everywhere, unless another user has signed in meanwhile. */
 export function keepBalance(userId: number, balance: unknown) {
   if (typeof balance === 'number' && Number.isFinite(balance))
     mergeProfile(userId, { coin_balance: balance });

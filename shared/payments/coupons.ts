@@ -8,7 +8,7 @@ export const readCoupon = record({
   coupon_record_id: id(),
   expired_time: text(),
   coupon_type: record({
-    /** A `CouponKind`, or one that only later versions know. */
+    /** One of `CouponKind`, or a kind that only later versions know. */
     coupon_type: number(-1),
     coupon_type_name_chs: text(),
     coupon_type_name_cht: text(),
@@ -18,11 +18,11 @@ export const readCoupon = record({
     description_eng: text(),
     configs: maybe(
       record({
-        /** The part of the sum that is taken off, such as 0.15. */
+        /** Part of the sum that is taken off, such as 0.15. */
         off: number(0),
-        /** What is taken off, in cents. */
+        /** Amount that is taken off, in cents. */
         discount: number(0),
-        /** The least sum, in cents, that it is for. */
+        /** Least sum that the coupon can be used for, in cents. */
         reach: number(0),
       }),
     ),
@@ -43,7 +43,9 @@ export const translated = <Field extends string>(
 export const couponName = ({ coupon_type }: CouponRecord, language: Language | '') =>
   coupon_type ? translated<'coupon_type_name'>(coupon_type, 'coupon_type_name', language) : '';
 
-/** Whether a coupon can be chosen for goods of this sum; `unmet` may be with more of them. */
+/**
+ * Whether a coupon can be chosen for goods of this sum; `unmet` means that the sum is too small.
+ */
 export function couponState(
   { coupon_type: type }: CouponRecord,
   sum: number,
@@ -84,7 +86,7 @@ export function totalsOf(
     /** The sum that a coupon is for. */
     couponBase,
     payable,
-    /** What a full member saves counts too. */
+    /** Includes what full members save. */
     discount: sumFor(lines, false) - payable,
   };
 }

@@ -4,7 +4,7 @@ import { refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { translated } from './coupons';
 
-/** Has the server grant what the number of a gift card or coupon stands for. */
+/** Redeems the number of a gift card or coupon. */
 export async function exchangeNumber(number: string) {
   const { outcome, code, reply } = await act(
     {
@@ -21,11 +21,12 @@ export async function exchangeNumber(number: string) {
       40004: 'notYet',
     },
   );
-  // It may have brought coins or a membership, also when the answer was lost.
+  // Loads the profile, as the card may have brought coins or a membership, even if the answer was
+  // lost.
   if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfile();
   return { outcome, code, granted: isRecord(reply.data) ? reply.data : {} };
 }
 
-/** What an exchange has brought, in the app's language. */
+/** Says in the app's language what a redeemed number has brought. */
 export const grantedText = (granted: Record<string, unknown>) =>
   String(translated(granted as never, 'description', getState().current_language) ?? '');

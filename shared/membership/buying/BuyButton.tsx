@@ -17,11 +17,13 @@ import { showLoginAlert } from './usePayForVip';
 interface BuyButtonProps {
   plan: VipPlanRecord | undefined;
   upgradeDays: number;
-  /** Has the plans loaded anew: the price may have changed since the page was opened. */
+  /** Loads the plans again, as the price may have changed since the page was opened. */
   askForPrice: () => void;
 }
 
-/** Buys the chosen plan, or says why that isn't possible; with what the buyer agrees to. */
+/**
+ * Buys the chosen plan, or says why that isn't possible. Below it stands what the buyer agrees to.
+ */
 export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
   const t = useTexts(planTexts);
   const language = useLanguage();
@@ -40,7 +42,8 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
   function buy() {
     if (!isSignedIn()) return void showLoginAlert();
     askForPrice();
-    // Should an answer get lost, the membership from before tells what became of the payment.
+    // Brings the profile up to date. If the answer to the payment gets lost, a change since then
+    // proves it.
     void refreshProfile();
     setPaying(true);
   }
@@ -69,7 +72,7 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
 const styles = StyleSheet.create({
   group: { gap: space[12] },
   button: { alignSelf: 'center', width: '100%', maxWidth: sized(400), paddingVertical: space[8] },
-  // Its words are what there is to know, so they stay readable.
+  // Not dimmed: the words of a closed button tell why nothing is sold.
   closed: { opacity: 1, backgroundColor: colors.mist },
   agree: { textAlign: 'center' },
 });

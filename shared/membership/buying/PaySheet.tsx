@@ -22,7 +22,7 @@ interface PaySheetProps {
   close: () => void;
 }
 
-/** What is paid, for what, and how. */
+/** Shows the plan and its price, and lets the buyer choose how to pay. */
 export function PaySheet({ plan, isOpen, close }: PaySheetProps) {
   const t = useTexts(buyingTexts);
   const language = useLanguage();

@@ -8,7 +8,7 @@ import type { VipPlanRecord } from '../plans/records';
 import { createBill, payBill, requestZivraCoinSubscribe } from './requests';
 import { buyingTexts } from './texts';
 
-/** What a payment comes to, and what there is to say about it. */
+/** How a payment ended, with the text for the buyer. */
 export interface End {
   outcome: 'paid' | 'signedOut' | 'tooFewCoins' | 'notPaid';
   message?: string;
@@ -68,7 +68,10 @@ async function payByOutside(
   }
 }
 
-/** Plans that renew themselves can't be paid by WeChat or Alipay yet; one bill is enough to say so. */
+/**
+ * Bills already written for plans that renew themselves. These can't be paid by WeChat or Alipay
+ * yet, so a second bill would be of no use.
+ */
 const billed = new Set<string>();
 
 export interface Payment {

@@ -2,7 +2,7 @@ import { act, type Acted } from '@/core/acting/act';
 import { billTill, payByChannel, type Channel, type Paid } from '@/shared/payments/payChannels';
 import type { VipPlanRecord } from '../plans/records';
 
-/** Nothing is sent to anybody's home. */
+/** Memberships aren't delivered, but the server expects a destination. */
 const express = { address_id: -1, receiver: '', phone: '', address: '', giveUp: true };
 
 const orderOf = ({ product_id, purchasable_item }: VipPlanRecord) => ({

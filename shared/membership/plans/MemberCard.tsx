@@ -18,7 +18,7 @@ import { coinText } from '@/shared/payments/money';
 import { membershipOf } from './rules';
 import { planTexts } from './texts';
 
-/** Whose membership the page is about. A tablet leaves it out while nobody is signed in. */
+/** The listener's name and membership. Tablets show nothing while nobody is signed in. */
 export function MemberCard() {
   const isSignedIn = useAppState(({ my_profile }) => my_profile.id >= 0);
   if (isSignedIn) return <Member />;

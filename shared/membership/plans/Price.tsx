@@ -12,7 +12,7 @@ interface PriceProps {
   look?: Look;
 }
 
-/** What is paid: 18 元, or ¥18. */
+/** A plan's price: 18 元, or ¥18. */
 export function Price({ item, look = 'title' }: PriceProps) {
   const { currency } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';
@@ -30,7 +30,7 @@ export function Price({ item, look = 'title' }: PriceProps) {
   );
 }
 
-/** What it cost before a discount; nothing without one. */
+/** The price before a discount; nothing when there is none. */
 export function OriginalPrice({ item }: PriceProps) {
   const { currency, originalPrice } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';

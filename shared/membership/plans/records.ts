@@ -15,22 +15,22 @@ const readItem = record({
   ...inLanguages('short_name'),
   ...inLanguages('purchasable_item_name'),
   price: needed(number()),
-  /** Before a discount; the same as the price without one. */
+  /** Price before a discount; equal to `price` when there is none. */
   original_price: number(),
   ...inLanguages('slogan'),
-  /** Renews itself. */
+  /** True for a plan that renews itself. */
   is_auto_subscription: flag(),
 });
 
-/** A membership for a certain time. */
+/** A plan: a membership for a certain time. */
 export const readPlan = record({
   product_id: id(),
-  /** "VIP", the full membership, or "Music_VIP". */
+  /** "VIP" is the full membership, "Music_VIP" the one for music. */
   product_key: text(),
   can_buy: flag(),
-  /** In place of the button's words while the plan isn't sold. */
+  /** Label of the button while the plan isn't sold. */
   ...inLanguages('product_status_text'),
-  /** What the membership brings. */
+  /** Description of what the membership brings. */
   ...inLanguages('description'),
   purchasable_item: needed(readItem),
 });

@@ -8,10 +8,12 @@ type Memberships = Pick<
 
 export type Offer = 'notForSale' | 'noDowngrade' | 'upgrade' | 'renew' | 'subscribe';
 
-/** Renewals count by the full membership alone, also those of a music membership. */
+/** Whether buying a plan renews a membership. Only the full one counts, even for music plans. */
 export const isRenewal = ({ vip_expired_time }: Memberships) => vip_expired_time > -1;
 
-/** What buying a plan would be for this listener. The full membership ranks above that for music. */
+/**
+ * What buying a plan means for this listener; the full membership ranks above the one for music.
+ */
 export function offerOf(
   { can_buy, product_key }: Pick<VipPlanRecord, 'can_buy' | 'product_key'>,
   profile: Memberships,
@@ -24,7 +26,7 @@ export function offerOf(
 
 export const canBuy = (offer: Offer) => offer !== 'notForSale' && offer !== 'noDowngrade';
 
-/** Where a listener stands, and since or until when. */
+/** The listener's membership with its dates. */
 export function membershipOf(profile: Memberships) {
   const { is_vip, is_music_vip, vip_expired_time, music_vip_expired_time = -1 } = profile;
   if (is_vip) return { state: 'member', end: vip_expired_time } as const;
@@ -37,7 +39,7 @@ const MEMBERS_PLAN = 'Corvala_VIP_for_one_month';
 
 export interface PlanChoice {
   itemId: number;
-  /** The memberships at the time. A new one makes the page choose again. */
+  /** The listener's memberships as a text. When it changes, the page chooses a plan anew. */
   rights: string;
 }
 

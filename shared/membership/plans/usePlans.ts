@@ -26,7 +26,7 @@ export function usePlans() {
     plans: items,
     chosen: chosenPlan(items, { askedKey, choice, profile }),
     choose: (plan: VipPlanRecord) => setChoice({ itemId: idOf(plan), rights: rightsOf(profile) }),
-    /** What is left of a music membership makes so many days of the full one. */
+    /** How many days of the full membership the rest of a music membership is worth. */
     upgradeDays: toDays(meta.music_vip_upgrade_convert_days),
   };
 }

@@ -12,7 +12,7 @@ import { More, Nothing } from './notes';
 
 interface CardSectionProps {
   title: string;
-  /** Says that there are no cards. */
+  /** Text to show when there are no cards. */
   none: string;
   cardWidth: number;
   children: readonly ReactNode[];
@@ -20,7 +20,7 @@ interface CardSectionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Cards of one width from edge to edge, as many in a row as fit. */
+/** A heading with a grid of cards, as many in a row as fit. */
 export function CardSection({
   title,
   none,

@@ -38,7 +38,7 @@ export function VipForDiscover() {
   );
 }
 
-/** Phones alone can wear skins. */
+/** The skins that members can wear; phones only. */
 export function VipForAppThemes({ appThemes }: { appThemes: readonly AppThemeRecord[] }) {
   const t = useTexts(showcaseTexts);
   const language = useLanguage();
@@ -64,7 +64,7 @@ const openAlbum = ({ album_id: id, album_type: albumType }: AlbumRecord) =>
 
 interface VipForAlbumsProps {
   albums: readonly AlbumRecord[];
-  /** Names what kind of albums they are; without it they are simply what members hear. */
+  /** Type of the albums, for the heading; without it they are simply the albums for members. */
   albumType?: number;
 }
 

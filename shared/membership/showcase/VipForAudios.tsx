@@ -9,7 +9,7 @@ import type { SmartListRecord } from '@/shared/smartLabels/records';
 import { More, Nothing } from './notes';
 import { showcaseTexts } from './texts';
 
-/** Tracks that members hear in full, with where they come from. */
+/** Tracks that members hear in full, with the albums they come from. */
 export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] }) {
   const t = useTexts(showcaseTexts);
   return (

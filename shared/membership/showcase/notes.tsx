@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/core/kit/Text';
 
-/** There is more than what is shown. */
+/** An ellipsis that says that there is more than what is shown. */
 export const More = () => (
   <Text look="body" ink="faint" aria-hidden style={styles.more}>
     ......

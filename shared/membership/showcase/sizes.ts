@@ -11,7 +11,9 @@ const onPhones = {
   score: { width: partOfWidth(0.265), height: partOfWidth(0.342) },
 };
 
-/** How large the pictures are. A tablet's go by its window's shorter side; it shows no skins. */
+/**
+ * Sizes of the pictures. On tablets they follow the window's shorter side, and skins are missing.
+ */
 export function useSizes(): Omit<typeof onPhones, 'skin'> & { skin?: typeof onPhones.skin } {
   const { width, height } = useWindowDimensions();
   if (info.layout === 'phone') return onPhones;

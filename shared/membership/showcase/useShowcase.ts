@@ -9,7 +9,7 @@ import { readScoreCard, type ScoreCard } from '@/shared/reading/records';
 import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
 import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
 
-/** How often members may talk to Yinyin, in words. */
+/** Says in words how often members may talk to Yinyin. */
 const readChatCount = record({ chs: text(), cht: text(), eng: text() });
 
 /** An empty translation shows the simplified text. */
@@ -28,7 +28,7 @@ const albumIdOf = (album: AlbumRecord) => album.album_id;
 const scoreIdOf = (score: ScoreCard) => score.score_id;
 const packageIdOf = ({ music_package_id }: { music_package_id?: number }) => music_package_id;
 
-/** A taste of what a membership brings. */
+/** Examples of what a membership brings. */
 export function useShowcase() {
   const language = useLanguage();
   const audios = useList({
@@ -39,7 +39,7 @@ export function useShowcase() {
   const skins = useList({ request: contentOf('apptheme'), read: readSkin, idOf: skinIdOf });
   const chatCount = useRecord({ request: contentOf('chatyinyin'), read: readChatCount });
   const albums = useList({ request: contentOf('album'), read: readAlbum, idOf: albumIdOf });
-  // Packages aren't shown, but while there are some it isn't true that nothing is there yet.
+  // Packages aren't shown themselves, but the note that nothing is there yet depends on them.
   const packages = useList({
     request: contentOf('musicpackage'),
     read: readMusicPackage,

@@ -6,7 +6,7 @@ import { listAlbumAudios, readFavoriteAlbumAudio } from './records';
 
 interface PlayedAll {
   outcome: 'playing' | 'notAnyAudioCanPlay' | 'reLogin' | 'networkError' | 'unknownError';
-  /** What the server says of an error that has no words here. */
+  /** The server's own words for an error that we have no text for. */
   details?: string;
 }
 
@@ -30,7 +30,7 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
     if (message) return { outcome: 'unknownError', details: `\n${String(message)}` };
     return { outcome: outcome === 'refused' ? 'unknownError' : 'networkError' };
   }
-  // Whoever has signed in meanwhile didn't ask for this music.
+  // Somebody else has signed in meanwhile, who didn't ask for this music.
   if (getState().my_profile.id !== userId) return { outcome: 'playing' };
   onLoaded();
   const played = await playFrom({

@@ -14,7 +14,7 @@ export const readFavoriteAlbum = record({
 });
 export type FavoriteAlbumRecord = Read<typeof readFavoriteAlbum>;
 
-/** A track of a favourite album, with what it needs to know of that album. */
+/** A track of a favourite album, with the fields of the album that playing it needs. */
 export const readFavoriteAlbumAudio = record({
   ...audioFields,
   ...inLanguages('album_title'),

@@ -8,8 +8,8 @@ import { readFavoriteAlbum, type FavoriteAlbumRecord } from './records';
 const idOf = ({ content_object }: FavoriteAlbumRecord) => content_object.album_id;
 
 /**
- * The listener's favourite albums. They follow the stars of the albums' pages: a phone's tell of each
- * change, after a tablet's the list is asked for anew.
+ * The listener's favourite albums. They follow the stars on the albums' pages: by each single
+ * change on phones, by loading the list again on tablets.
  */
 export function useMyAlbums() {
   const username = useAppState((state) => state.my_profile.user.username);

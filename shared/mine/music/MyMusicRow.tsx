@@ -21,12 +21,14 @@ export const HANDLE_WIDTH = given(sized(72));
 interface MyMusicRowProps {
   favorite: FavoriteMusicRecord;
   index: number;
-  /** Under the finger, above the others. */
+  /** True while the row is dragged, above the others. */
   isHeld: boolean;
   onPlay: () => void;
 }
 
-/** A favourite with its number: the left side plays it, the handle at the right moves it. */
+/**
+ * A favourite with its number. A press on the left side plays it; the handle at the right moves it.
+ */
 export function MyMusicRow({ favorite, index, isHeld, onPlay }: MyMusicRowProps) {
   const { audio, audio_source: source } = favorite;
   const t = useTexts(texts);

@@ -1,7 +1,9 @@
 import { act } from '@/core/acting/act';
 import { inTurn } from '@/core/inTurn';
 
-/** Has the server keep a favourite's new place. It hears of several moves in their order. */
+/**
+ * Tells the server a favourite's new place. Several moves are sent one after the other, in order.
+ */
 export const updateMusicSort = (favoriteId: number, to: number, userId: number) =>
   inTurn('favorite_music/order', () =>
     act(

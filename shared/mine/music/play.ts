@@ -5,7 +5,7 @@ import { playFrom } from '@/shared/playback/play';
 import { listFavoriteMusic, type FavoriteMusicRecord } from './records';
 import { vipTexts } from './texts';
 
-/** Tells of the membership that it takes, and leads there. */
+/** Tells the listener that this music takes a membership, and offers it. */
 export async function showVipUnlockAlert(message: 'allAudiosIsVip' | 'audioIsVip') {
   const t = textsNow(vipTexts);
   const unlock = { text: t.gotoUnlockVipText, bold: true };

@@ -1,7 +1,7 @@
 import { id, inLanguages, needed, number, record, text, type Read } from '@/core/loading/read';
 import { readAudio, type ListedAudio } from '@/shared/playback/records';
 
-/** A track that the listener has made a favourite, and the place where that was. */
+/** A favourite track, with the content that it was found in. */
 export const readFavoriteMusic = record({
   favorite_music_id: id(),
   audio: needed(readAudio),
@@ -16,7 +16,10 @@ export const readFavoriteMusic = record({
 });
 export type FavoriteMusicRecord = Read<typeof readFavoriteMusic>;
 
-/** As the player takes it; the track's heart and its way to the source go by that place. */
+/**
+ * Favourites as the player takes them. Each keeps the content that it was found in, for its heart
+ * and the way there.
+ */
 export const listFavoriteMusic = (favorites: readonly FavoriteMusicRecord[]): ListedAudio[] =>
   favorites.map(({ audio, audio_source: source }) => ({
     audio,

@@ -3,7 +3,7 @@ import { MusicCache } from '@/core/server/musicCache';
 import { sourceUrl } from '@/shared/playback/entries';
 import type { AudioRecord } from '@/shared/playback/records';
 
-/** Whether what is heard of an audio is kept on the device, also from the moment when it comes there. */
+/** Whether the file of an audio is on the device; follows downloads that end meanwhile. */
 export function useIsCached(audio: AudioRecord): boolean {
   const url = sourceUrl(audio);
   const [cachedUrl, setCachedUrl] = useState('');

@@ -8,7 +8,7 @@ import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
 
 const idOf = (favorite: FavoriteMusicRecord) => favorite.favorite_music_id;
 
-/** The listener's favourite music. It follows the player's heart wherever it is shown. */
+/** The listener's favourite music. It follows the heart in the player. */
 export function useMyMusic() {
   const { id: userId, user } = useAppState((state) => state.my_profile);
   const { username } = user;
@@ -47,7 +47,7 @@ export function useMyMusic() {
     put(to);
     const { outcome } = await updateMusicSort(favoriteId, to, userId);
     if (turn !== moves.current || getState().my_profile.id !== userId) return;
-    // A list that was asked for before the server knew would set it back.
+    // Set once more, as a list that was asked for earlier may have brought the old order back.
     if (outcome === 'kept') put(to);
     else if (outcome === 'refused') put(before);
   }

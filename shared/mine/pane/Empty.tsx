@@ -13,7 +13,7 @@ interface EmptyProps {
   onPress: () => void;
 }
 
-/** Says that nothing is a favourite yet, and where to find some. */
+/** Shown in place of an empty list of favourites, with a link to where one finds some. */
 export const Empty = ({ picture, text, link, onPress }: EmptyProps) => (
   <View style={styles.empty}>
     <Image source={picture} resizeMode="contain" style={styles.picture} />

@@ -14,22 +14,24 @@ import { useShowTop } from './scroll';
 import { texts } from './texts';
 
 interface PaneProps<Item> {
-  /** What it is called, and how its list is unfolded and says that it can't be loaded. */
+  /** Texts: the title, the button that unfolds the list, and the one shown after a failure. */
   words: { title: string; unfold: string; failed: string };
   load: LoadedList<Item>;
-  /** How many items show until it is unfolded. */
+  /** How many items show while the list is folded. */
   preview: number;
   children: (items: Item[]) => ReactNode;
-  /** In place of an empty list. */
+  /** Shown in place of an empty list. */
   empty?: ReactNode;
   onPlayAll?: () => void;
-  /** Opens a page of its own. */
+  /** Opens a page with the whole list. */
   onOpen?: () => void;
-  /** The least height below the heading, while it is folded. */
+  /** Least height below the heading, while the list is folded. */
   bodyHeight?: number;
 }
 
-/** A list of the listener's own on the My page: its beginning, and the rest in its place. */
+/**
+ * One of the listener's lists on the My page: a few items at first, and the rest in the same place.
+ */
 export function Pane<Item>({
   words,
   load,
@@ -146,7 +148,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[4] },
   title: { flexShrink: 1 },
-  /** Its drawing is narrower than its box, and small tablets need the room for the title. */
+  /** Takes less room than its box, as the drawing is narrower and small tablets need the room. */
   arrow: { marginHorizontal: -space[4] },
   pressed: { opacity: 0.6 },
   body: { gap: space[12] },

@@ -19,7 +19,7 @@ export const getMusicListContentHeight = (rows: number) =>
 export const getCompactFavoriteAlbumColumns = (orientation: Orientation) =>
   orientation === 'LANDSCAPE' ? COMPACT_ALBUM_COLUMNS_LANDSCAPE : COMPACT_ALBUM_COLUMNS_PORTRAIT;
 
-/** How many tracks stand beside a preview of albums that is so high. */
+/** How many tracks fit beside a preview of albums of this height. */
 export function getCompactMusicPreviewItemCount(count: number, albumHeight: number) {
   const fitting = Math.max(FEWEST_ROWS, Math.ceil(albumHeight / getMusicRowHeight()));
   return count <= 0 ? FEWEST_ROWS : Math.min(count, fitting);
@@ -28,7 +28,7 @@ export function getCompactMusicPreviewItemCount(count: number, albumHeight: numb
 export const getSyncedCompactPreviewBodyHeight = (albumHeight: number, rows: number) =>
   Math.max(albumHeight, getMusicListContentHeight(rows));
 
-/** A tablet's album grid, which grows with the window's shorter side. */
+/** Measures of a tablet's album grid, which grows with the window's shorter side. */
 export function computeAlbumGridMetrics(shortSide: number) {
   const scale = (shortSide - 62) / 758;
   const [coverSize, gap, titleMarginTop, titleHeight] = [146, 15.5, 6, 36].map((it) => it * scale);

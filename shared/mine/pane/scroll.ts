@@ -9,7 +9,7 @@ type ShowTop = (part: ViewInstance | null) => void;
 
 const ShowTopContext = createContext<ShowTop>(() => {});
 
-/** For a page that goes back to the top of one of its parts, when that part folds. */
+/** Lets a list scroll the page back to the list's top when it is folded. */
 export function usePageScroll() {
   const page = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);

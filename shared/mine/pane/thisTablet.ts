@@ -11,8 +11,8 @@ export const albumGrid = computeAlbumGridMetrics(Math.min(width, height));
 
 const albumsHeight = 2 * albumGrid.rowItemHeight;
 
-/** The tracks that a tablet shows before it is asked for all. */
+/** How many tracks a tablet shows while the list is folded. */
 export const musicPreview = getCompactMusicPreviewItemCount(Infinity, albumsHeight);
 
-/** The least height below the headings of both cards. */
+/** Least height below the headings, the same for both cards. */
 export const compactBodyHeight = getSyncedCompactPreviewBodyHeight(albumsHeight, musicPreview);

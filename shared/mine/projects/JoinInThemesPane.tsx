@@ -27,7 +27,7 @@ const PREVIEW = 5;
 
 const isPhone = info.layout === 'phone';
 
-/** The creation projects that the listener takes part in; nothing for whoever is in none. */
+/** The creation projects that the listener takes part in; draws nothing when there are none. */
 export function JoinInThemesPane({ load }: { load: LoadedList<JoinedTheme> }) {
   const t = useTexts(texts);
   if (load.items.length === 0) return null;

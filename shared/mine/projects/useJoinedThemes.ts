@@ -4,7 +4,7 @@ import { idOfJoined, readJoinedTheme } from '@/shared/profiles/records';
 
 const APPROVED = 2;
 
-/** The creation themes whose staff has taken the listener in. */
+/** The creation projects that have accepted the listener. */
 export function useJoinedThemes() {
   const username = useAppState((state) => state.my_profile.user.username);
   const limit = getLayout() === 'phone' ? 100 : 10;

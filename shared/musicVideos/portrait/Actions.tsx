@@ -18,7 +18,7 @@ interface ActionsProps {
   onComments: () => void;
 }
 
-/** Thumb, share and comments, beside the chips. */
+/** Buttons for a thumb up, sharing and comments. */
 export function Actions({ video, onLike, onShare, onComments }: ActionsProps) {
   const t = useTexts(portraitTexts);
   const hasBoard = useAppState((state) => state.message_part_visible);

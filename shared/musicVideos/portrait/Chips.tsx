@@ -12,7 +12,9 @@ import type { MusicVideoRecord } from '../records';
 import { portraitTexts } from '../texts';
 import { worksOf } from './works';
 
-/** What belongs to the video; on tablets also a newer app, where the video needs one. */
+/**
+ * Links to what belongs to the video. Tablets also offer a newer app, where the video needs one.
+ */
 export function Chips({ video }: { video: MusicVideoRecord }) {
   const t = useTexts(portraitTexts);
   const language = useLanguage();

@@ -21,13 +21,13 @@ interface CommentSheetProps {
   askToSignIn: () => void;
 }
 
-/** As the page has it: further messages come as one scrolls, and a deleted one goes at once. */
+/** Loads further messages only while one scrolls, and removes deleted ones at once. */
 const board = { ...boards.musicVideo, isPaged: true, removesAtOnce: true };
 
-/** What people say of a video. */
+/** The comments on an upright video. */
 export function CommentSheet({ video, isActive, isOpen, ...sheet }: CommentSheetProps) {
   const hasBoard = useAppState((state) => state.message_part_visible);
-  // A video that was only swept by needs no messages.
+  // Loads nothing for videos that were only passed by.
   const [wasActive, setWasActive] = useState(isActive);
   if (isActive && !wasActive) setWasActive(true);
   const isWanted = wasActive || isOpen;
@@ -40,7 +40,7 @@ export function CommentSheet({ video, isActive, isOpen, ...sheet }: CommentSheet
   );
 }
 
-/** The video itself begins the list, as the word of whoever made it. */
+/** The video's own words, as the first entry of the list. */
 function Entry({ video }: { video: MusicVideoRecord }) {
   const language = useLanguage();
   const [author] = video.authors;

@@ -10,7 +10,7 @@ import { noteVisit, pagerRequest } from '../requests';
 import { portraitTexts } from '../texts';
 import { PortraitVideo } from './PortraitVideo';
 
-/** The next ones are asked for when so many are left. */
+/** How many videos before the end the next page of them is asked for. */
 const AHEAD = 5;
 
 type Handed = { videos?: MusicVideoRecord[] };
@@ -67,7 +67,7 @@ export function PortraitPager({ onShare }: { onShare: (video: MusicVideoRecord) 
   );
 }
 
-/** Counts each video once, when one first comes to it. */
+/** Counts a visit for each video that is reached, once. */
 function useVisits(id: number | undefined) {
   const seen = useRef(new Set<number>());
   useEffect(() => {

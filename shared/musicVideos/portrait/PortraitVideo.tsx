@@ -27,19 +27,19 @@ import { Titles } from './Titles';
 import { useThumbsUp, type ChangeVideo } from './useThumbsUp';
 
 interface PortraitVideoProps {
-  /** None while it loads. */
+  /** Undefined while the video's record loads. */
   video: MusicVideoRecord | undefined;
   change: ChangeVideo;
-  /** The video that one looks at. */
+  /** True for the video that the pager shows. */
   isActive?: boolean;
-  /** Too far away to be made ready. */
+  /** True when the video is too far away to be loaded already. */
   isFar?: boolean;
   onShare: (video: MusicVideoRecord) => void;
-  /** Whether a finger moves the video or its comments, and shouldn't turn to the next one. */
+  /** Tells whether a finger moves the video or its comments; the pager must not turn meanwhile. */
   onHold?: (isHeld: boolean) => void;
 }
 
-/** How much of the page the video keeps above the open comments. */
+/** Part of the page's height that the video keeps above the open comments. */
 const ABOVE_SHEET = { phone: 0.3, tablet: 0.28 };
 
 /** A music video over the whole page, in a loop; a press pauses it. */
@@ -130,7 +130,10 @@ export function PortraitVideo({
 
 const isPhone = info.layout === 'phone';
 
-/** Phones leave a strip below the video for the buttons; open comments take most of the page. */
+/**
+ * Height of the video: phones leave a strip below it for the buttons, and open comments take most
+ * of the page.
+ */
 function useVideoHeight(isSheetOpen: boolean): DimensionValue {
   const { height } = useWindowDimensions();
   const bottom = useBottomInset();
@@ -146,7 +149,7 @@ const styles = StyleSheet.create({
     transitionProperty: 'height',
     transitionDuration: '100ms',
   } as ViewStyle,
-  // White signs are seen on bright pictures too.
+  // Darkens the picture's edge, so that white signs can be seen on it.
   shade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   upper: given({
     top: 0,

@@ -10,7 +10,7 @@ import type { UprightVideoModel } from '@/shared/video/useUprightVideo';
 
 const isPhone = info.layout === 'phone';
 
-/** Keeps its place while it is hidden. */
+/** The progress line. It keeps its place while it is hidden. */
 export function Progress({ model: { video, seek, isLineShown } }: { model: UprightVideoModel }) {
   return (
     <View style={styles.strip}>

@@ -4,7 +4,7 @@ import { Text } from '@/core/kit/Text';
 import { exactInChinese, useLanguage } from '@/core/state/language';
 import type { MusicVideoRecord } from '../records';
 
-/** What plays and since when; leads to what people say of it. */
+/** Title and date of the video; a press opens the comments. */
 export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: () => void }) {
   const language = useLanguage();
   return (

@@ -17,12 +17,12 @@ const liked = (video: MusicVideoRecord, on: boolean): MusicVideoRecord =>
 interface ThumbsUpOptions {
   video: MusicVideoRecord | undefined;
   change: ChangeVideo;
-  /** Has a paused video go on: whoever gives a thumb wants to see it. */
+  /** Plays on. Called when a paused video gets a thumb up, as the listener wants to see it. */
   play: () => void;
   askToSignIn: () => void;
 }
 
-/** A thumb that turns at the press, and back if the server doesn't follow. */
+/** A thumb up. It shows at once, and disappears again if the server refuses. */
 export function useThumbsUp({ video, change, play, askToSignIn }: ThumbsUpOptions) {
   const presses = useRef(0);
   return async () => {
