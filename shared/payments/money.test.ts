@@ -34,7 +34,7 @@ const line = (price: number, quantity = 1, more: Partial<CheckoutLine> = {}): Ch
 const special = { is_coupon_available: false };
 
 test.each([
-  // What it shows, the lines, for a full member, the coupon, to pay, taken off.
+  // case, lines, is the buyer a full member, coupon, sum to pay, sum taken off
   ['no coupon', [line(3330, 3)], false, undefined, 9990, 0],
   ['a rate', [line(3330, 3)], false, coupon(0, { off: 0.15 }), 8492, 1498],
   ['a rate without noise', [line(100)], false, coupon(0, { off: 0.57 }), 43, 57],

@@ -15,16 +15,16 @@ export type Channel = 'wechat' | 'alipay';
 
 type Codes<Name> = Partial<Record<number, Name>>;
 
-/** Where something is paid, and what the server's codes mean there. */
+/** Where a kind of payment is made, and what the server's codes mean there. */
 export interface Till<Refusal extends string = string> {
   trade: (channel: Channel) => Act['path'];
   query: (channel: Channel) => Act['path'];
-  /** Why no trade was opened. */
+  /** Codes that say why no trade was opened. */
   refusals: Codes<Refusal>;
-  /** What came of a trade; one of these is `paid`. */
+  /** Codes that say what became of a trade; one of them is `paid`. */
   answers: Codes<Refusal | 'paid' | 'notYet'>;
   bodyKind?: Act['bodyKind'];
-  /** What a reply with an open trade looks like. */
+  /** Tells whether a reply holds an open trade. */
   isOpened?: Act['success'];
 }
 
@@ -50,12 +50,15 @@ export interface Paid<Refusal extends string = never> {
     | 'notYet'
     | 'unclear'
     | 'unanswered';
-  /** The server's, or for `notPaid` the outside app's. */
+  /** Code of the server, or of the outside app when the outcome is `notPaid`. */
   code: number | string;
   reply: Acted<never>['reply'];
-  /** Whether an answer that never came was never asked for either. */
+  /** True when the device was offline, so that the server was never asked. */
   wasOffline?: boolean;
-  /** The money may have gone, so look the purchase up before it is paid again. */
+  /**
+   * Set when the money may have been paid, so that the purchase must be looked up before it is paid
+   * again.
+   */
   doubt?: Doubt;
 }
 
@@ -94,7 +97,7 @@ const wechatFields = [
   'sign',
 ] as const satisfies (keyof WechatPayment)[];
 
-/** The payment as the server has signed it; nothing when a part is missing. */
+/** The payment as the server has signed it; undefined when a part of it is missing. */
 function tradeIn(data: unknown, channel: Channel): Trade | undefined {
   if (!isRecord(data) || data.out_trade_no === undefined) return undefined;
   const number = String(data.out_trade_no);
@@ -121,17 +124,17 @@ async function payByAlipay(order: string): Promise<Handed> {
   return known[resultStatus] ?? { code: resultStatus };
 }
 
-/** Alipay's words for not knowing yet itself. */
+/** Results by which Alipay says that it doesn't know yet itself. */
 const undecided: (number | string)[] = ['8000', '6004'];
 
 interface Payment<Refusal extends string> {
   channel: Channel;
   till: Till<Refusal>;
-  /** Names what is paid. */
+  /** The request's body, which names what is paid. */
   body: object;
-  /** What else speaks against it, before the server is asked for anything. */
+  /** Another reason against the payment, checked before the server is asked for anything. */
   objection?: () => Refusal | undefined;
-  /** The outside app is done, and the server is asked. */
+  /** Called when the outside app is done and the server is asked for the result. */
   onChecking?: () => void;
 }
 
@@ -177,7 +180,7 @@ export async function payByChannel<Refusal extends string>({
     handed = await trade.pay();
   } catch (error) {
     console.warn(`${channel} payment:`, (error as Error).name);
-    // Once the outside app has the trade, it may have been paid before anything went wrong.
+    // Once the outside app has the trade, it may have been paid before the failure.
     return { ...ended('notOpened'), doubt: trade && 'pending' };
   }
   if (typeof handed === 'object') {

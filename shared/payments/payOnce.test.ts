@@ -10,7 +10,7 @@ vi.mock('@/core/session', async (original) => ({
   refreshProfile: vi.fn(),
 }));
 
-/** What the server has of the listener; the app learns of it by a refresh. */
+/** The listener's balance on the server; the app learns of it by loading the profile. */
 let balance = 100;
 let isReachable = true;
 
@@ -37,16 +37,16 @@ test('a payment in doubt is judged by its own change of the profile alone', asyn
     return isReachable;
   });
 
-  // The answer got lost, but the coins are gone.
+  // Only the answer got lost, so the coins are gone.
   expect(await buy('cup', { doubt: 'lost' })).toBe('made');
   expect(await buy('cup')).toBe('ended');
 
-  // The request itself got lost: what is bought next doesn't make it a purchase.
+  // The request itself got lost. A later purchase must not make it look successful.
   expect(await buy('book', { doubt: 'lost', price: 0 })).toBe('ended');
   expect(await buy('pen')).toBe('ended');
   expect(await buy('book')).toBe('ended');
 
-  // Nobody can tell at first. Once it is known, the same can be bought again on purpose.
+  // At first nobody can tell whether it was paid. Once that is known, the same can be bought again.
   isReachable = false;
   expect(await buy('tea', { doubt: 'lost' })).toBe('ended');
   expect(await buy('tea')).toBe('unknown');

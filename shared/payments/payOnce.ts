@@ -7,7 +7,7 @@ import { getState, type ProfileRecord } from '@/core/state';
  */
 export type Doubt = 'lost' | 'pending';
 
-/** Whether the profile tells that a payment was made. */
+/** Tells by the profile before and after whether a payment was made. */
 type WasMade = (before: ProfileRecord, now: ProfileRecord) => boolean;
 
 interface InDoubt {
@@ -17,10 +17,10 @@ interface InDoubt {
   isMade: boolean;
 }
 
-/** The payments in doubt, by user and by what was paid. */
+/** Payments in doubt, by user and by what was paid. */
 const doubts = new Map<string, InDoubt>();
 
-/** Asks the server for the profile, and by it judges the user's payments in doubt. */
+/** Loads the profile, and decides by it which of the user's payments in doubt were made. */
 async function lookUp(userId: number) {
   const isAnswered = await refreshProfile();
   const now = getState().my_profile;
@@ -42,7 +42,7 @@ export async function settleDoubts() {
 }
 
 interface Payment<End> {
-  /** What is paid. */
+  /** Name of what is paid. */
   name: string;
   pay: () => Promise<End>;
   doubtOf: (end: End) => Doubt | undefined;

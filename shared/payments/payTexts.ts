@@ -5,7 +5,7 @@ const failureTexts = {
   unknown: ['服务器没有回应', '伺服器沒有回應', 'The server did not answer.'],
 } satisfies Texts;
 
-/** Why there was no answer. It goes below the words for a failure, which then has no code. */
+/** Says why there was no answer. This follows the words for a failure, which then has no code. */
 export const failureText = (outcome: keyof typeof failureTexts) => textsNow(failureTexts)[outcome];
 
 export const payTexts = {

@@ -1,6 +1,6 @@
 import type { TextRow, Texts } from '@/core/state/language';
 
-/** What a coin unlock says on every page; `unlockTexts` has the words of each. */
+/** Texts that all pages have in common when something is unlocked with coins. */
 const common = {
   title: ['提示', '提示', 'Alert'],
   askTitle: ['提示', '提示', 'Alert'],
@@ -51,7 +51,7 @@ const common = {
   loading: ['正在载入中', '正在載入中', 'In the process of loading'],
 } satisfies Texts;
 
-/** `{n}` in `ask` is the price. */
+/** In `ask`, `{n}` stands for the price. */
 export type UnlockTexts = Record<keyof typeof common | 'ask', TextRow>;
 
 const shortly: TextRow = [
@@ -88,7 +88,7 @@ export const unlockTexts = {
     nextTime: ['再看看', '再看看', 'Next time'],
     ask: ['使用{n}岚币解锁全剧', '使用{n}嵐幣解鎖全剧', 'Unlock this drama with {n} zivraCoins'],
   },
-  /** A landscape series, and the page of a film. */
+  /** Texts for a landscape series, and for the page of a film. */
   series: {
     ...common,
     signIn: ['前往登录', '前往登錄', 'Log in'],
@@ -108,7 +108,7 @@ export const unlockTexts = {
       'Unlock this season for {n} zivraCoins.\nContinue?',
     ],
   },
-  /** A drama that has no season tabs. */
+  /** Texts for an audio drama without season tabs. */
   onlySeason: {
     ...drama,
     ask: [

@@ -8,7 +8,7 @@ import { coinText, priceFor, type Price } from './money';
 import { askToRecharge, askToSignIn } from './prompts';
 import type { UnlockTexts } from './unlockTexts';
 
-/** What can be unlocked, as its content names it; parts of it may be missing there. */
+/** Content that coins unlock. Some kinds lack some of these fields. */
 export interface Lock {
   item: (Price & { purchasable_item_id?: number }) | undefined;
   productId: number | undefined;
@@ -52,7 +52,8 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const { askTitle: title, ask, nextTime, buyNow, notForSale } = words();
     if (!lock.item) return void (await say(notForSale));
     const price = coinText(priceFor(lock.item, getState().my_profile.is_vip));
-    // Should the answer to the purchase get lost, the balance from before tells what became of it.
+    // Brings the profile up to date. If the purchase's answer gets lost, a changed balance proves
+    // it.
     void refreshProfile();
     const buttons = [nextTime, buyNow];
     const message = ask.replace('{n}', price);

@@ -33,7 +33,7 @@ async function payByCoins(purchase_record_id: number): Promise<Paid<Refusal>> {
     { ...till.refusals, 84010: 'tooFewCoins', success: 'paid' },
   );
   if (outcome === 'neverSent' || outcome === 'unknown') {
-    // The balance tells whether the coins are gone.
+    // Brings the balance up to date, by which a lost answer is judged.
     void refreshProfile();
     return { outcome: 'unanswered', code: -1, reply, wasOffline: outcome === 'neverSent' };
   }
@@ -41,7 +41,7 @@ async function payByCoins(purchase_record_id: number): Promise<Paid<Refusal>> {
   return { outcome, code, reply };
 }
 
-/** WeChat is offered until it turns out to be missing. */
+/** Whether WeChat is there; true until it turns out to be missing. */
 export function useHasWechat() {
   const [hasWechat, setHasWechat] = useState(true);
   useEffect(() => {
@@ -59,7 +59,7 @@ export function usePay(billId: number) {
     if (isSignedIn()) void settleDoubts();
   }, []);
 
-  /** The purchase opens above the tab that lies below; this page and its checkout close. */
+  /** Opens the purchase above the tab below, which closes this page and its checkout. */
   const openPurchase = (id: number) => openRoute('PurchaseRecord', { id });
 
   async function finish(id: number) {
@@ -121,7 +121,7 @@ export function usePay(billId: number) {
           method === 'coins'
             ? await payByCoins(billId)
             : await payByChannel({ channel: method, till, body, onChecking });
-        // Who has left has no button to press, but learns of it before ordering the same again.
+        // The buyer has left the page, but must hear of the payment before ordering the same again.
         if (result.outcome === 'paid' && !page.isOpen()) {
           emit('productPaySuccess', {});
           showToast(words().paid);

@@ -6,11 +6,11 @@ import { Moving, useMover } from './moving';
 interface RingProps {
   size: number;
   width: number;
-  /** The colour of the way it goes. */
+  /** Colour of the ring on which the light runs. */
   track?: string;
 }
 
-/** A light that goes round the sign of a sound that is awaited. */
+/** A light that runs around a button while its sound is loading. */
 export function WaitingRing({ size, width, track = 'transparent' }: RingProps) {
   const ring = useMover('turn');
   useEffect(() => ring.goRound(0, 900), [ring]);
@@ -31,7 +31,7 @@ export function WaitingRing({ size, width, track = 'transparent' }: RingProps) {
   );
 }
 
-/** Says that a track is being loaded, and that a press stops it. */
+/** The sign of a track that is loading. A press on it stops the loading. */
 export function StopLoading({ size }: { size: number }) {
   const side = size * 0.3;
   return (

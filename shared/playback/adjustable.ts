@@ -4,9 +4,9 @@ interface Adjustable {
   label: string;
   max: number;
   now: number;
-  /** What a screen reader says instead of the bare number. */
+  /** What a screen reader says in place of the bare number. */
   text?: string;
-  /** Goes one step up (1) or down (-1), or to an end (±Infinity). */
+  /** Called for one step up (1) or down (-1), or for a jump to an end (±Infinity). */
   onStep: (steps: number) => void;
 }
 

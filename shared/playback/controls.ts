@@ -9,7 +9,7 @@ export function togglePlaying(isPlaying: boolean) {
   void (isPlaying || player.isWaiting() ? player.pause() : player.play());
 }
 
-/** Leaves the running track for the one that is chosen; a single track starts again. */
+/** Plays another track of the queue. If that is the running one, it starts again. */
 export async function playOther(choose: (active: number) => number) {
   const { playlist } = getState();
   if (playlist.length <= 1) {
@@ -22,13 +22,13 @@ export async function playOther(choose: (active: number) => number) {
   await player.play();
 }
 
-/** The neighbour of the running track, round the ends. */
+/** Plays the next track or the one before; after the last comes the first. */
 export function skipBy(step: 1 | -1) {
   const { length } = getState().playlist;
   return playOther((active) => (active + step + length) % length);
 }
 
-/** A tap on a row of the playlist: plays it, or pauses it if it is the one that plays. */
+/** Plays the pressed entry of the playlist, or pauses it if it is playing. */
 export async function pressEntry(index: number) {
   const { playlist_index, is_playing } = getState();
   if (index === playlist_index) {
@@ -40,16 +40,16 @@ export async function pressEntry(index: number) {
   await player.play();
 }
 
-/** The kinds of content that have a page to go to from their music. */
+/** Kinds of content whose page can be opened from their music. */
 const pages = new Set(['Album', 'MusicPackage', 'Score', 'Article', 'AudioDrama', 'Theme']);
 
-/** The page that an entry's music comes from, if there is one. */
+/** The page that an entry's music belongs to, if there is one. */
 export function sourcePage(entry: PlaylistEntry) {
   const { music_source, music_source_id, album, album_cht, album_eng } = entry;
   const isPartOfAlbum = music_source === 'AlbumDisk' || music_source === 'AlbumMaster';
   const name = isPartOfAlbum ? 'Album' : music_source;
   if (!pages.has(name)) return undefined;
-  // A disc's id names its album first.
+  // The id of a disc starts with that of its album.
   const id = isPartOfAlbum ? String(music_source_id).split('_')[0]! : music_source_id;
   return { name, params: { id, title: album, title_cht: album_cht, title_eng: album_eng } };
 }

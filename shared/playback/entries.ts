@@ -6,7 +6,7 @@ import type { AudioRecord, ListedAudio } from './records';
 
 const previewTexts = { suffix: [' (试听)', ' (試聽)', ' (Trial)'] } satisfies Texts;
 
-/** The full audio for those who may hear it, a clip for the others, if there is one. */
+/** Whether the listener can play an audio: in full or as a preview. */
 export const isPlayable = (audio: Pick<AudioRecord, 'can_listen' | 'has_audition_audio'>) =>
   audio.can_listen || audio.has_audition_audio;
 
@@ -18,7 +18,7 @@ export const trackTitle = (
   language: Language | '',
 ) => withSuffix(localized(entry, 'title', language), entry.is_audition, language);
 
-/** What is heard of it: the full audio or the clip. */
+/** Address of what the listener hears: the full audio or the preview. */
 export const sourceUrl = (audio: AudioRecord) =>
   audio.can_listen ? audio.mp3_url : (audio.audition_audio_url ?? '');
 
@@ -51,15 +51,15 @@ function toEntry({ audio, container, source, sourceId }: ListedAudio, position: 
   } satisfies PlaylistEntry;
 }
 
-/** The playlist of a source list: its playable audios, each with its position in that list. */
+/** Makes a playlist of a list's playable audios. Each keeps its position in that list as its id. */
 export const toEntries = (list: readonly ListedAudio[]): PlaylistEntry[] =>
   list.flatMap((listed, position) => (isPlayable(listed.audio) ? [toEntry(listed, position)] : []));
 
-/** Where in the playlist the audio stands that has this position in the source list. */
+/** Index in the playlist of the audio with this position in the list. */
 export const startPosition = (list: readonly ListedAudio[], position: number) =>
   list.slice(0, position).filter(({ audio }) => isPlayable(audio)).length;
 
-/** Lets the entries whose files were kept play from the device. */
+/** Replaces addresses of the server by those of files on the device, where there are any. */
 export async function withCachedFiles(entries: readonly PlaylistEntry[]): Promise<PlaylistEntry[]> {
   return Promise.all(
     entries.map(async (entry) => {
@@ -67,7 +67,7 @@ export async function withCachedFiles(entries: readonly PlaylistEntry[]): Promis
         const { exists, cachePath } = await MusicCache.hasCache(entry.url);
         return exists ? { ...entry, url: `file://${cachePath}` } : entry;
       } catch {
-        // An address that can't name a file isn't kept; it plays from the server.
+        // An address without a file name is never kept, so the entry plays from the server.
         return entry;
       }
     }),
@@ -84,7 +84,7 @@ export const toTrack = (entry: PlaylistEntry): Track => ({
   artwork: entry.artwork,
 });
 
-/** Two lists that sound the same, so that one can stand for the other in the player. */
+/** Whether two playlists hold the same sounds, so that the running one can go on. */
 export const isSameQueue = (a: readonly PlaylistEntry[], b: readonly PlaylistEntry[]) =>
   a.length === b.length &&
   a.every(

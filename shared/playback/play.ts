@@ -26,23 +26,23 @@ import type { ListedAudio, MusicSource } from './records';
 export interface PlayRequest {
   source: MusicSource;
   sourceId: MusicSourceId;
-  /** The whole list, unplayable audios included. */
+  /** The whole list, with the audios that can't be played. */
   list: readonly ListedAudio[];
   /** Position of the pressed audio in `list`; the first playable one when left out. */
   position?: number;
-  /** Starts afresh, also when this very queue is the one that plays. */
+  /** Starts from the beginning, even if this queue is playing already. */
   anew?: boolean;
 }
 
 /**
- * `locked`: the audio isn't for this user. `stopped`: it was still being loaded, and no longer is.
- * `outdone`: a later press took over.
+ * `locked`: this user may not hear the audio. `stopped`: the listener stopped it while it was
+ * loading. `outdone`: a later press took over.
  */
 export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed';
 
 let latestPress = 0;
 
-/** Shows an entry as the current one, in the user's language. */
+/** Shows an entry's names and cover as the current ones, in the user's language. */
 export function showEntry(entry: PlaylistEntry) {
   const { current_language: language } = getState();
   dispatch(
@@ -63,15 +63,18 @@ const isCurrentSource = (source: string, sourceId: MusicSourceId) => {
   return playlist.length > 0 && music_source === source && music_source_id === sourceId;
 };
 
-/** On iOS a queue of a single track repeats that track; the next queue must not. */
+/**
+ * Sets the player's repeat mode. On iOS a single track repeats itself, so the mode must be set for
+ * each queue.
+ */
 function applyRepeatMode() {
   if (info.os !== 'ios' || getState().play_mode !== 0) return;
   void player.setRepeatMode(getState().playlist.length === 1 ? 'track' : 'queue');
 }
 
 /**
- * Every play button's way to the player. The source, the playlist and its indexes are set
- * together once the queue is built, and the last press wins.
+ * Plays a list of audios; all play buttons end here. Source, playlist and indexes are set together
+ * once the queue is built, and the last press wins.
  */
 export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
   const { source, sourceId, list } = request;
@@ -132,7 +135,10 @@ function startPlaylist(
   }, press);
 }
 
-/** A hand-over that fails lets go of the source, so that the next press builds it anew. */
+/**
+ * Gives the player a new queue. After a failure the source is forgotten, so that the next press
+ * builds the queue again.
+ */
 async function hand(over: () => Promise<void>, press: number): Promise<PlayOutcome> {
   try {
     await over();
@@ -176,7 +182,7 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   applyRepeatMode();
 }
 
-/** Empties the player and everything that is shown of it. */
+/** Empties the player, and all that is shown of it. */
 export async function clearPlaylist() {
   latestPress += 1;
   await player.reset();

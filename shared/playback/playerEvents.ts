@@ -10,7 +10,7 @@ import type { AppState, PlaylistEntry } from '@/core/state/records';
 import { trackTitle } from './entries';
 import { showEntry } from './play';
 
-/** Holds back what the user's membership doesn't cover; the phone has one. */
+/** Stops tracks that the user's membership doesn't cover; only phones have such a check. */
 type PlayGate = (index: number, state: AppState) => Promise<void>;
 
 const updating = new Set<number>();
@@ -43,7 +43,7 @@ function showTrack(index: number, entry: PlaylistEntry) {
   });
 }
 
-/** Shows the track that became active, counts the play and keeps the file. */
+/** Shows the track that has become the active one, counts the play and keeps its file. */
 async function updateTrackMetadata(index: number) {
   const entry = getState().playlist[index];
   if (!entry || !player.getTrack(index) || updating.has(entry.audio_id)) return;
@@ -56,7 +56,7 @@ async function updateTrackMetadata(index: number) {
   }
   await keepFile(entry);
   const { playlist, play_mode } = getState();
-  // Files come one after the other, so the next track's once this one is there.
+  // Downloads the next track only after this one, as both would slow each other down.
   if (play_mode !== 1) await keepFile(playlist[(index + 1) % playlist.length]);
 }
 
@@ -64,7 +64,7 @@ async function keepFile(entry: PlaylistEntry | undefined) {
   if (entry?.url.startsWith('http')) await MusicCache.addCacheSession(entry.url);
 }
 
-/** Lets the player take a file that has come in from the device. */
+/** Has the player take a track from the device once its file is there. */
 function playFromDevice(url: string, path: string) {
   getState().playlist.forEach((entry, index) => {
     if (entry.url === url) player.updateTrack(index, { url: `file://${path}` }).catch(report);
@@ -73,7 +73,7 @@ function playFromDevice(url: string, path: string) {
 
 const report = (error: Error) => console.warn('player event:', error.name);
 
-/** Keeps the app state in step with the player until the returned function is called. */
+/** Keeps the app state in line with the player until the returned function is called. */
 export function followPlayer(gate?: PlayGate): () => void {
   const stopState = player.listen('state', (state) => {
     const isPlaying = state === 'playing';
@@ -87,7 +87,7 @@ export function followPlayer(gate?: PlayGate): () => void {
     if (index === undefined) return;
     const state = getState();
     const { playlist_index, target_playlist_index } = state;
-    // The player passes other tracks on its way to the one that was asked for.
+    // On its way to the wanted track the player reports others, which are ignored.
     if (target_playlist_index > -1 && target_playlist_index !== index) return;
     if (target_playlist_index !== -1) dispatch(setTargetPlaylistIndex(-1));
     if (playlist_index !== index) dispatch(setPlaylistIndex(index));

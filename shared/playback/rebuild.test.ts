@@ -10,7 +10,7 @@ import { album, audio } from './sampleAudios';
 
 const asked: string[] = [];
 
-/** Answers every request so; a function runs first, as if it happened on the way. */
+/** Gives every request this answer; `meanwhile` runs before it arrives. */
 function serve(body: unknown, meanwhile = () => {}) {
   vi.stubGlobal('fetch', async (address: string) => {
     asked.push(address.replace(/^.*\/api\/v1\//, ''));
@@ -23,7 +23,7 @@ const granted = [1, 2, 3].map((id) => audio(id, 'free', { is_vip_audio: true }))
 const previews = album('preview', 'locked', 'preview').map((one) => one.audio);
 const musicPackage = { music_package_id: 12, title: '雨天', cover_image_url: '', audios: granted };
 
-/** A guest hears the third audio; the second is locked, so it isn't in the queue. */
+/** Plays the third audio as a guest. The second one is locked and so isn't in the queue. */
 const hearAsGuest = (source: MusicSource) =>
   playFrom({ source, sourceId: 12, list: album('preview', 'locked', 'preview'), position: 2 });
 

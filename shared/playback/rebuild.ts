@@ -13,7 +13,7 @@ import { isSameQueue, toEntries } from './entries';
 import { replacePlaylist } from './play';
 import type { ListedAudio } from './records';
 
-/** What the running playlist was built from, as the server grants it now. */
+/** Loads the content of the running playlist again, with what the user may hear of it now. */
 async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
   const { music_source, music_source_id: id, playlist, playlist_index } = getState();
   switch (music_source) {
@@ -31,7 +31,8 @@ async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
       return label && listSmartLabel(label);
     }
     case 'SmartList': {
-      // Locked rows aren't in the playlist, so the current one may stand further down in the list.
+      // The list is longer than the playlist, which lacks the locked audios, so enough of it must
+      // be loaded to reach the current one.
       const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
       const lastQuery = { limit: Math.max(playlist.length, place) };
       const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
@@ -43,7 +44,9 @@ async function getAudiosWithMusicSource(): Promise<ListedAudio[] | undefined> {
   }
 }
 
-/** After a membership began: the previews of the running playlist become full tracks. */
+/**
+ * Turns the previews of the running playlist into full tracks; call it after a membership began.
+ */
 export async function updatePlaylistForVip() {
   const { playlist, music_source, music_source_id } = getState();
   if (!playlist.some((entry) => entry.is_vip_audio && entry.is_audition)) return;

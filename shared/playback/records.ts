@@ -1,7 +1,7 @@
 import { flag, id, inLanguages, maybe, number, record, text, type Read } from '@/core/loading/read';
 import type { MusicSourceId } from '@/core/state/records';
 
-/** What a playlist was built from. */
+/** Kinds of content from which a playlist can be built. */
 export type MusicSource =
   | 'Album'
   | 'AlbumDisk'
@@ -26,10 +26,10 @@ export const audioFields = {
   audio_id: id(),
   ...inLanguages('filename_without_suffix'),
   ...inLanguages('credits'),
-  /** Seconds of the full audio. */
+  /** Length of the full audio in seconds. */
   duration: number(0),
   mp3_url: text(),
-  /** The user who asked may hear the full audio. */
+  /** Whether the user who asked may hear the full audio. */
   can_listen: flag(),
   has_audition_audio: flag(),
   audition_audio_url: maybe(text()),
@@ -43,7 +43,7 @@ export const audioFields = {
 export const readAudio = record(audioFields);
 export type AudioRecord = Read<typeof readAudio>;
 
-/** What an audio is shown under: its album, package or list. */
+/** The album, package or list under which an audio is shown. */
 export interface Container {
   title: string;
   title_cht?: string;
@@ -51,11 +51,11 @@ export interface Container {
   cover: string;
 }
 
-/** An audio in its place in a list, with the content that it belongs to. */
+/** An audio at its place in a list, with the content that it belongs to. */
 export interface ListedAudio {
   audio: AudioRecord;
   container: Container;
-  /** Usually a `MusicSource`; audios of mixed lists bring the server's word for it. */
+  /** Usually a `MusicSource`; in mixed lists it is the server's own word. */
   source: string;
   sourceId: MusicSourceId;
 }

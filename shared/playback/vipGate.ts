@@ -68,7 +68,7 @@ export async function checkPlayVipAudio(index: number, state: AppState) {
   }
 }
 
-/** Holds back what plays when the next user's membership doesn't cover it. */
+/** Stops the current track when it isn't covered by the membership of a user who has just come. */
 export function recheckPlaying() {
   const state = getState();
   if (state.is_playing) void checkPlayVipAudio(state.playlist_index, state);

@@ -68,7 +68,7 @@ export default function RechargeCoins() {
   );
 }
 
-/** A tablet has the figure at the card's far end. */
+/** The listener's balance. On tablets the figure stands at the card's right end. */
 function Balance() {
   const t = useTexts(rechargeTexts);
   const balance = useAppState((state) => state.my_profile.coin_balance);

@@ -4,23 +4,23 @@ import type { Till } from '../payChannels';
 
 const readPack = record({
   product_id: id(),
-  /** Hundredths of a coin. */
+  /** Amount in hundredths of a coin. */
   coin_count: needed(number()),
   price: needed(number()),
   slogan: text(),
-  /** Something comes with it by post. */
+  /** True when something is sent by post with the pack. */
   need_address: flag(),
 });
 export type CoinPackRecord = Read<typeof readPack>;
 
 const readOffer = record({
   can_buy: flag(),
-  /** In place of the buttons while nothing is sold. */
+  /** Text in place of the buttons while nothing is sold. */
   status_text: text(),
   objects: list(readPack),
 });
 
-/** What is sold, all at once. An answer without packs is none. */
+/** The packs of coins for sale. A reply without any is of no use. */
 export const readCoinOffer = (reply: unknown) =>
   isRecord(reply) && Array.isArray(reply.objects) ? readOffer(reply) : undefined;
 
@@ -32,7 +32,7 @@ const refusals = {
   62508: 'noAddress',
 } as const;
 
-/** Coins are paid for at addresses and with codes of their own. */
+/** Addresses and codes for buying coins. */
 export const coinTill = {
   trade: (channel) =>
     channel === 'wechat' ? ['wechat', 'app', 'coin_trade'] : ['alipay', 'coin_trade'],
@@ -44,5 +44,5 @@ export const coinTill = {
   isOpened: ({ code }) => !(Number(code) in refusals),
 } as const satisfies Till;
 
-/** The address that a user has made the usual one; all texts are empty without one. */
+/** The user's default address; all texts are empty when there is none. */
 export const readUsualAddress = record({ full_name: text(), phone: text(), detail: text() });

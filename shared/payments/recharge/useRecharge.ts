@@ -29,7 +29,7 @@ function useUsualAddress() {
   return record && toExpress(record);
 }
 
-/** The first pack is chosen until the listener chooses another; for each user anew. */
+/** The chosen pack: the first one until the listener chooses another. Each user starts anew. */
 function useChoice(packs: readonly CoinPackRecord[] = []) {
   const userId = useAppState((state) => state.my_profile.id);
   const [chosen, setChosen] = useState({ userId, packId: -1 });
@@ -76,7 +76,7 @@ export function useRecharge() {
       if (paid === 'unknown') return { outcome: 'unanswered' as const, code: 0 };
       if (paid.outcome === 'paid') {
         keepBalance(userId, paid.reply.coin_balance);
-        // Nothing covers the page while the trade is opened, so it may have been left.
+        // The listener may have left the page while the trade was opened.
         if (!page.isOpen()) showToast(words().paid);
       }
       return paid;
@@ -102,7 +102,8 @@ export function useRecharge() {
       case 'notPaid':
         return say(`${t.notPaid} [${ended.code}]`);
       case 'notYet':
-        // WeChat's money often comes a moment later; the balance shows it at the next visit.
+        // Money from WeChat often arrives a moment later, so nothing is said: the balance shows it
+        // at the next visit.
         return channel === 'alipay' ? say(t.unclear) : undefined;
       case 'unanswered':
         return say(t.unclear);
@@ -116,7 +117,7 @@ export function useRecharge() {
   }
 
   return {
-    /** Pulling the page down asks for the balance alone. */
+    /** Pulling the page down loads only the balance. */
     offer: { ...offer, refresh: refreshBalance },
     ...choice,
     delivery,

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/state/language';
 import { barTexts } from './texts';
 
 interface NowPlayingProps {
-  /** Of the cover, in points. */
+  /** Size of the cover, in points. */
   size: number;
   openPlayer: () => void;
   style?: StyleProp<ViewStyle>;

@@ -21,7 +21,7 @@ const listenToLength = (tell: () => void) => {
 };
 const readLength = () => player.getProgress().duration;
 
-/** The shown length of the current track. */
+/** Length of the current track, as the player shows it. */
 function Duration() {
   const playerLength = useSyncExternalStore(listenToLength, readLength, readLength);
   const length = useAppState((state) => shownTrack(state, playerLength).duration);
@@ -38,7 +38,10 @@ interface PlaylistButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The track's length beside the way to the playlist, whose code comes with the first tap. */
+/**
+ * The current track's length, and the button for the playlist, whose code is loaded at the first
+ * tap.
+ */
 export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) {
   const t = useTexts(barTexts);
   const [isWanted, setWanted] = useState(false);

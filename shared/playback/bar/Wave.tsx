@@ -14,13 +14,16 @@ import { barTexts } from './texts';
 interface WaveProps {
   moving: ImageSource;
   still: ImageSource;
-  /** Of the picture. */
+  /** Width of the picture. */
   width: number;
   height: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The melody's wave: it moves with the music. A tap plays or pauses, a long press clears all. */
+/**
+ * The melody's wave, which moves while music plays. A tap plays or pauses, a long press empties the
+ * player.
+ */
 export function Wave({ moving, still, width, height, style }: WaveProps) {
   const t = useTexts(barTexts);
   const isPlaying = useAppState((state) => state.is_playing);

@@ -16,7 +16,7 @@ interface DiscProps {
   size: number;
 }
 
-/** The cover of what plays, on a record that turns with the music. */
+/** The cover of the current track, on a record that turns with the music. */
 export function Disc({ timeline, size }: DiscProps) {
   const artwork = useAppState((state) => state.artwork);
   const disc = useMover('turn');

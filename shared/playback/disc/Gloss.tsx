@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/core/kit/svg';
 import { colors } from '@/core/kit/theme';
 
-/** A slice of the record between its artwork and its rim, in a box of 100 by 100. */
+/** Path of a slice of the record between its artwork and its rim, in a box of 100 by 100. */
 function slice(fromDegrees: number, toDegrees: number): string {
   const at = (radius: number, degrees: number) => {
     const angle = (degrees * Math.PI) / 180;
@@ -16,12 +16,12 @@ function slice(fromDegrees: number, toDegrees: number): string {
   );
 }
 
-/** Narrower slices upon wider ones make the light soft. */
+/** Slices of different widths, one upon the other, give the light soft edges. */
 const light = [24, 18, 12, 6].flatMap((half) =>
   [-58, 122].map((middle) => slice(middle - half, middle + half)),
 );
 
-/** The light on the vinyl. It stays where the lamp is while the record turns. */
+/** Light on the record. It doesn't turn with it, as the lamp stands still. */
 export function Gloss({ size }: { size: number }) {
   return (
     <View style={styles.place}>

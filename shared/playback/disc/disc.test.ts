@@ -60,7 +60,7 @@ describe('the rules of the disc', () => {
   });
 });
 
-/** A disc that only tells what was asked of it; `at` is where it stands when it is stopped. */
+/** A disc that notes what it was told; `at` is the angle at which it says that it was stopped. */
 function fakeDisc() {
   let arrive: (() => void) | undefined;
   const disc: Mover & { at: number; does: string; arrive(): void } = {
@@ -107,7 +107,7 @@ describe('the disc', () => {
   beforeEach(() => {
     now = 0;
     open();
-    // Leaves no angle of an earlier test behind.
+    // Makes the turntable forget the angle of the test before.
     turntable.look({ ...paused, trackKey: 'other' });
     turntable.close();
     open();

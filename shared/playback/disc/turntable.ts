@@ -2,15 +2,15 @@ import type { PlaybackState } from '@/core/device/player/types';
 import type { Mover } from '../moving';
 import { normalizePhase, phaseFromDisplaySeconds, ROUND_MS, spinAmount } from './rules';
 
-/** What the listener sees of the playback, as far as it moves the disc. */
+/** The playback as far as it moves the record. */
 export interface DiscView {
-  /** The current track; nothing while there is none. */
+  /** Key of the current track; undefined when there is none. */
   trackKey?: string;
   state: PlaybackState;
-  /** Shown seconds: under the finger while the progress bar is dragged. */
+  /** The shown position in seconds; while the progress bar is dragged, that of the finger. */
   position: number;
   duration: number;
-  /** Counts the seeks made on the progress bar. */
+  /** How many seeks were made on the progress bar. */
   seeks: number;
   isTouched: boolean;
 }
@@ -23,10 +23,15 @@ interface SavedDisc {
 
 const isActive = (state: PlaybackState) => state === 'playing' || state === 'buffering';
 
-/** The angle at which the last player was closed, so that a paused disc opens as it was left. */
+/**
+ * Angle at which the player was last closed, so that a paused record looks the same when it opens
+ * again.
+ */
 let saved: SavedDisc | undefined;
 
-/** Positions that jump so soon after a pause are the player's own settling. */
+/**
+ * Changes of position within this time after a pause come from the player itself, not from a seek.
+ */
 const CALM_MS = 1200;
 const SPIN_MS = 500;
 
@@ -40,12 +45,15 @@ export function createTurntable(disc: Mover, now: () => number = Date.now) {
   let seeks = 0;
   let lastPosition = 0;
   let isTurning = false;
-  /** Where the disc stands while it rests. */
+  /** Angle of the record while it rests. */
   let restingAt: number | undefined;
-  /** A pause stopped the disc, so it goes on from there instead of the position's angle. */
+  /**
+   * True after a pause: the record goes on from where it stopped, not from the angle of the
+   * position.
+   */
   let isFrozen = false;
   let calmUntil = 0;
-  /** The target of the spin that runs. */
+  /** Target of the spin that is running. */
   let spinningTo: number | undefined;
   let restoredKey: string | undefined;
 
@@ -61,7 +69,7 @@ export function createTurntable(disc: Mover, now: () => number = Date.now) {
     disc.goRound(phase, ROUND_MS);
   }
 
-  /** Ends whatever moves the disc. A spin that is cut short counts as done. */
+  /** Stops the record. A spin that is cut short counts as done. */
   function halt(): number {
     if (spinningTo === undefined) return normalizePhase(disc.stop());
     const phase = phaseOf(spinningTo);
@@ -90,7 +98,7 @@ export function createTurntable(disc: Mover, now: () => number = Date.now) {
     disc.glide(from + spinAmount(from, phaseOf(target), way > 0), SPIN_MS, () => arrive(target));
   }
 
-  /** A paused track that was open before shows the angle at which it was left. */
+  /** Shows a paused track at the angle at which the player was closed. */
   function restore({ trackKey, state, position }: DiscView): boolean {
     if (isActive(state) || !trackKey || restoredKey === trackKey) return false;
     if (saved?.trackKey !== trackKey || Math.abs(position - saved.position) > 0.55) return false;

@@ -6,8 +6,8 @@ import type { Refusal } from './texts';
 type HeartEntry = Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>;
 
 /**
- * The heart of one track, for one user. It changes under the finger and turns back when the server refuses;
- * taps during a request are remembered, so that the last one holds.
+ * The heart of one track for one user. It changes at once and turns back when the server refuses.
+ * Taps during a request are remembered, and the last one counts.
  */
 export function createHeart(
   entry: HeartEntry,
@@ -15,7 +15,7 @@ export function createHeart(
   show: (isOn: boolean) => void,
   onRefused: (reason: Refusal) => void,
 ) {
-  /** The favourite's id on the server. */
+  /** Id of the favourite on the server. */
   let id: number | undefined;
   let isWanted = false;
   let isBusy = false;
@@ -35,7 +35,10 @@ export function createHeart(
   }
 
   return {
-    /** Asks the server, unless the listener has said otherwise meanwhile. */
+    /**
+     * Asks the server whether the track is a favourite. A tap made meanwhile counts more than the
+     * answer.
+     */
     async load() {
       const known = await getMusicFavoriteStatus(entry.audio_id);
       if (isBusy || isWanted) return;
@@ -44,7 +47,7 @@ export function createHeart(
       show(isWanted);
     },
 
-    /** False when only album tracks can be added and this is none. */
+    /** Returns false when the track can't be a favourite, as only those of albums can. */
     toggle(): boolean {
       if (!isWanted && entry.music_source !== 'Album') return false;
       isWanted = !isWanted;

@@ -4,11 +4,11 @@ import { flag, id, number, record } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import type { PlaylistEntry } from '@/core/state/records';
 
-/** One of the user's favourite audios as the server keeps it. */
+/** A favourite audio on the server. */
 const readFavorite = record({ favorite_music_id: id() });
 const readStatus = record({ code: number(), favorited: flag(), favorite_music_id: number() });
 
-/** The favourite's id, or nothing when the audio is none or the server can't say. */
+/** Id of the favourite; undefined when the audio isn't one or the server gave no answer. */
 export async function getMusicFavoriteStatus(audioId: number): Promise<number | undefined> {
   const question: Request = {
     path: ['favorite_music', 'favorite_status'],
@@ -19,7 +19,7 @@ export async function getMusicFavoriteStatus(audioId: number): Promise<number | 
   return answer?.code === 200 && answer.favorited ? answer.favorite_music_id : undefined;
 }
 
-/** Adds an audio to the user's favourites. `known`: it was there already. */
+/** Adds an audio to the user's favourites. `known` means that it was one already. */
 export async function favoriteMusic(
   entry: Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>,
   userId: number,
@@ -51,7 +51,7 @@ export async function favoriteMusic(
   return favorite ? { outcome, favorite } : { outcome: 'refused' as const };
 }
 
-/** Whether the favourite is gone, also when it was gone before. */
+/** Removes a favourite; true when it is gone, also when it was gone before. */
 export async function cancelFavoriteMusic(id: number, userId: number): Promise<boolean> {
   const { outcome } = await act(
     { method: 'DELETE', path: ['favorite_music', id], success: 'status', userId },

@@ -6,7 +6,7 @@ const unknownError: TextRow = [
   'An unknown error occurred, please try again later',
 ];
 
-/** Why a favourite isn't kept. */
+/** Reasons why a track can't become a favourite. */
 const refusals = {
   missingParams: ['缺少相关参数', '缺少相關參數', 'Missing relevant parameters'],
   canNotFindMusic: ['该音乐不可收藏', '該音樂不可收藏', 'The music does not support favorites'],

@@ -18,16 +18,16 @@ function showLoginAlert(beforeOpening?: () => void) {
 
 export interface FavoriteMusic {
   isFavorite: boolean;
-  /** `beforeLogin` closes what would cover the sign-in. */
+  /** Adds or removes the track. `beforeLogin` closes what would cover the sign-in. */
   toggle: (beforeLogin?: () => void) => void;
 }
 
-/** Whether the current track is one of the user's favourites, and the heart's tap. */
+/** Whether the current track is a favourite of the user, and the way to change that. */
 export function useFavoriteMusic(): FavoriteMusic {
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
   const userId = useAppState((state) => state.my_profile.id);
   const heart = useRef<ReturnType<typeof createHeart>>(undefined);
-  /** The track and user whose heart is on. */
+  /** Key of the track and user whose heart is set. */
   const [favorite, setFavorite] = useState<string>();
 
   const { audio_id, music_source, music_source_id } = entry ?? {};

@@ -12,7 +12,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** What a mover's number means: points to the right, points down, or turns about the centre. */
+/**
+ * What a mover's number stands for: points to the right, points down, or turns about the centre.
+ */
 type Way = 'x' | 'y' | 'turn';
 
 /**
@@ -20,15 +22,15 @@ type Way = 'x' | 'y' | 'turn';
  * thread; no component draws anew for it.
  */
 export interface Mover {
-  /** Goes there at once and stays. */
+  /** Moves there at once. */
   set(value: number): void;
-  /** Goes there evenly; `onArrival` isn't called when something else happens on the way. */
+  /** Moves there at an even speed; `onArrival` isn't called when another movement begins before. */
   glide(to: number, ms: number, onArrival?: () => void): void;
-  /** Goes there as a thing that was let go: fast at first, then gently. */
+  /** Moves there fast at first and then gently, like something that was let go. */
   settle(to: number, ms: number, onArrival?: () => void): void;
-  /** Goes from here up to 1, and then from 0 to 1 again and again, a round in `ms`. */
+  /** Runs from `from` to 1, and then from 0 to 1 again and again, each round in `ms`. */
   goRound(from: number, ms: number): void;
-  /** Ends any movement and tells where. */
+  /** Stops the movement and returns the present number. */
   stop(): number;
 }
 

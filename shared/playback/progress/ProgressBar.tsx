@@ -23,7 +23,7 @@ const texts = {
   progress: ['播放进度', '播放進度', 'Playback position'],
 } satisfies Texts;
 
-/** Redraws the caller only when what it picks changes. */
+/** Picks a value from the timeline. The caller is drawn again only when that value changes. */
 function useTimeline<Value extends string | number>(
   timeline: PlayerTimeline,
   pick: (now: Timeline) => Value,
@@ -34,14 +34,14 @@ function useTimeline<Value extends string | number>(
 
 interface ProgressBarProps {
   timeline: PlayerTimeline;
-  /** The listener let go where only members hear on. */
+  /** Called when the listener lets go at a place that only members can hear. */
   onRefused: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const KEY_SECONDS = 5;
 
-/** The time, the bar to seek on and the length. A preview is shown in its place in the full track. */
+/** Position, progress bar and length. A preview shows at its place within the full track. */
 export function ProgressBar({ timeline, onRefused, style }: ProgressBarProps) {
   const position = useTimeline(timeline, (now) => Math.floor(now.position));
   const duration = useTimeline(timeline, (now) => Math.floor(now.duration));
@@ -114,11 +114,17 @@ interface TrackProps {
   isHeld: boolean;
 }
 
-/** A little longer than the time between two readings, so that the knob never waits. */
+/**
+ * Duration of each movement of the knob, in ms: a little longer than the time between two readings,
+ * so that it never stands still.
+ */
 const FOLLOW_MS = 300;
 const JUMP = 12;
 
-/** Follows a finger at once and the music evenly; jumps are swift glides. */
+/**
+ * Moves the knob: with a finger at once, with the music evenly, and to a new place in a swift
+ * glide.
+ */
 function useFollower() {
   const mover = useMover('x');
   const place = useRef(NaN);
@@ -133,7 +139,7 @@ function useFollower() {
   return [mover, follow] as const;
 }
 
-/** The moving parts. They are moved, not drawn anew, while the music plays. */
+/** The bar's moving parts. They are moved without being drawn anew. */
 function Track({ timeline, width, isHeld }: TrackProps) {
   const [played, movePlayed] = useFollower();
   const [buffered, moveBuffered] = useFollower();

@@ -1,12 +1,12 @@
-/** A track as it is shown. Seconds are those of the full audio, also while a preview's clip plays. */
+/** A track as the player shows it. Seconds are those of the full audio, also for previews. */
 export interface ShownTrack {
-  /** How long the bar is; never 0. */
+  /** The shown length in seconds; never 0. */
   duration: number;
-  /** What can be heard of a preview. */
+  /** The part of the track that a preview plays. */
   window?: { start: number; end: number };
 }
 
-/** The fields of the app state that tell what is shown of the current track. */
+/** Fields of the app state that describe the current track. */
 interface TrackState {
   is_audition: boolean;
   duration: number;
@@ -16,7 +16,7 @@ interface TrackState {
 
 export function shownTrack(state: TrackState, playerDuration: number): ShownTrack {
   const { is_audition, duration, audition_offset: start, audition_duration } = state;
-  // The player learns a track's length late; a preview's player only ever knows the clip's.
+  // The player learns the length late, and for a preview it only ever knows that of the preview.
   const whole = is_audition && duration > 0 ? duration : playerDuration || duration;
   return {
     duration: Math.max(whole, 0.01),
@@ -26,7 +26,10 @@ export function shownTrack(state: TrackState, playerDuration: number): ShownTrac
 
 export type Release = { kind: 'seek'; seconds: number } | { kind: 'refuse' } | { kind: 'ignore' };
 
-/** What letting go of the bar at `target` does; a preview is sought within its clip. */
+/**
+ * What happens when the listener lets go of the bar at `target`. Previews can be sought only within
+ * their part.
+ */
 export function judgeRelease({ window }: ShownTrack, target: number, isMember: boolean): Release {
   if (!window) return { kind: 'seek', seconds: target };
   if (target >= window.start && target <= window.end) {
@@ -35,15 +38,15 @@ export function judgeRelease({ window }: ShownTrack, target: number, isMember: b
   return { kind: isMember ? 'ignore' : 'refuse' };
 }
 
-/** A seek that the player hasn't reported yet. */
+/** A seek whose end the player hasn't reported yet. */
 export interface PendingSeek {
   from: number;
   target: number;
 }
 
 /**
- * Whether the player has got to a seek's target, as far as it will: near it, and no longer near to
- * where it came from. At the very end of a track the next one begins instead.
+ * Whether the player has reached the target of a seek: it is near it, and no longer near to where
+ * it came from. At the very end of a track the next one begins instead.
  */
 export function hasArrived({ from, target }: PendingSeek, position: number, duration: number) {
   const distance = Math.abs(position - target);

@@ -9,13 +9,13 @@ import {
   type ShownTrack,
 } from './rules';
 
-/** What the progress bar and the disc show, in seconds of the full audio. */
+/** What the progress bar and the record show, in seconds of the full audio. */
 export interface Timeline extends ShownTrack {
   position: number;
   buffered: number;
-  /** A finger is on the bar. */
+  /** True while a finger is on the bar. */
   isTouched: boolean;
-  /** Counts the seeks that were made on the bar. */
+  /** How many seeks were made on the bar. */
   seeks: number;
 }
 
@@ -27,8 +27,8 @@ const isMember = () => {
 };
 
 /**
- * The player's progress as one full player shows and changes it. Only what listens is told, so
- * that the page around it needn't be drawn again.
+ * The player's progress as the full player shows it. Only subscribers hear of changes, so that the
+ * page needn't be drawn again.
  */
 export function createTimeline() {
   let dragged: number | undefined;
@@ -101,33 +101,33 @@ export function createTimeline() {
 
     isTouched: () => dragged !== undefined,
 
-    /** The finger is at this part of the bar, from 0 to 1. */
+    /** Call when the finger is at this part of the bar, from 0 to 1. */
     drag(part: number) {
       dragged = live().duration * Math.min(Math.max(part, 0), 1);
       pending = undefined;
       tell();
     },
 
-    /** The finger was taken away by the system: nothing is sought. */
+    /** Call when the system takes the finger away: nothing is sought then. */
     letGo() {
       dragged = undefined;
       tell();
     },
 
-    /** The finger let go. Playback pauses where the listener may not hear on. */
+    /** Call when the finger lets go. Playback pauses where the listener may not hear more. */
     release(): Release['kind'] {
       const target = dragged;
       dragged = undefined;
       return target === undefined ? 'ignore' : seek(target);
     },
 
-    /** Moves on or back by so many seconds. */
+    /** Moves by so many seconds, forwards or back. */
     step(seconds: number): Release['kind'] {
       const { position, duration } = read();
       return seek(Math.min(Math.max(position + seconds, 0), duration));
     },
 
-    /** Another track is on its way, so nothing of the last seek may show. */
+    /** Call when another track comes, as the last seek has nothing to do with it. */
     forgetSeek() {
       pending = undefined;
     },

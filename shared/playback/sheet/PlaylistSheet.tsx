@@ -31,11 +31,11 @@ const isPhone = info.layout === 'phone';
 const SLIDE_MS = 320;
 
 interface PlaylistSheetProps {
-  /** The sheet has slid away. */
+  /** Called when the sheet has slid away. */
   onClosed: () => void;
 }
 
-/** All that plays, over the lower part of the window, with the sleep timer. */
+/** The playlist, over the lower part of the window, with the sleep timer. */
 export default function PlaylistSheet({ onClosed }: PlaylistSheetProps) {
   const { height: windowHeight } = useWindowDimensions();
   const height = Math.round(isPhone ? windowHeight * 0.75 + 18 : windowHeight * 0.66);
@@ -165,7 +165,7 @@ function Row({ entry, index, isCurrent }: RowProps) {
 }
 
 const ROW = sized(60);
-/** Hardly there, so that the page below stays bright. */
+/** Almost clear, so that the page below stays bright. */
 const scrim = given('rgba(21,28,24,0.16)');
 
 const styles = StyleSheet.create({
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   },
   headline: { flex: 1, alignItems: 'flex-start' },
   timer: { marginTop: space[12], marginLeft: 0 },
-  // As high for the finger as a button, and level with the one beside it.
+  // Gives the button the height of the one beside it, which is also enough for a finger.
   repeat: {
     width: sized(TOUCH),
     height: sized(TOUCH),

@@ -4,7 +4,7 @@ import { verticalGradient } from '@/core/kit/gradient';
 import { useAppState } from '@/core/state';
 import { CoverLight } from './CoverLight';
 
-/** The cover's colours, as a breath of light on the white ground behind the disc. */
+/** A faint light in the cover's colours, behind the record. */
 export function Ambience() {
   const artwork = useAppState((state) => state.artwork);
   return (
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  /** Slower and slower towards its end, so that no edge can be seen. */
+  /** Gets paler ever more slowly, so that no edge can be seen. */
   fade: verticalGradient(
     [0.78, 0.7, 0.74, 0.84, 0.93, 0.98, 1].map(white),
     [0, 0.3, 0.45, 0.62, 0.78, 0.9, 1],

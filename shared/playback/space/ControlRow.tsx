@@ -17,7 +17,7 @@ interface ControlRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Favourite, previous, play, next and repeat. */
+/** The player's buttons: favourite, previous, play, next and repeat. */
 export function ControlRow({ timeline, isFavorite, onFavorite, style }: ControlRowProps) {
   const t = useTexts(spaceTexts);
   const skip = (step: 1 | -1) => () => {

@@ -12,12 +12,12 @@ import { togglePlaying } from '../controls';
 import { WaitingRing } from '../Waiting';
 import { spaceTexts } from './texts';
 
-/** On the way to playing or back; what was so before stays. */
+/** States that a track passes while it loads. The button keeps its sign during these. */
 const passing = new Set<PlaybackState>(['buffering', 'ready', 'loading']);
 
 /**
- * Whether playback runs, without a flicker while a track loads. Every state counts, also those that
- * pass between two drawings.
+ * Whether music is playing, without flicker while a track loads. It follows every state, also those
+ * that pass between two drawings.
  */
 function useIsPlaying() {
   const [isPlaying, setPlaying] = useState(() =>
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.night,
     boxShadow: levels.floating.boxShadow,
   },
-  /** The triangle's weight lies left of its middle. */
+  /** Moved to the right, as a triangle in the exact middle seems to stand too far left. */
   levelled: { marginLeft: sized(4) },
 });

@@ -8,7 +8,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { spaceTexts } from './texts';
 
-/** Says that only a part can be heard, and leads to the whole. */
+/** Says that this is a preview, and leads to the full track. */
 export function PreviewBanner({ onPress }: { onPress: () => void }) {
   const t = useTexts(spaceTexts);
   return (

@@ -7,12 +7,12 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 
 interface SourceLineProps {
-  /** Of the words. */
+  /** Greatest width of the text. */
   maxWidth: number;
   onPress: () => void;
 }
 
-/** What the track belongs to, and the way there. */
+/** Name of the content that the track belongs to, with a link to its page. */
 export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
   const album = useAppState((state) => state.album);
   if (!album) return null;
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space[4],
     paddingVertical: space[12],
-    // The arrow hangs beside the words, which stand in the middle.
+    // Balances the arrow, so that the text stands in the middle.
     marginLeft: sized(15) + space[4],
   },
   pressed: { opacity: 0.6 },

@@ -15,7 +15,7 @@ interface TitleBarProps {
   onShare: () => void;
 }
 
-/** What plays, between the ways out and on. */
+/** The track's title, between the buttons to close the player and to share the track. */
 export function TitleBar({ titleWidth, onClose, onShare }: TitleBarProps) {
   const t = useTexts(spaceTexts);
   const title = useAppState((state) => state.music_title);

@@ -7,7 +7,7 @@ export interface Way {
 
 /** How a layout's player follows a finger that pulls it down. */
 interface PullRules {
-  /** So far the finger moves alone. */
+  /** How far the finger moves before the player follows, in points. */
   slack: number;
   backMs: number;
   /** Whether it closes when it is let go, at `speed` points a millisecond. */

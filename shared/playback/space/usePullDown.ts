@@ -22,7 +22,7 @@ const at = (event: GestureResponderEvent): Place => ({
 interface PullDownOptions {
   mayStart: () => boolean;
   close: () => void;
-  /** Where the page stands first, in points below its place. */
+  /** How far below its place the page starts, in points. */
   start?: number;
 }
 
@@ -30,7 +30,7 @@ interface PullDownOptions {
 export function usePullDown({ mayStart, close, start = 0 }: PullDownOptions) {
   const page = useMover('y', start);
   const first = useRef(nowhere);
-  /** The last two places of the finger tell its speed. */
+  /** The last two places of the finger, from which its speed follows. */
   const last = useRef<[Place, Place]>([nowhere, nowhere]);
 
   const [isPulled, setPulled] = useState(false);
@@ -69,7 +69,7 @@ export function usePullDown({ mayStart, close, start = 0 }: PullDownOptions) {
   return { page, handlers, isPulled };
 }
 
-/** A page that a finger holds is a sheet over the one below. */
+/** Style of a page while a finger holds it: it looks like a sheet over the one below. */
 export const pulledPage = {
   borderTopLeftRadius: corners.sheet,
   borderTopRightRadius: corners.sheet,

@@ -108,7 +108,7 @@ interface WheelProps {
   value: number;
   unit: string;
   onTouch: (isTouched: boolean) => void;
-  /** At every release, also when the value stayed. */
+  /** Called at every release, also when the value is the same as before. */
   onChoose: (value: number) => void;
 }
 
@@ -118,7 +118,10 @@ const SLIDE_MS = 100;
 function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: WheelProps) {
   const column = useMover('y', rowOffset(value) * ROW);
   const [isHeld, setHeld] = useState(false);
-  /** The column's offset in rows, less the finger's way, and where it is now. */
+  /**
+   * Offset of the column at the start of a drag without the finger's way, and at present; both in
+   * rows.
+   */
   const drag = useRef({ from: 0, offset: rowOffset(value) });
 
   useLayoutEffect(() => {
@@ -184,7 +187,7 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
   );
 }
 
-/** Phones dim the repeated rows; tablets dim all but the chosen one. */
+/** Whether a row is dimmed: on phones the repeated ones, on tablets all but the chosen one. */
 const isFaint = (row: number, values: number, value: number) =>
   info.layout === 'phone' ? row === 0 || row === values + 1 : row !== value + 1;
 
@@ -225,7 +228,7 @@ const styles = StyleSheet.create({
   },
   drum: { width: sized(30), height: '100%', overflow: 'hidden', pointerEvents: 'none' },
   column: { top: sized(6) },
-  /** The rows above and below the chosen one bend away. */
+  /** Darkens the rows above and below the chosen one, as if the wheel were round. */
   shade: verticalGradient(paint.shade, [0, 0.2, 0.36, 0.68, 0.84, 1]),
   row: {
     height: ROW,

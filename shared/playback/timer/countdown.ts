@@ -1,7 +1,9 @@
 import { interval } from '@/core/device/interval';
 import { emit } from '@/core/events';
 
-/** The one sleep timer of the app: it runs on whatever is shown, also in the background. */
+/**
+ * Seconds left on the app's only sleep timer, which runs on in the background; -1 when it is off.
+ */
 let countDown = -1;
 let stop: (() => void) | undefined;
 

@@ -7,7 +7,7 @@ export const wheelRows = (values: number, digits: number) =>
     String(value).padStart(digits, '0'),
   );
 
-/** Where the column stands, in rows, when the window shows a value. */
+/** Offset of the column, in rows, at which the window shows a value. */
 export const rowOffset = (value: number) => -(value + 1);
 
 /**
@@ -19,7 +19,7 @@ export function wrapOffset(offset: number, values: number): number {
   return offset + values * Math.floor(below / values);
 }
 
-/** The value nearest to the window; halfway between two it is the next. */
+/** The value nearest to the window; halfway between two values it is the higher one. */
 export const nearestValue = (offset: number) => Math.floor(0.5 - offset) - 1;
 
 /** The time left in started minutes, which is what the wheels show. */

@@ -24,7 +24,7 @@ interface PlayRingProps {
   color?: string;
 }
 
-/** The round sign that plays a track. While the track sounds, it moves. */
+/** The round play button of a track. It moves while the track is heard. */
 export function PlayRing({ audioId, size = 40, color = colors.ink }: PlayRingProps) {
   const { isCurrent, isPlaying, isWaiting } = usePlaying(audioId);
   const side = sized(size);

@@ -20,16 +20,19 @@ interface TrackRowProps {
   title: string;
   credits: string;
   isVip?: boolean;
-  /** Says that the listener can't play it. */
+  /** True when the listener can't play the track. */
   isDim?: boolean;
-  /** Keeps its distance from the row above. */
+  /** True for rows below another one, from which they keep a distance. */
   isNext?: boolean;
-  /** Left out where the listener can't play it from here. */
+  /** Plays the track; left out where the listener can't do that from here. */
   onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A track in a page's list. On a phone all of it plays the track, on a tablet its button does. */
+/**
+ * A track in a page's list. On phones a press on the whole row plays it, on tablets one on its
+ * button.
+ */
 export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
   const place = [styles.row, isNext && styles.next, style];
   if (!isPhone) {
@@ -54,7 +57,10 @@ interface PlayPressProps extends TrackRowProps {
   children: React.ReactNode;
 }
 
-/** Paler where the listener can't play the track; its words stay readable. */
+/**
+ * The play button. It is paler where the listener can't play the track, while the names stay
+ * readable.
+ */
 const Ring = ({ audioId, isDim, onPlay }: TrackRowProps) => (
   <View style={(isDim || !onPlay) && styles.dim}>
     <PlayRing audioId={audioId} />

@@ -4,7 +4,7 @@ import { verticalGradient } from '@/core/kit/gradient';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 
-/** Marks what members hear in full. */
+/** Marks tracks that only members hear in full. */
 export const VipGlassChip = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.chip, style]}>
     <Text style={styles.text}>VIP</Text>
