@@ -20,7 +20,7 @@ export const readPurchasableItem = record({
   price: needed(number()),
   vip_price: needed(number()),
   use_price_text: flag(),
-  /** 1: for sale. */
+  /** 1 means that it is for sale. */
   purchasable_item_status: number(0),
   unlimited_inventory: flag(),
   inventory_quantity: number(0),
@@ -36,16 +36,19 @@ export const readProduct = record({
   cover_for_store: text(),
   full_row_cover_for_store: text(),
   pad_cover_for_store: text(),
-  /** The width of its tile in the store: 0 half a row, 1 a whole one. */
+  /** Width of the product's tile in the store: 0 is half a row, 1 a whole one. */
   visible_mode: number(0),
   preview_images: list(readPicture),
   created_by_key: text(),
-  /** 3: on sale; 6: what `others_status_text` says; all others: what `product_status_text` says. */
+  /**
+   * 3 means that it is on sale. For 6 `others_status_text` says why not, for all others
+   * `product_status_text`.
+   */
   product_status: number(0),
-  /** Of the products that are bought without a look at `product_status`. */
+  /** Whether it can be bought, for products that are sold whatever `product_status` says. */
   can_buy: flag(),
   is_coupon_available: flag(),
-  /** 1: its first picture is dark, so that what lies over it is light. */
+  /** 1 means that the first picture is dark, so that what lies over it is drawn light. */
   status_bar_color_mode: number(0),
   buyer_show_images: list(readPicture),
   in_wishlist: flag(),

@@ -6,7 +6,7 @@ import { readProduct, type ProductRecord } from './records';
 
 export const productRequest = (id: string | number): Request => ({ path: ['product', id] });
 
-/** What a product's page needs: an answer without styles is none. */
+/** A product for its page. One without styles is of no use there. */
 export const readProductPage: Reader<ProductRecord> = (reply) =>
   isRecord(reply) && Array.isArray(reply.purchasable_items) ? readProduct(reply) : undefined;
 

@@ -18,7 +18,10 @@ export const isSoldOut = ({ unlimited_inventory, inventory_quantity }: Stocked) 
 
 const isForSale = (item: PurchasableItemRecord) => item.purchasable_item_status === FOR_SALE;
 
-/** The price of a style, or the product's own words while none is chosen; and what members pay. */
+/**
+ * Price of the chosen style, with the one for members. While none is chosen, it is the product's
+ * own text.
+ */
 export function shownPrice(
   product: ProductRecord,
   item: PurchasableItemRecord | undefined,
@@ -33,7 +36,7 @@ export function shownPrice(
   };
 }
 
-/** What these styles have in stock together. */
+/** Stock of several styles together. */
 function stockOf(items: readonly Stocked[]) {
   if (items.some((item) => item.unlimited_inventory)) return Infinity;
   return items.reduce((sum, { inventory_quantity }) => sum + Math.max(0, inventory_quantity), 0);
@@ -45,13 +48,13 @@ function wordStock(stock: number, language: Language) {
   return stock > 0 ? `${t.stock}${stock}` : t.outOfStock;
 }
 
-/** What a list of styles says below each name. */
+/** Text on the stock, below each style's name. */
 export const getPurchasableItemStockText = (item: PurchasableItemRecord, language: Language) =>
   isForSale(item)
     ? wordStock(stockOf([item]), language)
     : localized(item, 'purchasable_item_status_text', language);
 
-/** The stock of the chosen style, or of the whole product while none is chosen. */
+/** Text on the stock of the chosen style, or of the whole product while none is chosen. */
 export function stockText(
   product: ProductRecord,
   item: PurchasableItemRecord | undefined,
@@ -61,7 +64,7 @@ export function stockText(
   return wordStock(stockOf(item ? [item] : product.purchasable_items), language);
 }
 
-/** Whether the buy button can be pressed, and what it says. */
+/** The buy button's label, and whether it can be pressed. */
 export function buyButton(
   product: ProductRecord,
   item: PurchasableItemRecord | undefined,

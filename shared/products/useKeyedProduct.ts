@@ -18,7 +18,7 @@ interface Options {
   onReply?: () => void;
 }
 
-/** One of the products that have a page of their own kind. */
+/** Loads a product that has a page of its own, by its key. */
 export function useKeyedProduct(product_key: string, { lastQuery, ...options }: Options = {}) {
   const load = useRecord({
     ...options,

@@ -19,7 +19,7 @@ const ADDED_MS = 800;
 export function useProduct(id: string | number) {
   const load = useRecord({ request: productRequest(id), read: readProductPage });
   const product = load.record;
-  /** Of a style; `null` once the listener has taken back the choice. */
+  /** Id of the chosen style; `null` after the listener has taken back the choice. */
   const [chosenId, setChosenId] = useState<number | null>();
   const [isChoosing, setChoosing] = useState(false);
   const { run } = useAct();
@@ -30,7 +30,7 @@ export function useProduct(id: string | number) {
 
   useEffect(() => listen('unlockVip', () => setChoosing(false)), []);
 
-  /** What can be bought, once the listener is known and has chosen. */
+  /** The style to buy. Asks the listener to sign in, or to choose, when that is still missing. */
   function ready() {
     if (!isSignedIn()) void askForLogin();
     else if (!item) void say(words().chooseStyle);

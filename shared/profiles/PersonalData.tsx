@@ -14,7 +14,7 @@ import { sexOf } from './rules';
 import { dataTexts, itemTitles } from './texts';
 import { useAvatar } from './useAvatar';
 
-/** What the listener has said of themselves, each line leading to where it is changed. */
+/** The listener's own data. Each line leads to the page where it is changed. */
 export default function PersonalData() {
   const t = useTexts(dataTexts);
   const language = useLanguage();

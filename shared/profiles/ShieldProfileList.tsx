@@ -17,7 +17,7 @@ import { shieldListTexts } from './texts';
 
 const idOf = ({ id }: ShieldedProfile) => id;
 
-/** Those whose messages the listener doesn't want to see, to be let in again. */
+/** Users whose messages the listener has hidden, with a way to show them again. */
 export default function ShieldProfileList() {
   const t = useTexts(shieldListTexts);
   const { run } = useAct();
@@ -29,7 +29,7 @@ export default function ShieldProfileList() {
   async function remove({ id }: ShieldedProfile) {
     const outcome = await run(() => setShielded(id, false));
     if (outcome === 'done') shielded.change((all) => all.filter((one) => one.id !== id));
-    // Without an answer the question stays, to be tried again.
+    // When there was no answer, the question stays open so that it can be tried again.
     if (outcome === 'done' || outcome === 'refused') setChosen(undefined);
   }
 

@@ -1,12 +1,12 @@
 import { readPage } from '@/core/loading/ask';
 import { flag, id, maybe, needed, record, text, type Read, type Reader } from '@/core/loading/read';
 
-/** Somebody as others see them. */
+/** A user's profile as others see it. */
 export const readProfile = record({
   id: id(),
   nickname: text(),
   photo: text(),
-  /** Frames the avatar of a member. */
+  /** Address of the frame around a member's picture. */
   avatar_pendant: text(),
   sex: text(),
   music_styles: text(),
@@ -14,14 +14,14 @@ export const readProfile = record({
   signature: text(),
   is_vip: flag(),
   is_music_vip: flag(),
-  /** The account is gone; only its page is left. */
+  /** True when the account was removed and only its page is left. */
   is_removed: flag(),
-  /** The reader doesn't want to see this user's messages. */
+  /** True when the reader has hidden this user's messages. */
   shielded: flag(),
 });
 export type PublicProfile = Read<typeof readProfile>;
 
-/** Somebody whose messages the reader doesn't want to see. */
+/** A user whose messages the reader has hidden. */
 export const readShielded = record({ id: id(), nickname: text(), photo: text() });
 export type ShieldedProfile = Read<typeof readShielded>;
 
@@ -32,17 +32,17 @@ export const readArticleTitle = record({ article_id: id(), title: text(), title_
 
 export const readTheme = record({ theme_id: id(), title: text(), theme_status: maybe(text()) });
 
-/** A theme that somebody takes part in, and what they do there. */
+/** A creation theme that the user takes part in, with their part in it. */
 export const readJoinedTheme = record({
   theme: needed(readTheme),
   proposal: maybe(record({ proposal_type_text: text(), proposal_type_text_cht: text() })),
 });
 export type JoinedTheme = Read<typeof readJoinedTheme>;
 
-/** Somebody may do several things in one theme. */
+/** Identifies an entry, as a user may have several parts in one theme. */
 export const idOfJoined = ({ theme, proposal }: JoinedTheme) =>
   `${theme.theme_id} ${proposal?.proposal_type_text}`;
 
-/** What a listener can say of themselves. */
+/** The fields that listeners can change themselves. */
 export const ownFields = ['nickname', 'sex', 'music_styles', 'interests', 'signature'] as const;
 export type OwnFields = Record<(typeof ownFields)[number], string>;

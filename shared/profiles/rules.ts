@@ -7,18 +7,18 @@ export const sexes: readonly { value: string; label: TextRow }[] = [
   { value: '女性', label: ['女性', '女性', 'Female'] },
 ];
 
-/** Whatever else is stored counts as the first. */
+/** The entry for a stored value; anything unknown counts as the first. */
 export const sexOf = (stored: string) => sexes.find(({ value }) => value === stored) ?? sexes[0]!;
 
 const DAY_MS = 24 * 3600 * 1000;
 
-/** The server writes its moments in world time, without a zone. */
+/** Reads the server's times, which are in UTC but don't say so. */
 function toMs(time: string | number): number {
   if (typeof time === 'number' || /^\d+$/.test(time)) return Number(time);
   return Date.parse(/[zZ]|[+-]\d\d:?\d\d$/.test(time) ? time : `${time.replace(' ', 'T')}Z`);
 }
 
-/** In how many days the account ID can be changed again; nothing when that isn't known. */
+/** In how many days the account ID can be changed again; undefined when that isn't known. */
 export function daysUntilRenaming(lastTime: string | number | undefined, now: number) {
   const passed = lastTime ? now - toMs(lastTime) : NaN;
   return Number.isNaN(passed) ? undefined : Math.max(0, 365 - Math.trunc(passed / DAY_MS));

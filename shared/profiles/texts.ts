@@ -20,7 +20,7 @@ export const avatarTexts = {
   toSettings: ['前往设置', '前往設置', 'Setting'],
 } satisfies Texts;
 
-/** On a profile's own page, where a tablet has two words of its own. */
+/** Texts for the picture on a profile's own page; tablets have two different ones there. */
 export const pageAvatarTexts = isPhone
   ? avatarTexts
   : ({

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     width: sized(sizes.melody[0]!),
     height: sized(sizes.melody[1]!),
   },
-  /** The words run out into the page. */
+  /** Fades out the end of the words. */
   fade: {
     position: 'absolute',
     left: 0,

@@ -11,7 +11,7 @@ import type { ArticleCard } from './records';
 interface ArticleTileProps {
   article: ArticleCard;
   isNew: boolean;
-  /** Of the picture, to its width. */
+  /** The picture's height divided by its width. */
   ratio: number;
   badge: number;
   titleLines: number;

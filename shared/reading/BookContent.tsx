@@ -22,7 +22,7 @@ import { useViewMode } from './useViewMode';
 
 interface BookContentProps {
   book: BookRecord;
-  /** Of the book's own title and description. */
+  /** Language of the book's own title and description. */
   language: Language;
   openArticle: (id: number) => void;
 }
@@ -103,7 +103,7 @@ export function BookContent({ book, language, openArticle }: BookContentProps) {
   );
 }
 
-/** On a phone, a missing translation leaves it out. */
+/** The description. Phones leave it out when its translation is missing. */
 function Description({ book, language }: Pick<BookContentProps, 'book' | 'language'>) {
   const isPhone = getLayout() === 'phone';
   const text = (isPhone ? exactText : localized)(book, 'description', language);

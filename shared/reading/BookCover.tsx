@@ -10,7 +10,7 @@ interface BookCoverProps {
   height: number;
 }
 
-/** A book as it lies on a table: bound at the left, where the cover bends. */
+/** A cover drawn like a real book, with the bend of the binding at the left. */
 export const BookCover = ({ source, width, height }: BookCoverProps) => (
   <View style={[styles.book, { width, height }]}>
     <ReloadableImage source={source} style={styles.cover} />

@@ -6,7 +6,10 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { colors } from '@/core/kit/theme';
 import { DOTS, dotGroupOf } from './scoreRules';
 
-/** Tells which page of a score shows. Ten dots have room; arrows say that there are more. */
+/**
+ * Dots that show which page of a score is open. At most ten are drawn; arrows say that there are
+ * more.
+ */
 export function Dots({ count, current }: { count: number; current: number }) {
   const strip = useRef<ScrollViewInstance>(null);
   const [group, setGroup] = useState(0);

@@ -16,7 +16,7 @@ interface GateProps {
   words: { unlock: string; membersOnly: string; toBeBought: string };
 }
 
-/** What opens the rest of something to read: a membership, or a purchase that isn't offered here. */
+/** Stands where the free part of a text ends, and says how to read on. */
 export function Gate({ unlockMode, words }: GateProps) {
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const [asksToSignIn, setAsksToSignIn] = useState(false);

@@ -10,7 +10,7 @@ interface LockedTitleProps extends Pick<TextProps, 'numberOfLines' | 'style'> {
   look: Look;
 }
 
-/** An article's title in a list, which says first whether it takes a membership or a purchase. */
+/** An article's title. A sign before it says whether it takes a membership or a purchase. */
 export function LockedTitle({ article, ...text }: LockedTitleProps) {
   const language = useLanguage();
   const t = useTexts(lockTexts);

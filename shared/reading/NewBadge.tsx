@@ -7,7 +7,7 @@ const texts = { isNew: ['新内容', '新內容', 'New'] } satisfies Texts;
 
 interface NewBadgeProps {
   size: number;
-  /** Over the upper right corner of what is new, a little beyond it, or at the end of its row. */
+  /** Where the badge is: on the upper right corner, a little beyond it, or at the end of a row. */
   place?: 'corner' | 'beyond' | 'row';
 }
 
@@ -22,6 +22,6 @@ export const NewBadge = ({ size, place = 'corner' }: NewBadgeProps) => (
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
   beyond: { position: 'absolute', top: -6, right: -6 },
-  // The words stand in the upper half of the picture.
+  // Moved down, as the words are in the upper half of the picture.
   row: { alignSelf: 'center', transform: [{ translateY: '25%' }] },
 });

@@ -20,7 +20,7 @@ interface ReadingRoomProps {
   openBook: (book: BookCard) => void;
 }
 
-/** Either the articles or the books, as the button in the header says. */
+/** All articles or all books; the button in the header chooses between them. */
 export function ReadingRoom({ openArticle, openBook }: ReadingRoomProps) {
   const showsArticles = useAppState((state) => state.articles_and_books_mode === 0);
   return showsArticles ? <Articles open={openArticle} /> : <Books open={openBook} />;
@@ -53,7 +53,7 @@ function Articles({ open }: { open: (id: number) => void }) {
   );
 }
 
-/** A cover's height, to its width. */
+/** A cover's height divided by its width. */
 const COVER = 506 / 353;
 
 function Books({ open }: { open: (book: BookCard) => void }) {
@@ -87,7 +87,7 @@ function Books({ open }: { open: (book: BookCard) => void }) {
   );
 }
 
-/** Whether the page has been left and opened again since these came. */
+/** True when the page was left and opened again after these items had come. */
 function useSeenBefore(items: readonly unknown[]) {
   const isShown = usePageFocus();
   const [left, setLeft] = useState<readonly unknown[]>();

@@ -70,7 +70,7 @@ export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
   );
 }
 
-/** On a phone, sheets fill the window's width. */
+/** Width of the sheets; on phones they fill the window. */
 function useSheetWidth() {
   const { width, height } = useWindowDimensions();
   const content = useContentWidth();

@@ -16,10 +16,10 @@ import type { ScoreRecord } from './records';
 import { keptPages, pagesToEnlarge, pagesToTurn } from './scoreRules';
 import { scoreTexts, withCount } from './texts';
 
-/** The height of a page whose size isn't known, as a part of its width: that of common paper. */
+/** Height of common paper divided by its width, for pages whose size isn't known. */
 const PAPER = Math.SQRT2;
 
-/** A score's pages, side by side as they are turned. A press opens one in full size. */
+/** A score's pages side by side. A press opens one in full size. */
 export function Sheets({ score, width }: { score: ScoreRecord; width: number }) {
   const t = useTexts(scoreTexts);
   const title = exactText(score, 'title', useLanguage());
@@ -53,7 +53,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
                 onPress={() => setOpened(index)}
                 style={styles.page}
               >
-                {/* The pages near the one that shows are ready when it is turned. */}
+                {/* Only pages near the open one are loaded. */}
                 {Math.abs(index - page) < 3 && (
                   <ReloadableImage source={image_url} resizeMode="contain" style={styles.page} />
                 )}
@@ -86,7 +86,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
 
 const styles = StyleSheet.create({
   sheets: { alignItems: 'center', gap: space[8] },
-  // On a tablet's wide page they lie as sheets of paper; a phone shows nothing else.
+  // On a tablet's wide page the sheets have a shadow; on phones they fill the width.
   paper: { ...levels.picture, overflow: 'hidden' },
   page: { flex: 1 },
   signIn: {

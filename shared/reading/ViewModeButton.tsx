@@ -10,7 +10,7 @@ const texts = {
   articles: ['显示文章', '顯示文章', 'Show articles'],
 } satisfies Texts;
 
-/** Switches the reading room between articles and books; its sign shows where it leads. */
+/** Switches the reading room between articles and books. It shows the sign of the other one. */
 export default function ViewModeButton() {
   const t = useTexts(texts);
   const mode = useAppState((state) => state.articles_and_books_mode);

@@ -2,7 +2,7 @@ import { playFrom } from '@/shared/playback/play';
 import type { AudioRecord } from '@/shared/playback/records';
 import type { ArticleRecord, ScoreRecord } from './records';
 
-/** Starts the music of something to read, also when it is playing already. */
+/** Starts the music of a text or score from the beginning, even if it is playing already. */
 function play(
   source: 'Article' | 'Score',
   sourceId: number,

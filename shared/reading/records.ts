@@ -13,7 +13,7 @@ import {
 import { membershipFields } from '@/shared/membership/records';
 import { readAudio } from '@/shared/playback/records';
 
-/** 0: free, 1: for members, 2: to be bought. */
+/** 0 is free, 1 for members, 2 has to be bought. */
 const unlockMode = number(0);
 
 /** An article as lists and books show it. */
@@ -35,7 +35,7 @@ export const readArticle = record({
   square_cover: text(),
   unlock_mode: unlockMode,
   creation_time: text(),
-  /** The body, as HTML. */
+  /** The article's text, as HTML. */
   ...inLanguages('context'),
   author_profiles: list(
     record({ photo: text(), nickname: text(), user: needed(record({ username: text() })) }),
@@ -90,10 +90,10 @@ export const readScore = record({
   cover: maybe(text()),
   square_cover: text(),
   score_images: needed((value) => (Array.isArray(value) ? readPages(value) : undefined)),
-  /** All its pages, whatever the reader gets. */
+  /** Number of pages, also of those that the reader doesn't get. */
   score_page_count: number(0),
   unlock_mode: unlockMode,
-  /** False: in full size, only members see more than the first page. */
+  /** False when only members see more than the first page in full size. */
   free: maybe(flag()),
   in_favorites: maybe(flag()),
   audio: maybe(readAudio),

@@ -19,7 +19,7 @@ export const articlesRequest: Request = { path: ['article'], query: { limit: 10 
 export const booksRequest: Request = { path: ['book'] };
 export const scoresRequest: Request = { path: ['score'], query: { limit: 16 } };
 
-/** Nobody waits for it, and nothing is said when it fails. */
+/** Counts a view. Nobody waits for this, and a failure is ignored. */
 export function addViewCount(kind: 'article' | 'score', id: Id) {
   void act({ method: 'PATCH', path: [kind, 'add_view_count', id], success: 'status' }, {});
 }

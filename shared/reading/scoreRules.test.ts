@@ -7,7 +7,8 @@ const listener = { id: 1, is_vip: false };
 const vip = { id: 3, is_vip: true };
 
 it.each([
-  // reader, lock, free; dots, pages to turn, sign-in page, pages in full size
+  // reader, unlock_mode, free, then: dots, pages to turn, is there a page to sign in, pages in full
+  // size
   ['a guest', guest, 0, true, 5, 1, true, 1],
   ['a guest', guest, 1, true, 1, 1, true, 1],
   ['a guest', guest, 2, true, 1, 1, true, 1],

@@ -6,13 +6,13 @@ type Locks = Pick<ScoreRecord, 'unlock_mode' | 'free'>;
 
 const isGuest = ({ id }: Reader) => id < 0;
 
-/** The pages that a reader's membership leaves; of a score to be bought, nobody has more than one. */
+/** The pages that a reader may see. Of a score that has to be bought, everybody sees just one. */
 export function keptPages<Page>(pages: readonly Page[], { unlock_mode }: Locks, reader: Reader) {
   const isLocked = unlock_mode === 2 || (unlock_mode === 1 && !reader.is_vip);
   return isLocked ? pages.slice(0, 1) : [...pages];
 }
 
-/** What the score's pager shows: guests see how it begins, and then where to sign in. */
+/** The pages to turn. Guests see the first one, and then a page that asks them to sign in. */
 export const pagesToTurn = <Page>(kept: readonly Page[], reader: Reader) =>
   isGuest(reader) && kept.length > 0
     ? { pages: kept.slice(0, 1), asksToSignIn: true }
@@ -22,7 +22,7 @@ export const pagesToTurn = <Page>(kept: readonly Page[], reader: Reader) =>
 export const pagesToEnlarge = <Page>(kept: readonly Page[], { free }: Locks, reader: Reader) =>
   !isGuest(reader) && (free !== false || reader.is_vip) ? [...kept] : kept.slice(0, 1);
 
-/** So many dots show at a time. */
+/** Greatest number of dots that show at a time. */
 export const DOTS = 10;
 
 export const dotGroupOf = (page: number) => Math.floor(page / DOTS);

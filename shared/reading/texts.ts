@@ -55,13 +55,13 @@ export const scoreTexts = {
   page: ['第{count}页', '第{count}頁', 'Page {count}'],
 } satisfies Texts;
 
-/** In front of the titles of what isn't free. */
+/** Signs before the titles of texts that aren't free. */
 export const lockTexts = {
   members: ['[会员] ', '[會員] ', '[VIP] '],
   paid: ['[付费] ', '[付費] ', '[Pay] '],
 } satisfies Texts;
 
-/** The tablet's book pages have words of their own. */
+/** Texts for the page of a book, where tablets use different words. */
 export const bookTexts = {
   phone: {
     count: ['共有{count}篇文章', '共有{count}篇文章', '{count} articles in total'],

@@ -23,7 +23,7 @@ export function useArticle(id: string | number) {
     if (isLoaded) void markRead('Article', id);
   }, [isLoaded, id]);
 
-  // The tablet loads the messages at once; the phone once the article is there.
+  // Phones load the messages once the article is there, tablets at once.
   const wantsBoard = useAppState(
     (state) => getLayout() === 'tablet' || (isLoaded && state.message_part_visible),
   );

@@ -3,8 +3,8 @@ import { usePageFocus } from '@/core/navigation';
 import { isRead, markRead } from '@/core/server/readMarkers';
 
 /**
- * Which articles were opened on this device, looked up again whenever the page shows. Nothing is
- * called new until that is known.
+ * The articles that were opened on this device, looked up whenever the page shows. Until they are
+ * known, none is called new.
  */
 export function useOpened(ids: readonly number[]) {
   const isShown = usePageFocus();

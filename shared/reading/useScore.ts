@@ -23,7 +23,7 @@ export function useScore(id: string | number) {
   const score = load.record;
   const favorite = useFavorite(load);
 
-  // The tablet notes the visit and loads the messages at once; the phone once the score is there.
+  // Phones note the visit and load the messages once the score is there, tablets at once.
   const isVisited = getLayout() === 'tablet' || score !== undefined;
   useEffect(() => {
     if (isVisited) void markRead('Score', id);

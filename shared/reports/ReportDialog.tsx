@@ -28,7 +28,7 @@ export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) 
 
   async function report() {
     const outcome = await run(() => tipOff(kind, id), { changesUser: true });
-    // Without an answer the question stays, to be confirmed again.
+    // When there was no answer, the question stays open so that it can be confirmed again.
     if (!outcome || outcome === 'neverSent' || outcome === 'unknown') return;
     if (outcome !== 'refused') {
       const message = textsNow(rows)[outcome];

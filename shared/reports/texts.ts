@@ -18,7 +18,7 @@ export const texts = {
   ],
 } satisfies Texts;
 
-/** The tablet has its own word for it, except on music videos. */
+/** Tablets ask in different words to sign in, except on music videos. */
 export const tabletSignedOut: TextRow = ['您还没有登录，请先登录', '您還沒有登錄，請先登錄'];
 
 export const kindTexts = {

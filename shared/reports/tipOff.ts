@@ -10,11 +10,14 @@ const idFields = {
 
 export type ReportedKind = keyof typeof idFields;
 
-/** The record's id, once the record is there. */
+/** Id of the record to report; undefined while the record loads. */
 export const reportedId = (kind: ReportedKind, record: object | undefined) =>
   (record as Record<string, number> | undefined)?.[idFields[kind]];
 
-/** Reports something to the platform. A session that has ended there ends here too. */
+/**
+ * Reports something to the platform. If the platform doesn't know the session any more, the
+ * listener is signed out.
+ */
 export async function tipOff(kind: ReportedKind, id: number) {
   const userId = getState().my_profile.id;
   const { outcome } = await act(

@@ -6,7 +6,7 @@ import { SeriesTile } from '@/shared/shortVideos/SeriesTile';
 import { idOf, readAnime } from './records';
 import { Heading, WithClose } from './Top';
 
-/** The platform's anime series; those that have an episode by now can be watched. */
+/** The list of anime series. Those that have an episode can be watched. */
 export default function AnimeList() {
   const series = useList({ request: { path: ['zivra_anime'] }, read: readAnime, idOf });
   const language = useLanguage();

@@ -13,7 +13,7 @@ import { texts } from './texts';
 
 const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
 
-/** The page's name at the head of a list, where no header says it. */
+/** The page's title above the list, where no header shows it. */
 export function Heading() {
   const { header, title } = use(RowContext);
   const language = useLanguage();
@@ -25,7 +25,7 @@ export function Heading() {
   );
 }
 
-/** A phone's page that rises over the others draws its own way back in its upper corner. */
+/** Adds a button to close a phone's page that came up over the others. */
 export function WithClose({ children }: { children: ReactNode }) {
   const { header } = use(RowContext);
   const bar = useTopTabBarInset();

@@ -3,7 +3,7 @@ import { readShortVideoComp } from '@/shared/shortVideos/records';
 
 export const readAnime = record({
   short_video_comp: needed(readShortVideoComp),
-  /** What kind of series it is. */
+  /** Kind of the series. */
   comp_type: maybe(record({ ...inLanguages('type_text') })),
 });
 export type ZivraAnimeRecord = Read<typeof readAnime>;

@@ -33,7 +33,7 @@ function useCache({ measure, clear }: Cache, cleared: string) {
   };
 }
 
-/** How much room the app's caches take, and a way to have it back. */
+/** Shows how much room the app's caches take, and can empty them. */
 export default function ClearCache() {
   const t = useTexts(cacheTexts);
   const music = useCache(caches.music, t.cleared);

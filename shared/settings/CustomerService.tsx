@@ -8,7 +8,7 @@ import { space } from '@/core/kit/theme';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { supportTexts } from './texts';
 
-/** Who helps when something doesn't work. */
+/** People who help with the app. */
 export default function CustomerService() {
   const t = useTexts(supportTexts);
   const language = useLanguage();

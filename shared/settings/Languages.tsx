@@ -18,7 +18,7 @@ import { languageNames, languageTexts } from './texts';
 const isPhone = info.layout === 'phone';
 const languages = isPhone ? (['CHS', 'CHT', 'ENG'] as const) : (['CHS', 'CHT'] as const);
 
-/** Which language the app speaks, and where that can be changed. */
+/** The app's language, and the buttons to change it. */
 export default function Languages() {
   const t = useTexts(languageTexts);
   const page = useOwnPage();

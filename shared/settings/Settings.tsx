@@ -37,7 +37,7 @@ export default function Settings() {
     checkVersion: isChecking && isPhone ? undefined : t.currentVersion + version,
   };
 
-  /** Teenage mode would be too easy to leave by leaving the account. */
+  /** In teenage mode one must not sign out, as that would end the mode. */
   async function isAllowed() {
     if (!getState().teenage_mode) return true;
     const buttons = [t.nextTime, t.gotoClose];

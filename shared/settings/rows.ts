@@ -3,14 +3,14 @@ import type { texts } from './texts';
 
 export interface SettingsRow {
   text: keyof typeof texts;
-  /** What it leads to; the row without a page looks for a newer version. */
+  /** Name of the page that it opens; the row without one looks for a newer version. */
   route?: PageName;
-  /** For those who are signed in. */
+  /** True for rows that only signed-in listeners see. */
   isOwn?: boolean;
   isForPhones?: boolean;
 }
 
-/** Everything that can be set, in groups. */
+/** The rows of the settings, by groups. */
 export const settingsGroups: readonly (readonly SettingsRow[])[] = [
   [
     { text: 'purchaseRecords', route: 'PurchaseRecords', isOwn: true },

@@ -46,7 +46,7 @@ export const texts = {
   unreachable: accountTexts.unknown,
 } satisfies Texts;
 
-/** As each is called in itself, whatever the language. */
+/** Names of the languages, each in the language itself. */
 export const languageNames = { CHS: '简体中文', CHT: '繁体中文', ENG: 'English' } as const;
 
 export const languageTexts = {

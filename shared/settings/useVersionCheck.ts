@@ -8,7 +8,10 @@ import { requestVersionCheck } from '@/shared/versions/requests';
 import { upgradeApp } from '@/shared/versions/upgrade';
 import { texts } from './texts';
 
-/** Looks for a newer version because the listener asks. That never forces an upgrade. */
+/**
+ * Looks for a newer version when the listener asks for it. Unlike the check at the start, this
+ * never forces an upgrade.
+ */
 export function useVersionCheck() {
   const t = useTexts(texts);
   const language = useLanguage();

@@ -6,8 +6,8 @@ import { RowContext } from '@/core/navigation/row';
 import { kinds, type ContentKind, type SharedKind } from './kinds';
 
 /**
- * Stands in place of a content page that isn't built. Its address tells enough to share, copy and
- * report the content, so the menus of its header work.
+ * Stands in for a content page that isn't built. The address is enough to share, copy and report
+ * the content, so that the header's menus work.
  */
 export default function AddressedContent() {
   const row = use(RowContext);

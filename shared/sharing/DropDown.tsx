@@ -10,7 +10,7 @@ import { Menu, type MenuEntry } from './Menu';
 interface DropDownProps {
   entries: readonly MenuEntry[];
   label: string;
-  /** Where the tip of its pointer lies, and how far the panel stays from the right edge. */
+  /** Height of the pointer's tip, and the panel's distance from the right edge. */
   top: number;
   right: number;
 }
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.small,
     ...levels.floating,
   },
-  /** Its lower half lies over the panel, whose edge then runs on along the upper one. */
+  /** The pointer covers the panel's upper edge, and its own two sides continue that line. */
   pointer: {
     position: 'absolute',
     top: sized(2.5),

@@ -54,7 +54,7 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-/** In a browser they walk through the entries. */
+/** In browsers the arrow keys move through the entries. */
 const arrowKeys = {
   onKeyDown(event: KeyPress) {
     const neighbour = neighbours[event.key];

@@ -16,16 +16,16 @@ import { useBriefShareEntries } from './useShareEntries';
 
 interface ShortVideoCompShareMenuProps {
   shortVideoComp: SharedSeries | undefined;
-  /** The place of the episode that is watched. */
+  /** Index of the episode that is being watched. */
   shortVideoIndex?: number;
-  /** How far the button that opened the menu stays from the right edge. */
+  /** Distance of the menu's button from the right edge. */
   menuRight?: number;
   onClose: () => void;
 }
 
 const GAP = sized(5);
 
-/** A dark card over the film, drawn within its page so that it turns with it. */
+/** A dark menu over the film. It lies within the film's page, so that it turns with it. */
 export default function ShortVideoCompShareMenu({
   shortVideoComp,
   shortVideoIndex,
@@ -43,7 +43,7 @@ export default function ShortVideoCompShareMenu({
   const inner = width - sized(16);
   const count = entries.length - 1;
   const isAlone = count === 0;
-  // The apps fill the first row, so that the link stands below them.
+  // The apps fill the first row, so that the button to copy the link comes below them.
   const cellWidth = isAlone
     ? Math.min(sized(108), inner)
     : Math.floor((inner - GAP * (count - 1)) / count);

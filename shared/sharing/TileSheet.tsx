@@ -24,7 +24,7 @@ interface TileSheetProps {
   entries: readonly MenuEntry[];
   label: string;
   onClose: () => void;
-  /** What belongs to the menu's layer, such as its toast. */
+  /** Shown over the menu, such as its toast. */
   children?: ReactNode;
 }
 
@@ -34,7 +34,7 @@ export function TileSheet({ visible, entries, label, onClose, children }: TileSh
   const { width, height } = useWindowDimensions();
   const bottom = useBottomInset();
   const isThere = usePresence(visible, SLIDE_MS);
-  // On phones whole columns stand in the middle; a tablet's start at the left.
+  // On phones the columns are centred; on tablets they start at the left.
   const grid = isTablet ? styles.fromLeft : { width: CELL * Math.floor(width / CELL - 0.15) };
 
   return (

@@ -3,7 +3,7 @@ import { trackTitle } from '@/shared/playback/entries';
 import type { ShareCard } from './channels';
 import { shareCard, type Sharer } from './links';
 
-/** What the player shows of the track, in the listener's language. */
+/** Names and cover of the track, in the listener's language. */
 export interface ShownTrack {
   title: string;
   album: string;
@@ -15,8 +15,8 @@ const isOfDrama = ({ music_source }: PlaylistEntry) =>
   music_source === 'AudioDrama' || music_source === 'audio_drama';
 
 /**
- * The card of a track. What has to be paid for goes out as its preview clip, and without one as a
- * page that plays nothing.
+ * The card of a track. A track that isn't free is shared as its preview; without one, the card
+ * plays nothing.
  */
 export function audioCard(entry: PlaylistEntry, shown: ShownTrack, sharer: Sharer): ShareCard {
   const isPaid = entry.is_vip_audio || entry.is_buy_audio;

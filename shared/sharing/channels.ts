@@ -1,15 +1,15 @@
 import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
 
-/** What others see of a shared page. */
+/** A shared page as others see it. */
 export interface ShareCard {
   title: string;
   description: string;
   imageUrl: string;
-  /** For QQ, when it shows another picture. */
+  /** Address of a different picture for QQ. */
   qqImageUrl?: string;
   pageUrl: string;
-  /** What the card itself plays. */
+  /** Sound that the card itself can play. */
   sound?: { id: string; url: string; seconds: number };
 }
 
@@ -44,12 +44,12 @@ const ways = {
   qzone: (card) => qq.shareToQzone(toQqCard(card)),
 } satisfies Record<Channel, (card: ShareCard) => Promise<void>>;
 
-/** Gives the card to the app that sends it on. How that ends, only that app tells. */
+/** Gives the card to another app. Only that app knows whether it was sent. */
 export function handOver(channel: Channel, card: ShareCard) {
   ways[channel](card).catch((error: Error) => console.warn('share:', error.name));
 }
 
-/** The channels whose app is there. A WeChat that can't be asked is taken to be. */
+/** The channels whose app is installed. WeChat counts as installed when that can't be found out. */
 export async function findChannels(): Promise<Channel[]> {
   const [hasWechat, hasQq] = await Promise.all([
     wechat.isInstalled().catch(() => true),

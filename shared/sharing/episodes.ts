@@ -16,7 +16,7 @@ export interface SharedFilm extends Named {
   videos?: readonly (Named & { cover?: string })[];
 }
 
-/** The episode speaks for itself, the whole that it belongs to describes it. */
+/** The episode's own title, with the title of its series or film as the description. */
 const describe = (episode: Named, whole: Named) => ({
   title: episode.title,
   title_cht: episode.title_cht,
@@ -26,7 +26,7 @@ const describe = (episode: Named, whole: Named) => ({
   description_eng: whole.title_eng,
 });
 
-/** What is shared of an episode of a series, or nothing when there is none at that place. */
+/** The episode of a series to share; undefined when there is none at that index. */
 export function shownEpisode(series: SharedSeries | undefined, index = 0) {
   const episode = series?.short_videos?.[index];
   return (
@@ -40,7 +40,7 @@ export function shownEpisode(series: SharedSeries | undefined, index = 0) {
   );
 }
 
-/** The same of a film; a place outside it means its first episode. */
+/** The episode of a film to share; the first one when there is none at that index. */
 export function shownFilmEpisode(film: SharedFilm | undefined, index = 0) {
   const videos = film?.videos ?? [];
   const place = videos[index] ? index : 0;

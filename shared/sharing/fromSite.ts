@@ -1,4 +1,4 @@
-/** The pages of sources that aren't pages themselves. */
+/** Pages for music whose source has no page of its own. */
 const holders: Record<string, string> = {
   AlbumDisk: 'Album',
   AlbumMaster: 'Album',
@@ -7,8 +7,8 @@ const holders: Record<string, string> = {
 };
 
 /**
- * Shared links lead to the mobile site. Where the app itself answers at that address, this is the
- * page of the app that a link means; other addresses stay as they are.
+ * Turns a link of the mobile site into the address of the app's page that it means. It is needed
+ * where the app itself answers at the site's address; other addresses stay as they are.
  */
 export function fromSite(address: string): string {
   const [path = '', queryText = ''] = address.split('?');
@@ -18,12 +18,12 @@ export function fromSite(address: string): string {
     return `/${first === 'music_package' ? first : 'album'}/${second}`;
   }
   if (folder === 'short_video_comp' && !third) return `/${folder}/${first}/landscape/0`;
-  // A track has no page of its own; its link names the one that it was heard on.
+  // A track has no page of its own, so its link names the one on which it was heard.
   if (folder === 'audio') {
     const source = query.get('source') ?? '';
-    // A disc's id names its album first.
+    // The id of a disc starts with that of its album.
     return `/${holders[source] ?? source}?id=${query.get('source_id')?.split('_')[0]}`;
   }
-  // The rest of a shared link only tells who shared it.
+  // The query of a shared link, which always has a `uid`, only tells who shared it.
   return query.has('uid') ? path : address;
 }

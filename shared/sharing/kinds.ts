@@ -1,39 +1,45 @@
-/** What a link can tell in its query; a form of link names those it tells, in order. */
+/** A fact that a link can have in its query. */
 type LinkFact =
   'from' | 'system' | 'type' | 'videoType' | 'id' | 'source' | 'source_id' | 'time' | 'uid';
 
-/** How a link begins after the site's origin, and the facts it tells. */
+/** How a link starts after the site's origin, and the facts in its query, in order. */
 type LinkForm = readonly [start: '/' | '/#/', ...facts: LinkFact[]];
 
-/** A field with its translations beside it, or the names of all three. */
+/** Name of a field that has translations beside it, or the names of all three. */
 type Fields = string | readonly [chs: string, cht: string, eng: string];
 
 export interface SharedKind {
-  /** Its name in links. */
+  /** The kind's name in links. */
   type: string;
   idField: string;
-  /** A second number in the path: which part of the whole is shared. */
+  /** Field with the number of the shared part, which links add to their path. */
   partField?: string;
-  /** Where its pages lie on the mobile site, if not under its name. Links may use any of them. */
+  /**
+   * Folders of its pages on the mobile site, if they aren't under the kind's name. Links may use
+   * any of them.
+   */
   folders?: readonly string[];
-  /** The field that chooses the folder of a record; without it the first one is taken. */
+  /** Field that chooses a record's folder; without it the first one is used. */
   folderField?: string;
   title: Fields;
   description: Fields;
-  /** Which empty translations give way to the simplified text. */
+  /** When an empty translation is replaced by the simplified text. */
   fallsBack?: 'always' | 'titleInEnglish';
   picture: string;
-  /** What QQ shows, when that is another picture. */
+  /** Field with a different picture for QQ. */
   qqPicture?: string;
-  /** Friends see today's picture, not the one that WeChat keeps of an earlier share. */
+  /**
+   * Adds the time to the picture's address, as WeChat would otherwise show the one it kept of an
+   * earlier share.
+   */
   renewsPicture?: boolean;
-  /** The links that are sent to friends, copied, and shown by a tablet as a code to scan. */
+  /** Form of the links that are sent to friends, copied, and shown as a code on tablets. */
   sent?: LinkForm;
   copied?: LinkForm;
   code?: LinkForm;
-  /** The page that a scanned link opens. */
+  /** Name of the page that a scanned link opens. */
   page?: string;
-  /** The scanner knows its own links, besides those to the download page that name it. */
+  /** True when the scanner knows the kind's own links, and not only those to the download page. */
   isScanned?: boolean;
 }
 
@@ -45,7 +51,7 @@ const fromTablet: LinkForm = ['/', 'from', 'system', 'id', 'time', 'uid'];
 
 export const usualForms = { sent, copied, code: fromHeader };
 
-/** Everything that can be shared, and how its links and cards are made. */
+/** All kinds of content that can be shared, with their links and cards. */
 export const kinds = {
   album: {
     type: 'album',
@@ -187,5 +193,5 @@ export type ContentKind = keyof typeof kinds;
 
 export const foldersOf = ({ folders, type }: SharedKind) => folders ?? [type];
 
-/** Where the site offers the app itself. */
+/** The site's page where one can download the app. */
 export const downloadPath = '/download/app';

@@ -4,13 +4,13 @@ import type { Language } from '@/core/state/records';
 import type { ShareCard } from './channels';
 import { foldersOf, kinds, usualForms, type ContentKind, type SharedKind } from './kinds';
 
-/** Who shares, where and when. */
+/** Facts about a share: who, where and when. */
 export interface Sharer {
-  /** The mobile site's origin. */
+  /** Origin of the mobile site. */
   site: string;
   system: string;
   language: Language;
-  /** -1 for a guest. */
+  /** Id of the sharer; -1 for a guest. */
   profileId: number;
   time: number;
 }

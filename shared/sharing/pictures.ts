@@ -8,7 +8,7 @@ import share from '@/assets/pictures/services/share.svg';
 import unfavorite from '@/assets/pictures/services/unfavorite.svg';
 import wechat from '@/assets/pictures/services/wechat.svg';
 
-/** What stands beside the entries of menus. */
+/** Pictures of the menus' entries. */
 export const pictures = {
   wechat,
   moments,

@@ -11,7 +11,7 @@ const readShareInfo = record({
   page_url: text(),
 });
 
-/** The card of the app itself, or nothing when there is none to share. */
+/** The card that shares the app itself; undefined when the server has none. */
 export async function getShareInfo(language: Language): Promise<ShareCard | undefined> {
   const request = { path: ['app', 'share_info'], base: '/api/', isAnonymous: true };
   const info = await loadRecord(request, readShareInfo);

@@ -7,13 +7,13 @@ interface ScannedPage {
 
 const rows: SharedKind[] = Object.values(kinds);
 
-/** The number that a text begins with; whatever follows it belongs to the link. */
+/** Reads the number at the beginning of a text; the rest belongs to the link. */
 function readPage(route: string | undefined, text: string | null): ScannedPage | undefined {
   const id = Number.parseInt(text ?? '');
   return route === undefined || Number.isNaN(id) ? undefined : { route, id };
 }
 
-/** The page that a link to the download page names, for those who have the app already. */
+/** The page that a link to the download page names, for people who have the app already. */
 function readDownload(link: string, sites: readonly string[]): ScannedPage | undefined {
   const isOurs = sites.some((site) => link.startsWith(site + downloadPath));
   if (!isOurs || !link.includes('?')) return undefined;
@@ -22,7 +22,7 @@ function readDownload(link: string, sites: readonly string[]): ScannedPage | und
   return readPage(kind?.page, query.get('id'));
 }
 
-/** The page of the app that a scanned link means, or nothing when it isn't a link of ours. */
+/** The app's page that a scanned link means; undefined when the link isn't ours. */
 export function readScannedLink(link: string, sites: readonly string[]): ScannedPage | undefined {
   const found = readDownload(link, sites);
   if (found) return found;

@@ -10,9 +10,9 @@ import { buildLink, shareCard, type Sharer } from './links';
 
 /** What a share menu acts on. */
 export interface ShareTarget {
-  /** Called for signed-in listeners, once the menu has closed. */
+  /** Called when a channel was chosen, after the menu has closed; only for signed-in listeners. */
   share: (channel: Channel) => void;
-  /** What "copy" puts on the clipboard; nothing when there is nothing to copy. */
+  /** The link to copy; undefined when there is none. */
   link: () => string | undefined;
 }
 
@@ -39,7 +39,7 @@ export const contentTarget = (
 
 const getActiveEntry = () => getState().playlist[player.getActiveIndex() ?? -1];
 
-/** Whatever plays at the moment of the press. */
+/** Shares the track that plays at the moment of the press. */
 export const trackTarget: ShareTarget = {
   share(channel) {
     const entry = getActiveEntry();
@@ -56,15 +56,15 @@ export const trackTarget: ShareTarget = {
 
 export const downloadLink = () => settings.mobileSite + downloadPath;
 
-/** The link that a tablet shows for a phone to scan. */
+/** The link that a tablet shows as a code, for a phone to scan. */
 const codeLink = (kind: ContentKind, record: object) =>
   buildLink(kind, record, 'code', getSharer());
 
-/** Shows it over the whole tablet. */
+/** Shows the code of a content over the whole tablet. */
 export const showCode = (kind: ContentKind, record: object) =>
   dispatch(setShareModal(true, codeLink(kind, record)));
 
-/** The same for what plays now; nothing when nothing does. */
+/** The link to the track that is playing; undefined when there is none. */
 export function trackCodeLink() {
   const entry = getActiveEntry();
   return entry && codeLink('audio', entry);

@@ -18,7 +18,7 @@ export const texts = {
   code: ['分享二维码', '分享二維碼'],
 } satisfies Texts;
 
-/** Beside a menu's word, under the narrow tiles of a sheet. */
+/** Short texts for the narrow tiles of a sheet. */
 export const tileTexts = {
   ...texts,
   wechat: ['发给\n微信好友', '發給\n微信好友', 'Send to WeChat'],

@@ -14,7 +14,7 @@ import type { ShareTarget } from './share';
 import { texts } from './texts';
 
 interface ShareMenuOptions {
-  /** Without it the entries do nothing. */
+  /** What is shared. The entries do nothing while it is undefined. */
   target: ShareTarget | undefined;
   onClose: () => void;
 }
@@ -24,7 +24,7 @@ interface Replies {
   tellCopied: () => void;
 }
 
-/** What every share menu offers, whatever it looks like; nothing until it is known what there is. */
+/** The entries of every share menu; undefined until it is known which apps are installed. */
 function useEntries(
   { target, onClose }: ShareMenuOptions,
   words: typeof texts,
@@ -67,12 +67,12 @@ function useEntries(
 }
 
 interface FullOptions extends ShareMenuOptions {
-  /** The colour of the way to the sign-in. */
+  /** Colour of the button that leads to the sign-in. */
   confirmColor?: string;
   words?: typeof texts;
 }
 
-/** For menus that answer in their own layer: `replies` belongs into it. */
+/** Entries for menus that show the answers in their own layer: draw `replies` there. */
 export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOptions) {
   const { onClose } = menu;
   const { copied } = useTexts(texts);
@@ -106,7 +106,7 @@ export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOp
   return { entries, replies };
 }
 
-/** For menus over a film: they leave at once, and the answer shows above the picture. */
+/** Entries for menus over a film: they close at once, and the answers show above the picture. */
 export function useBriefShareEntries(menu: ShareMenuOptions) {
   useClosesWithPage(true, menu.onClose);
   const { copied } = useTexts(texts);

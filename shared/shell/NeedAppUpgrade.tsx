@@ -16,7 +16,7 @@ const texts = {
   close: ['我知道了', '我知道了', 'Got it'],
 } satisfies Texts;
 
-/** What shows in place of content that this version can't open. */
+/** Stands in for content that this version can't open. */
 export default function NeedAppUpgrade() {
   const words = useTexts(texts);
   return (

@@ -1,6 +1,9 @@
 import type { Texts } from '@/core/state/language';
 
-/** What the discoveries are headed with: by the page on phones, by the top bar on tablets. */
+/**
+ * The motto above all that there is to discover; phones show it on the page, tablets in the top
+ * bar.
+ */
 export const epigraph = {
   epigraphTitle: ['从音乐到生活之道', '從音樂到生活之道', 'From Music to a Way of Living'],
   epigraphNote: [

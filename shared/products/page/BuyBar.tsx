@@ -16,7 +16,7 @@ interface BuyBarProps {
   model: ProductModel;
 }
 
-/** Stays above the player: the cart, and the two ways to buy. */
+/** The bar above the player: the cart, and the buttons to put the product into it or buy it now. */
 export function BuyBar({ product, model: { item, openCart, addToCart, buy } }: BuyBarProps) {
   const t = useTexts(pageTexts);
   const { canBuy, label } = buyButton(product, item, useLanguage());

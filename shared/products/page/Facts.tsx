@@ -14,11 +14,11 @@ interface FactsProps {
   product: ProductRecord;
   item: PurchasableItemRecord | undefined;
   onChoose: () => void;
-  /** Left out where the maker has no page. */
+  /** Opens the maker's page; left out when there is none. */
   onMaker?: () => void;
 }
 
-/** What the product costs, is called, comes in, and where it comes from. */
+/** Price, name, styles and origin of the product. */
 export function Facts({ product, item, onChoose, onMaker }: FactsProps) {
   const language = useLanguage();
   const t = useTexts(pageTexts);

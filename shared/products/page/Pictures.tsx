@@ -10,7 +10,7 @@ import { pageTexts } from '../texts';
 
 interface PicturesProps {
   images: readonly string[];
-  /** Width to height. */
+  /** The pictures' width divided by their height. */
   ratio: number;
   onPress: (index: number) => void;
 }
@@ -44,7 +44,7 @@ export function Pictures({ images, ratio, onPress }: PicturesProps) {
   );
 }
 
-/** All of them once more, one below the other. */
+/** All pictures again, one below the other. */
 export function PictureColumn({ images, onPress }: Pick<PicturesProps, 'images' | 'onPress'>) {
   const t = useTexts(pageTexts);
   return images.map((image, at) => (

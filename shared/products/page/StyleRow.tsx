@@ -12,7 +12,7 @@ interface StyleRowProps {
   style: PurchasableItemRecord;
   isChosen: boolean;
   onChoose: () => void;
-  /** Below the name. */
+  /** Text below the style's name. */
   note?: string;
 }
 

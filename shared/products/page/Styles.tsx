@@ -13,7 +13,9 @@ interface StylesProps {
   isCentred?: boolean;
 }
 
-/** All styles of a product to choose from, those that can't be bought now too. */
+/**
+ * A sheet with all styles of a product to choose from, including those that can't be bought now.
+ */
 export function Styles({ product, model, isCentred }: StylesProps) {
   const { item, isChoosing, closeStyles, choose } = model;
   const language = useLanguage();

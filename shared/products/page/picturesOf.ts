@@ -1,5 +1,5 @@
 import type { ProductRecord } from '../records';
 
-/** What there is to look at: the cover alone where there is nothing else. */
+/** The product's pictures; only its cover when it has no others. */
 export const picturesOf = ({ preview_images, cover }: ProductRecord) =>
   preview_images.length > 0 ? preview_images.map(({ image_url }) => image_url) : [cover];

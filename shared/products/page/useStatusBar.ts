@@ -4,8 +4,8 @@ import { immersiveFade } from '@/core/kit/immersiveFade';
 import type { ProductRecord } from '../records';
 
 /**
- * Clock and signs are light over a dark first picture, until the page has scrolled past it. Gives
- * how far the band behind them has closed.
+ * Makes clock and signs light over a dark first picture, until the page has scrolled past it.
+ * Returns how far the band behind them has become visible.
  */
 export function useStatusBar(product: ProductRecord | undefined) {
   const { header } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);

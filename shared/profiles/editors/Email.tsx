@@ -104,7 +104,10 @@ interface TakeoverProps extends StepProps {
   onGoOn: () => void;
 }
 
-/** Somebody else holds the address: it can still be proved, and then changes hands. */
+/**
+ * Asks what to do when somebody else has the address: the listener can still prove it, and then
+ * takes it over.
+ */
 function Takeover({ kind, email, holder, onRewrite, onGoOn }: TakeoverProps) {
   const t = useTexts(emailTexts[kind]);
   return (

@@ -14,9 +14,9 @@ interface OneFieldProps<Outcome extends string> extends Pick<
   InputProps,
   'name' | 'kind' | 'label' | 'maxLength' | 'isMultiline'
 > {
-  /** What it says at first. */
+  /** The field's first text. */
   initial?: string;
-  /** Why an entry can't be sent, in words. */
+  /** Says what is wrong with an entry; undefined when it can be sent. */
   faultOf: (value: string) => string | undefined;
   save: (value: string) => Promise<Outcome>;
   say: (outcome: Exclude<Outcome, 'saved'>) => AlertOptions;

@@ -8,7 +8,7 @@ import type { AskForCode } from '@/shared/account/requests';
 export type EmailKind = 'set' | 'reset';
 
 const readHolder = record({ nickname: text(), photo: text() });
-/** The other account that an address belongs to so far. */
+/** The other account that uses the address. */
 export type Holder = Read<typeof readHolder>;
 
 /** Asks whether an address is free. One that somebody else holds can be taken over. */

@@ -67,7 +67,7 @@ const common = {
   ],
 } satisfies Texts;
 
-/** For an account's first address, and for another one in its place. */
+/** Texts for an account's first address, and for changing it. */
 export const emailTexts = {
   set: {
     ...common,

@@ -21,7 +21,7 @@ const common = {
 
 const change: TextRow = ['确定修改', '確定修改', 'Change'];
 
-/** What the server says against a change of the profile. */
+/** Reasons for which the server refuses a change of the profile. */
 export const saveTexts = {
   ...common,
   alertTitle: accountTexts.alertTitle,
@@ -104,7 +104,7 @@ export const usernameTexts = {
     '無法修改，一年之內已修改過一次。{rest}天後才能再次修改',
     'Modification is not possible as one change has been made within the past year. You can modify again after {rest} days.',
   ],
-  /** When it isn't known how long that still lasts. */
+  /** Used when the remaining time isn't known. */
   changedLately: [
     '无法修改，一年之内已修改过一次。',
     '無法修改，一年之內已修改過一次。',

@@ -13,7 +13,7 @@ import { profileTexts, sexTexts } from '../texts';
 
 const lines = ['sex', 'music_styles', 'interests', 'signature'] as const;
 
-/** What somebody says of themselves. */
+/** What a user tells about themselves. */
 export function About({ profile }: { profile: PublicProfile }) {
   const t = useTexts(profileTexts);
   return (
@@ -34,7 +34,7 @@ interface EditAboutProps {
   onSubmit: () => void;
 }
 
-/** The same, with the nickname, to be written anew. */
+/** The fields to edit nickname and description. */
 export function EditAbout({ profile, setField, onSubmit }: EditAboutProps) {
   const t = useTexts(profileTexts);
   const sexLabels = useTexts(sexTexts);

@@ -15,11 +15,11 @@ import type { ProfileModel } from './useProfile';
 
 interface ProfilePageProps {
   model: ProfileModel;
-  /** What else a layout shows of somebody whose account still is there. */
+  /** Further content of the page, left out when the account was removed. */
   children?: ReactNode;
 }
 
-/** Who somebody is; one's own page can be edited where it stands. */
+/** The page of a user. The listener's own can be edited in the same place. */
 export function ProfilePage({ model, children }: ProfilePageProps) {
   const t = useTexts(profileTexts);
   const refusals = useTexts(saveTexts);

@@ -23,7 +23,7 @@ interface ShieldMenuProps {
   model: ProfileModel;
   visible: boolean;
   onClose: () => void;
-  /** How far below the page's top the button ends that opened it. */
+  /** Distance from the page's top to the lower edge of the button that opened the menu. */
   offset?: number;
 }
 
@@ -63,7 +63,7 @@ export function ShieldMenu({
   }
 
   async function press() {
-    // A tablet's menu waits behind the question.
+    // On tablets the menu stays open behind the question.
     if (isPhone || isShielded) onClose();
     if (!isSignedIn()) return askToSignIn();
     if (isShielded) return set(false);

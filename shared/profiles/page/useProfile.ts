@@ -12,7 +12,7 @@ interface Draft {
   isSent: boolean;
 }
 
-/** Somebody's profile. One's own always shows what is known of it now, and can be edited in place. */
+/** A user's profile. The listener's own follows the app's state, and can be edited. */
 export function useProfile(username: string) {
   const mine = useAppState((state) => state.my_profile);
   const loaded = useRecord({
@@ -27,7 +27,7 @@ export function useProfile(username: string) {
   const record = loaded.record && {
     ...loaded.record,
     ...(isOwn && mine),
-    // What is on its way to the server shows as it will be.
+    // Changes that are being sent show already.
     ...current?.fields,
   };
 
@@ -46,7 +46,7 @@ export function useProfile(username: string) {
     setField(name: keyof OwnFields, value: string) {
       setDraft((before) => before && { ...before, fields: { ...before.fields, [name]: value } });
     },
-    /** Gives what the server has against it; what was typed then stays to be mended. */
+    /** Saves the changes. Returns the reason if the server refuses; what was typed then stays. */
     async save(): Promise<Exclude<SaveOutcome, 'saved'> | undefined> {
       if (!current || current.isSent) return undefined;
       const sent = { ...current, isSent: true };

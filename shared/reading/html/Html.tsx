@@ -13,13 +13,13 @@ import { parseArticle, type Block, type Role, type Run } from './parse';
 
 interface HtmlProps {
   html: string;
-  /** How wide the column is. */
+  /** Width of the column. */
   width: number;
-  /** Of the words: each script is set by its own rules. */
+  /** Language of the text, as each script has its own rules. */
   language: Language;
 }
 
-/** An article's body, set as the page of a book. */
+/** The body of an article, set like a page of a book. */
 export function Html({ html, width, language }: HtmlProps) {
   return (
     <View>
@@ -42,7 +42,7 @@ function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Blo
   const { role, align, marker, runs } = block;
   const isChinese = language !== 'ENG';
   const isProse = role === 'context' || role === 'item';
-  // Chinese prose begins two signs in, unless its editor has seen to that.
+  // Chinese paragraphs start with a gap of two characters, unless the text has one already.
   const isIndented = isChinese && role === 'context' && !align && !/^\s/.test(runs[0]!.text);
   return (
     <View style={[styles[role], marker !== undefined && styles.marked]}>
@@ -69,7 +69,7 @@ interface PictureProps {
   source: string;
   label: string;
   size: ImageSize;
-  /** How wide it may become. Small pictures stay small. */
+  /** Greatest width of the picture. Small pictures aren't enlarged. */
   room: number;
 }
 

@@ -2,17 +2,17 @@ import { parseDocument } from 'htmlparser2';
 
 import type { ImageSize } from '@/core/kit/images';
 
-/** Words that look alike. */
+/** A piece of text in one style. */
 export interface Run {
   text: string;
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
-  /** A web page that they lead to. */
+  /** Address of the web page that the text links to. */
   link?: string;
 }
 
-/** What a paragraph is for; the platform's editors mark the first five by classes. */
+/** Role of a paragraph. The platform's editors mark the first five by classes. */
 export type Role =
   'context' | 'intro' | 'lyric' | 'imageLabel' | 'imageDescription' | 'heading' | 'quote' | 'item';
 
@@ -31,10 +31,10 @@ interface Node {
   children?: unknown[];
 }
 
-/** How words are meant that stand at some place of the document. */
+/** Style and role of text at the present place of the document. */
 type Context = Omit<Run, 'text'> & { role: Role; align?: Align; marker?: string };
 
-/** What is no text of the article, whatever stands in it. */
+/** Elements that are left out with everything in them. */
 const left = new Set(
   'script style title head noscript template iframe object embed svg math form button input select textarea audio video canvas'.split(
     ' ',
@@ -71,8 +71,8 @@ function contextOf({ name = '', attribs = {} }: Node, around: Context): Context 
 }
 
 /**
- * Reads an article's body as the server sends it. Only words, pictures and rules come through, with
- * the few looks named here; nothing of it can run or load anything else.
+ * Reads an article's body as the server sends it. Only texts, pictures and lines come through, in
+ * the few styles named here; nothing can run or load anything else.
  */
 export function parseArticle(html: string): Block[] {
   const blocks: Block[] = [];
@@ -102,7 +102,7 @@ export function parseArticle(html: string): Block[] {
   function add(text: string, context: Context) {
     const { isBold, isItalic, isUnderlined, link } = context;
     open ??= context;
-    // Blanks and line ends of the markup count as one blank; the wide ones of Chinese stay.
+    // Spaces and line ends of the markup count as one space; the wide spaces of Chinese stay.
     const before = runs.at(-1)?.text ?? '';
     const joined = /[ \n]$/.test(before) ? text.replace(/^ /, '') : text;
     const look = {
@@ -148,7 +148,7 @@ export function parseArticle(html: string): Block[] {
     } else {
       const context = contextOf(node, around);
       if (!paragraphs.has(name)) {
-        // The cells of a table's row stand in one line.
+        // Cells of a table's row are written in one line, with a wide space between them.
         if (open && /^t[dh]$/.test(name)) add('\u3000', around);
         readAll(node.children, context);
         return;
