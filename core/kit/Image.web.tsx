@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ImgHTMLAttributes, type SyntheticEvent } from 'react';
+import { useEffect, useState, type ImgHTMLAttributes, type Ref } from 'react';
 import { StyleSheet, unstable_createElement as createElement } from 'react-native';
 
 import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
@@ -15,8 +15,35 @@ const shown = new Set<string>();
  */
 const isOwn = (address: string) => address.startsWith('/');
 
-type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & { style: unknown };
+/**
+ * Keeps a new picture unseen until it is whole, and then fades it in. Called before the first
+ * painting, which may have the picture already.
+ */
+function fadeInWhenWhole(picture: HTMLImageElement) {
+  if (picture.complete) return () => {};
+  const askedAt = performance.now();
+  const fade = picture.animate([{ opacity: 0, offset: 0 }], 200);
+  fade.pause();
+  const show = () => {
+    if (performance.now() - askedAt > AT_HAND_MS) fade.play();
+    else fade.cancel();
+  };
+  // A large picture arrives some time before it can be painted.
+  picture.addEventListener('load', () => picture.decode().then(show, show), { once: true });
+  return () => fade.cancel();
+}
+
+type ElementProps = Omit<ImgHTMLAttributes<HTMLImageElement>, 'style'> & {
+  ref?: Ref<HTMLImageElement>;
+  style: unknown;
+};
 const PageImage = (props: ElementProps) => createElement('img', props);
+
+/** Only a new element fades: one that shows a picture keeps it until the next one is there. */
+function FadingImage({ fades, ...props }: ElementProps & { fades: boolean }) {
+  const [begin] = useState(() => (fades ? fadeInWhenWhole : undefined));
+  return <PageImage {...props} ref={begin} />;
+}
 
 /** A browser would draw a frame or a torn page in place of a picture that isn't there. */
 const NoPicture = ({ style }: { style: unknown }) => createElement('div', { style });
@@ -64,30 +91,24 @@ function AddressedImage({
   // The address that failed. A missing address is never tried, and so never fails.
   const [failed, setFailed] = useState('');
   useReconnected(failed !== '', () => setFailed(''));
-  const askedAt = useRef(0);
-  useEffect(() => {
-    askedAt.current = performance.now();
-  }, [address]);
 
   if (address === failed) return <NoPicture style={[styles.image, style]} />;
   return (
-    <PageImage
+    <FadingImage
       src={address}
       alt={label ?? ''}
       data-testid={testID}
       loading={wasShown || isAwaited ? 'eager' : 'lazy'}
       decoding={wasShown ? 'sync' : 'async'}
       draggable={false}
+      fades={!isOwn(address) && !wasShown}
       style={[
         styles.image,
         styles[resizeMode],
         blurRadius ? { filter: `blur(${blurRadius}px)` } : undefined,
         style,
       ]}
-      onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-        if (!isOwn(address) && !wasShown && performance.now() - askedAt.current > AT_HAND_MS) {
-          currentTarget.animate([{ opacity: 0, offset: 0 }], 200);
-        }
+      onLoad={() => {
         shown.add(address);
         onLoad?.();
       }}

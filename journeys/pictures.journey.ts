@@ -1,0 +1,32 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { follow } from './walk';
+
+/** Looks at every frame from now on; the result tells how the server's pictures came in. */
+const watchPictures = (page: Page) =>
+  page.evaluateHandle(() => {
+    const opacities = new Map<HTMLImageElement, number[]>();
+    function look() {
+      for (const picture of document.querySelectorAll<HTMLImageElement>('img[src*="/media/"]')) {
+        const seen = opacities.get(picture) ?? [];
+        opacities.set(picture, [...seen, Number(getComputedStyle(picture).opacity)]);
+      }
+      requestAnimationFrame(look);
+    }
+    look();
+    return opacities;
+  });
+
+test('covers fade in once, and never show before that', async () => {
+  const page = await openApp();
+  await server.rule({ path: '/media/pictures/*', delay_ms: 300 });
+  const opacities = await watchPictures(page);
+  await follow(page, '/app/OSTAlbums');
+
+  const read = () => opacities.evaluate((found) => [...found.values()]);
+  const fadedIn = (seen: number[]) => seen[0] === 0 && seen.at(-1) === 1;
+  await expect.poll(async () => (await read()).filter(fadedIn).length).toBeGreaterThan(3);
+  const fallen = (await read()).filter((seen) => seen.some((value, at) => value < seen[at - 1]!));
+  expect(fallen).toEqual([]);
+});
