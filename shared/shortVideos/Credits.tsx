@@ -9,7 +9,7 @@ import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
 import type { ShortVideoRecord } from './records';
 
-/** Who made it; each leads to their page. */
+/** The people who made the video; each photo leads to their page. */
 export function Credits({ authors }: Pick<ShortVideoRecord, 'authors'>) {
   const language = useLanguage();
   return (
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: space[16],
-    // The first photo starts where the heading does.
+    // Moved to the left, so that the first photo starts below the heading's first letter.
     marginHorizontal: -sized((sizes.person - sizes.photo) / 2),
   },
   person: { width: sized(sizes.person), alignItems: 'center', gap: space[4] },

@@ -20,9 +20,9 @@ import { playerTexts, tagTexts } from './texts';
 interface EpisodeListProps {
   visible: boolean;
   comp: ShortVideoCompRecord;
-  /** The place of the one that is watched. */
+  /** Index of the episode that is being watched. */
   index: number;
-  /** It comes from the side where a picture lies wide. */
+  /** True for landscape pictures, over which the list comes in from the side. */
   isLandscape: boolean;
   onChoose: (index: number) => void;
   onClose: () => void;
@@ -59,7 +59,7 @@ function Panel({
     : { width, height: Math.min(long * 0.6, height * 0.8) };
   const scroller = useRef<ScrollViewInstance>(null);
   useEffect(() => {
-    // The one that plays stands in view, with the one before it.
+    // Scrolls so far that the playing episode can be seen, with the one before it.
     scroller.current?.scrollTo({ y: Math.max(0, index - 1) * TILE, animated: false });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only when it opens
   }, []);
@@ -91,7 +91,7 @@ function Panel({
   );
 }
 
-/** What is said of how it opens; nothing where it is free. */
+/** A word on how the episode is unlocked; nothing when it is free. */
 function useTag({ unlock_mode: mode = 0, is_unlocked }: ShortVideoRecord) {
   const t = useTexts(tagTexts);
   if (mode === 0) return undefined;

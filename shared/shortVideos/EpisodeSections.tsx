@@ -21,13 +21,16 @@ import { pageBoardTexts, pageTexts } from './texts';
 
 interface EpisodeSectionsProps extends Pick<ShortVideoCompRecord, 'album' | 'related_product'> {
   episodes: readonly ShortVideoRecord[];
-  /** The place of the one that is watched. */
+  /** Index of the episode that is being watched. */
   index: number;
   onChoose: (index: number) => void;
   board: MessageBoardModel;
 }
 
-/** Below the player of a series or film: what is watched, its other episodes, and all around it. */
+/**
+ * The part below the player of a series or film: the present episode, the others, and related
+ * content.
+ */
 export function EpisodeSections({
   episodes,
   index,

@@ -7,9 +7,9 @@ import { colors, space } from '@/core/kit/theme';
 import { useLanguage } from '@/core/state/language';
 
 interface EpisodeTilesProps {
-  /** What each of them is called, in their order. */
+  /** Names of the episodes, in order. */
   labels: readonly string[];
-  /** The place of the one that is watched. */
+  /** Index of the episode that is being watched. */
   index: number;
   onChoose: (index: number) => void;
 }
@@ -17,14 +17,17 @@ interface EpisodeTilesProps {
 const HEIGHT = 32;
 const POINT = 7;
 
-/** A ribbon with a point; those that follow the first have a notch for the one before. */
+/**
+ * Outline of a ribbon with a point at its right end. Ribbons after the first have a notch for the
+ * point before them.
+ */
 const ribbon = (width: number, isFirst: boolean) => {
   const right = width - POINT - 1;
   const notch = isFirst ? '' : `L${POINT + 1} ${HEIGHT / 2}`;
   return `M1 1H${right}L${width - 1} ${HEIGHT / 2}L${right} ${HEIGHT - 1}H1${notch}Z`;
 };
 
-/** The parts of something longer, side by side, to choose from. */
+/** Episodes side by side, to choose from. */
 export function EpisodeTiles({ labels, index: chosen, onChoose }: EpisodeTilesProps) {
   const isWide = useLanguage() === 'ENG';
   const width = isWide ? 100 : 86;

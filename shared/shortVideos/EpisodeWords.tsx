@@ -4,7 +4,7 @@ import { space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
 import type { ShortVideoRecord } from './records';
 
-/** What an episode is called, and what it is about. */
+/** Title and description of an episode. */
 export function EpisodeWords({ episode }: { episode: ShortVideoRecord | undefined }) {
   const language = useLanguage();
   const description = localized(episode, 'description', language);

@@ -29,24 +29,24 @@ type Whole = Pick<
 interface EpisodesPageProps {
   load: Omit<LoadedRecord<Whole>, 'change'>;
   episodes: readonly ShortVideoRecord[];
-  /** The place of the episode that the page was opened for. */
+  /** Index of the episode that the page was opened for. */
   initPage: number | undefined;
-  /** Where people write about an episode. */
+  /** The message board for a single episode. */
   board: Board;
   streamOf: (episode: ShortVideoRecord) => string;
-  /** Stands in place of the player; `offer` is the way to unlock the episode. */
+  /** Draws something in place of the player. It gets `offer`, the way to unlock the episode. */
   insteadOf?: (
     episode: ShortVideoRecord,
     offer: (texts: typeof offerTexts) => ReactNode,
   ) => ReactNode;
   pausesOnBack?: boolean;
   scrollsAway?: boolean;
-  /** The event by which the page's header asks for its menu. */
+  /** Event by which a button in the header opens the page's menu. */
   menuEvent: 'showLandscapeShortVideoCompMenu' | 'showZivraMovieDetailMenu';
   menu: (episode: { index: number; onClose: () => void }) => ReactNode;
 }
 
-/** A film or a series: the player, and below it all that belongs to the episode that is watched. */
+/** A film or a series: the player, and below it what belongs to the episode being watched. */
 export function EpisodesPage({
   load,
   episodes,

@@ -7,7 +7,7 @@ import { colors, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { playerTexts } from './texts';
 
-/** Turns a picture that lies on its side so that it fills the window. */
+/** Makes a landscape video fill the window. */
 export function FullscreenButton({ onPress }: { onPress: () => void }) {
   const t = useTexts(playerTexts);
   return (

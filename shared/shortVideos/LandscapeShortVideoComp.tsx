@@ -15,7 +15,7 @@ import { seriesRequest } from './requests';
 import { closedTexts } from './texts';
 import { readMusicVideoAsSeries, readWholeSeries, streamsOf } from './wholeSeries';
 
-/** What the page shows: a series, or on tablets also a single music video. */
+/** What the page can show: a series, or on tablets also a single music video. */
 const sources = {
   series: { request: seriesRequest, read: readWholeSeries, board: boards.shortVideo },
   musicVideo: {
@@ -25,7 +25,7 @@ const sources = {
   },
 };
 
-/** A series that was filmed on its side: the player, and below it all that belongs to the series. */
+/** The page of a landscape series: the player, and below it all that belongs to the series. */
 export default function LandscapeShortVideoComp() {
   const { id, initPage, sourceType } = usePageParams('LandscapeShortVideoComp');
   const { request, read, board } = sources[sourceType === 'musicvideo' ? 'musicVideo' : 'series'];
@@ -55,7 +55,7 @@ export default function LandscapeShortVideoComp() {
   );
 }
 
-/** Stands where the player would. */
+/** A dark cover in place of the player. */
 function ClosedPicture({ cover, children }: { cover: string; children: ReactNode }) {
   const { width, height } = useWindowDimensions();
   return (

@@ -14,12 +14,15 @@ import { openMembership } from './UnlockOffer';
 interface LockedVideoProps {
   episode: ShortVideoRecord;
   item: Price | undefined;
-  /** Left out where there is nothing to be bought. */
+  /** Buys the episode; left out when it isn't sold. */
   onBuy?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of an episode that this user can't watch: a glimpse of it, and how to open it. */
+/**
+ * Stands in place of an episode that this user can't watch: a blurred cover, and the way to unlock
+ * it.
+ */
 export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   const t = useTexts(playerTexts);
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
@@ -74,7 +77,7 @@ const paint = given({ shade: 'rgba(0,0,0,0.28)', dark: 'rgba(0,0,0,0.55)', gold:
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', gap: space[12], overflow: 'hidden' },
-  // Larger than its place, so that its blurred sides lie outside.
+  // Larger than the frame, so that the blurred edges can't be seen.
   cover: { position: 'absolute', top: '-4%', left: '-4%', width: '108%', height: '108%' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: paint.shade },
   price: {

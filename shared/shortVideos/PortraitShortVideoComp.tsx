@@ -18,7 +18,7 @@ import { ShortVideo } from './ShortVideo';
 import { listTexts } from './texts';
 import { placeWithin, readWholeSeries } from './wholeSeries';
 
-/** A series that was filmed upright: one swipes from episode to episode. */
+/** The page of an upright series, in which one swipes from episode to episode. */
 export default function PortraitShortVideoComp() {
   const { id, initPage = 0 } = usePageParams('PortraitShortVideoComp');
   const load = useRecord({ request: seriesRequest(id), read: readWholeSeries, needs: ['is_vip'] });

@@ -13,16 +13,16 @@ interface PosterTileProps {
   cover: string;
   title: string;
   note?: string;
-  /** A small picture over the upper right corner. */
+  /** A small picture on the upper right corner. */
   badge?: ImageSource;
-  /** The poster's width to its height. */
+  /** The poster's width divided by its height. */
   ratio?: number;
   ink?: Ink;
   isChosen?: boolean;
   onPress: () => void;
 }
 
-/** A poster with its title, in a grid of such. */
+/** A poster with its title, as a tile of a grid. */
 export const PosterTile = ({
   cover,
   title,

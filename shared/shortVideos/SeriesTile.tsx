@@ -12,7 +12,7 @@ const { words, say } = speaker(listTexts);
 
 const badges = { CHS: selfMade, CHT: selfMadeCht, ENG: selfMadeEng };
 
-/** A series in a grid. It opens once it has an episode. */
+/** A series as a tile of a grid. It can be opened once it has an episode. */
 export function SeriesTile({ series, note }: { series: ShortVideoCompRecord; note?: string }) {
   const language = useLanguage();
   return (

@@ -27,17 +27,17 @@ import { streamsOf } from './wholeSeries';
 
 export interface ShortVideoProps {
   video: ShortVideoRecord;
-  /** What it is an episode of, and its place there. */
+  /** The series that it is an episode of, and its index there. */
   comp?: ShortVideoCompRecord;
   currentIndex?: number;
-  /** Whether it is the one at rest, where one swipes through several. */
+  /** True for the video that shows, in a page where one swipes through several. */
   active?: boolean;
-  /** Too far away to be loaded. */
+  /** True when the video is too far away to be loaded already. */
   disabled?: boolean;
   orientation?: 'PORTRAIT' | 'LANDSCAPE';
-  /** Whether people can write about it here. */
+  /** True when people can write messages about this video here. */
   messageBoardEnabled?: boolean;
-  /** Loads the series anew. */
+  /** Loads the series again. */
   loadVideos?: () => Promise<unknown>;
   onTouchCompilation?: () => void;
   onTouchStartProgress?: () => void;
@@ -47,14 +47,14 @@ export interface ShortVideoProps {
 
 const isPhone = info.layout === 'phone';
 
-/** Below an upright picture there is room for its controls. */
+/** Height of the controls below an upright picture. */
 const FOOT = isPhone ? 64 : 40;
 
 const HIDE_AFTER = 2000;
 
 const nothing = async () => {};
 
-/** One short video over the whole window. */
+/** A short video that fills the window. */
 export function ShortVideo({
   video: episode,
   comp,
@@ -130,7 +130,7 @@ export function ShortVideo({
         />
       )}
       {isOpen && liesDown && !isLandscape && onVideoRequestFullscreen && (
-        // Just below the picture, which stands in the middle of its area.
+        // Below the picture, which is in the middle of the window.
         <View style={[area, styles.besidePicture, { paddingTop: (width * 9) / 16 + sized(72) }]}>
           <FullscreenButton onPress={onVideoRequestFullscreen} />
         </View>

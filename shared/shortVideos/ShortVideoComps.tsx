@@ -52,7 +52,7 @@ export default function ShortVideoComps() {
   );
 }
 
-/** The posters scroll away under it. */
+/** Fades out the posters that scroll away beneath the bar. */
 const fade = verticalGradient([colors.page, given('rgba(255,253,248,0)')], [0.6, 1]);
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ interface ShortVideoControlsProps {
   comp: ShortVideoCompRecord | undefined;
   currentIndex: number;
   model: UprightVideoModel;
-  /** Left out while there is nothing to watch. */
+  /** Choices of clarity and language; undefined while there is nothing to watch. */
   tracks: Tracks | undefined;
   isLandscape: boolean;
   onChoosing: (isChoosing: boolean) => void;
@@ -36,7 +36,10 @@ interface ShortVideoControlsProps {
 
 const isPhone = info.layout === 'phone';
 
-/** At the foot of a short video: its line while it is needed, and one row for everything else. */
+/**
+ * The controls at the foot of a short video: the progress line while it is needed, and a row with
+ * all others.
+ */
 export function ShortVideoControls({
   episode,
   comp,

@@ -8,7 +8,7 @@ import { episodeRequest } from './requests';
 import { ShortVideo } from './ShortVideo';
 import { listTexts } from './texts';
 
-/** One short video by itself, as links lead to it. */
+/** The page of a single short video, to which links lead. */
 export default function SingleShortVideo() {
   const { id } = usePageParams('ShortVideo');
   const load = useRecord({ request: episodeRequest(id), read: readShortVideo, needs: ['is_vip'] });

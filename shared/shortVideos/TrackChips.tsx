@@ -26,11 +26,11 @@ const kinds = [
 
 interface TrackChipsProps {
   tracks: Tracks;
-  /** The controls stay while somebody chooses. */
+  /** Called when a list of choices opens or closes; the controls stay as long as one is open. */
   onOpenChange: (isOpen: boolean) => void;
 }
 
-/** What a video is watched and heard in; each chip opens its choices above itself. */
+/** Buttons for clarity, language and sound. Each opens its choices above itself. */
 export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
   const t = useTexts(playerTexts);
   const language = useLanguage();
@@ -102,7 +102,7 @@ export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
 interface TrackPanelProps {
   choice: Choice;
   isWide: boolean;
-  /** Where its chip has its middle. */
+  /** Centre of the chip that opened the list. */
   middle: number;
   label: string;
   onClose: () => void;
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   value: given({ fontSize: sized(12), color: 'white' }),
   pressed: { opacity: 0.6 },
   place: { alignItems: 'flex-start', justifyContent: 'flex-end' },
-  // The first choice lies lowest.
+  // The choices are listed from the bottom up.
   panel: given({
     position: 'absolute',
     flexDirection: 'column-reverse',

@@ -10,9 +10,9 @@ import { coinText, priceFor, type Price } from '@/shared/payments/money';
 import type { offerTexts } from './texts';
 
 interface UnlockOfferProps {
-  /** By which way it is unlocked, see `unlock_mode`. */
+  /** How the video is unlocked, see `unlock_mode`. */
   mode: number | undefined;
-  /** What is paid where coins unlock it. */
+  /** What is bought when it is unlocked with coins. */
   item: Price | undefined;
   texts: typeof offerTexts;
   onBuy: () => void;
@@ -21,7 +21,7 @@ interface UnlockOfferProps {
 export const openMembership = () =>
   openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
 
-/** Over a picture that this user can't see, or no further: how to see the rest. */
+/** Says how to see the rest, over a picture that this user can't see or not to the end. */
 export function UnlockOffer({ mode = 0, item, texts, onBuy }: UnlockOfferProps) {
   const t = useTexts(texts);
   const isVip = useAppState((state) => state.my_profile.is_vip === true);

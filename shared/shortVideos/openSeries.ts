@@ -7,7 +7,7 @@ type Opened = Pick<
   'short_video_comp_id' | 'orientation' | 'title' | 'title_cht' | 'title_eng'
 >;
 
-/** Opens a series at one of its videos, on the page that fits how it is watched. */
+/** Opens a series at one of its videos, on the page for upright or for landscape ones. */
 export function openSeries(series: Opened, initPage = 0) {
   const { short_video_comp_id: id, orientation, title, title_cht, title_eng } = series;
   const wide = getLayout() === 'tablet' && { immersiveTopBar: true };

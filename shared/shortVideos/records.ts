@@ -11,7 +11,7 @@ import {
   type Read,
 } from '@/core/loading/read';
 
-/** What belongs to a series or a film: its soundtrack, and something of the workshop. */
+/** Content that belongs to a series or a film: its soundtrack, and goods from the workshop. */
 export const relatedFields = {
   album: maybe(
     record({
@@ -32,7 +32,7 @@ export const relatedFields = {
   ),
 };
 
-/** By what something is bought with coins; prices are hundredths. */
+/** The goods that are bought to unlock something. Prices are hundredths of a coin. */
 export const readItem = record({
   purchasable_item_id: id(),
   price: needed(number()),
@@ -45,7 +45,7 @@ const readAuthor = record({
   nickname: text(),
   photo: text(),
   user: needed(record({ username: text() })),
-  /** What they did for the video. */
+  /** What the person did for the video. */
   ...inLanguages('identity'),
 });
 
@@ -57,19 +57,19 @@ export const readShortVideo = record({
   ...inLanguages('description', maybe(text())),
   cover: text(),
   square_cover: maybe(text()),
-  /** 0 lies on its side; all others stand upright. */
+  /** 0 is landscape, all others are upright. */
   orientation: number(0),
-  /** In seconds, also where only a preview may be watched. */
+  /** Length of the whole video in seconds, also where only a preview may be watched. */
   duration: number(0),
-  /** The streams; empty when this user may not watch it whole. */
+  /** Addresses of the streams; empty when this user may not watch the whole video. */
   video_url: text(),
   video_url_eng: text(),
   video_url_for_pad: text(),
   audition_url: text(),
-  /** Where the preview lies in the whole, in seconds. */
+  /** Where the preview begins in the whole video, in seconds. */
   audition_offset: number(0),
   audition_duration: number(0),
-  /** 0 free, 1 by membership, 2 by coins; higher ones need a newer app. */
+  /** 0 is free, 1 unlocked by a membership, 2 by coins; higher numbers need a newer app. */
   unlock_mode: number(),
   is_unlocked: maybe(flag()),
   can_view: maybe(flag()),
@@ -77,16 +77,16 @@ export const readShortVideo = record({
 });
 export type ShortVideoRecord = Read<typeof readShortVideo>;
 
-/** A series. */
+/** A series of short videos. */
 export const readShortVideoComp = record({
   ...inLanguages('title'),
   ...relatedFields,
   short_video_comp_id: id(),
   cover: text(),
   square_cover: maybe(text()),
-  /** 1 is watched upright, everything else on its side. */
+  /** 1 is watched upright, all others in landscape. */
   orientation: number(0),
-  /** 0 while it is being made. */
+  /** Number of episodes; 0 while the first is being made. */
   video_count: number(0),
   made_by_self: flag(),
   product: maybe(readProductId),

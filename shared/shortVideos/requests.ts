@@ -9,7 +9,7 @@ export const episodeRequest = (id: number): Request => ({
   lastQuery: { system_type: info.os, is_pad: info.layout === 'tablet' },
 });
 
-/** Nobody waits for it, and nothing is said when it fails. */
+/** Counts a view. Nobody waits for this, and a failure is ignored. */
 export function addViewCount(id: number) {
   void act({ method: 'PATCH', path: ['short_video', 'add_view_count', id], success: 'status' }, {});
 }

@@ -12,7 +12,7 @@ export const listTexts = {
   back: ['返回', '返回', 'Back'],
 } satisfies Texts;
 
-/** Of the page on which a lying series is watched, and of those like it. */
+/** Texts of the pages with a player above and the rest below. */
 export const pageTexts = {
   episodes: ['选集', '選集', 'Select Video'],
   credits: ['创作人员', '創作人員', 'Credits'],
@@ -34,7 +34,7 @@ export const pageBoardTexts = {
 
 const closed: TextRow = ['暂不可用', '暫不可用', 'Not available'];
 
-/** What is said over an episode that isn't open, with the price in place of `{n}`. */
+/** Texts over an episode that isn't free, with `{n}` for the price. */
 export const offerTexts = {
   vip: ['此集会员可解锁', '此集會員可解鎖', 'This video can be unlocked with VIP'],
   vipButton: ['开通会员', '開通會員', 'Subscribe VIP'],
@@ -48,13 +48,13 @@ export const offerTexts = {
   ],
 } satisfies Texts;
 
-/** The same where there is no preview either. */
+/** The same texts for episodes without a preview. */
 export const closedTexts = {
   ...offerTexts,
   vip: ['开通会员，畅享高清画质', '開通會員，暢享高清畫質', 'Subscribe VIP for HD streaming'],
 } satisfies Texts;
 
-/** Of the player that fills the window. */
+/** Texts of the player that fills the window. */
 export const playerTexts = {
   fullscreen: ['全屏观看', '全屏觀看', 'Fullscreen'],
   series: ['剧集：', '劇集：', 'Series: '],
@@ -76,7 +76,7 @@ export const playerTexts = {
   comments: ['留言', '留言', 'Comments'],
 } satisfies Texts;
 
-/** What the list of a series says of an episode that isn't free. */
+/** Texts in the list of episodes, for those that aren't free. */
 export const tagTexts = {
   vip: ['会员', '會員', 'VIP'],
   coins: ['付费', '付費', 'Pay'],

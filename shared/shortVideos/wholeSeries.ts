@@ -4,7 +4,7 @@ import type { Fields, Reader } from '@/core/loading/read';
 import { playable } from '@/shared/video/playable';
 import { readShortVideoComp, type ShortVideoCompRecord, type ShortVideoRecord } from './records';
 
-/** Of these, an empty one counts as missing too. */
+/** Fields that count as missing when they are empty. */
 const filled = [
   'title',
   'title_cht',
@@ -16,10 +16,13 @@ const filled = [
   'audition_url',
 ];
 const given = ['audition_offset', 'audition_duration', 'unlock_mode'];
-/** Of these, the deeper one counts first. */
+/** Fields for which the value in `video` comes first. */
 const streams = ['video_url_for_pad', 'video_url'];
 
-/** Tablets get an episode's stream, texts and lock at times one level deeper, in its `video`. */
+/**
+ * Brings an episode into its usual form: for tablets the stream, the texts and the lock are
+ * sometimes in its `video`.
+ */
 export function normalizeEpisode(episode: unknown): unknown {
   if (!isRecord(episode) || !isRecord(episode.video)) return episode;
   const { video } = episode;
@@ -44,7 +47,7 @@ export const readWholeSeries: Reader<ShortVideoCompRecord> = (reply) => {
   return series && series.short_videos.length > 0 ? series : undefined;
 };
 
-/** A music video as a series of one episode. */
+/** Turns a music video into a series of one episode. */
 export function adaptMusicVideoToComp(reply: unknown): unknown {
   if (!isRecord(reply)) return { short_videos: [] };
   const { music_video_id: id, ost, album } = reply;
@@ -55,13 +58,13 @@ export function adaptMusicVideoToComp(reply: unknown): unknown {
 export const readMusicVideoAsSeries: Reader<ShortVideoCompRecord> = (reply) =>
   readWholeSeries(adaptMusicVideoToComp(reply));
 
-/** The place of an episode that a link or a shorter series may have left outside. */
+/** An index within the list. A link may name an episode that doesn't exist any more. */
 export const placeWithin = (place: number, { length }: readonly unknown[]) =>
   Math.max(0, Math.min(place, length - 1));
 
 type Streams = Pick<ShortVideoRecord, 'video_url' | 'video_url_eng' | 'video_url_for_pad'>;
 
-/** An episode's streams in the order of the languages, '' where there is none. */
+/** Streams of an episode in the order of the languages; '' for a language without one. */
 export function streamsOf({ video_url, video_url_eng, video_url_for_pad }: Streams) {
   if (info.layout === 'phone') return [video_url, video_url_eng] as const;
   return [playable(video_url_for_pad || video_url), video_url_eng] as const;

@@ -3,7 +3,7 @@ import type { SkinConfigs } from '@/core/state/records';
 
 type ProductId = string | number;
 
-/** A name that the server chose must not lead out of its folder. */
+/** Removes what could lead out of the folder from a name that the server chose. */
 function safeName(name: string) {
   if (name === '' || name === '.' || name === '..' || /[/\\]/.test(name)) {
     throw new Error('unsafe name');
@@ -11,10 +11,13 @@ function safeName(name: string) {
   return name;
 }
 
-/** The name under which a picture is kept, from its address on the server or on the device. */
+/** File name of a picture, from its address on the server or on the device. */
 export const fileNameOf = (url: string) => safeName(url.slice(url.lastIndexOf('/') + 1));
 
-/** Where a skin's pictures lie today; the system may move the app's folder. */
+/**
+ * The folder with a skin's pictures. It is built anew each time, as the system may move the app's
+ * files.
+ */
 export const folderOf = (productId: ProductId) =>
   `${files.documents}/cache/app_themes/${safeName(String(productId))}`;
 
@@ -22,7 +25,10 @@ const pathOf = (productId: ProductId, url: string) => `${folderOf(productId)}/${
 
 const noProgress = (_part: number) => {};
 
-/** The local address of one picture, downloaded unless it is there. Tells how far it is, up to 1. */
+/**
+ * The local address of a picture, which is downloaded if necessary. `onProgress` is told the part
+ * done, up to 1.
+ */
 export async function cacheFile(
   productId: ProductId,
   url: string,
@@ -37,7 +43,7 @@ export async function cacheFile(
         if (total > 0) onProgress(Math.min(1, received / total));
       });
     } catch (error) {
-      // Every platform names the status in its message.
+      // All platforms put the status into the error's message.
       const isGone = /\b404\b/.test((error as Error).message);
       throw new Error(isGone ? 'url not exist' : 'unknown error', { cause: error });
     }
@@ -46,7 +52,10 @@ export async function cacheFile(
   return `file://${path}`;
 }
 
-/** The same configuration with all its pictures on the device, or a failure at the first missing. */
+/**
+ * Downloads all pictures of a skin, and returns its configuration with the local addresses. Rejects
+ * when one is missing.
+ */
 export async function cacheAppThemeResource(
   productId: ProductId,
   configs: SkinConfigs,

@@ -32,7 +32,7 @@ const readFields = record({
   hide_border: maybe(flag()),
 });
 
-/** Some slots only need to be there, whatever they hold. */
+/** Reads a slot. Some only need to exist, whatever they hold. */
 const readSlot = (value: unknown): SkinSlot | undefined =>
   readFields(value) ?? (value ? {} : undefined);
 
@@ -44,18 +44,18 @@ const readSkinConfigs = record({
 /** A skin as the server lists it, and as it is kept while it is applied. */
 export const readSkin = record({
   app_theme_id: number(-1),
-  /** Names the folder of its pictures. */
+  /** Id of the skin, which also names the folder of its pictures. */
   app_theme_product_id: needed(maybe(text())),
   app_theme_name_chs: text(),
   app_theme_name_cht: maybe(text()),
   app_theme_name_eng: maybe(text()),
   cover: maybe(text()),
-  /** 0 ordinary, 1 marked as a VIP skin; anything else needs a newer app. */
+  /** 0 is ordinary, 1 marked as a skin for VIP members; anything else needs a newer app. */
   unlock_mode: number(),
-  /** Major, minor and patch number; "" sets no limit. */
+  /** The oldest version of the app that can show the skin, such as "6.1.0"; "" when any can. */
   app_minimum_version: maybe(text()),
   app_maximum_version: maybe(text()),
-  /** Without them the skin can't be applied. */
+  /** Where the pictures go; without this the skin can't be applied. */
   configs: maybe(readSkinConfigs),
 });
 export type AppThemeRecord = Read<typeof readSkin>;

@@ -10,7 +10,7 @@ export function nameOf(skin: AppThemeRecord, language: Language) {
 
 export type Choice =
   | { kind: 'nothing' | 'signIn' | 'upgrade' | 'becomeVip' | 'apply' }
-  /** Only older versions of the app can wear it. */
+  /** The skin was made for older versions of the app only. */
   | { kind: 'tooNew'; version: string };
 
 /** What choosing a skin leads to for this listener, with this version of the app. */

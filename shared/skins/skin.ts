@@ -7,7 +7,7 @@ import { forgetSkin, readStoredSkin, storeSkin, type AppliedSkin } from './store
 
 const warn = (error: Error) => console.warn('skin:', error.message);
 
-/** Counts the changes, so that work begun before one doesn't undo it. */
+/** Number of changes so far, so that slow work doesn't undo a later one. */
 let changes = 0;
 
 function show(skin: AppliedSkin) {
@@ -25,7 +25,7 @@ function show(skin: AppliedSkin) {
 
 const isVip = () => getState().my_profile.is_vip === true;
 
-/** Tells later whether anything happened that work begun now must not undo. */
+/** Returns a function that tells whether the skin has been changed since. */
 function watch() {
   const { id } = getState().my_profile;
   const count = changes;
@@ -52,7 +52,7 @@ export async function applySkin(
   }
 }
 
-/** Back to the app's own look. The pictures stay for the next time. */
+/** Goes back to the app's own look. The pictures stay on the device for the next time. */
 export async function removeSkin() {
   changes += 1;
   dispatch(setAppThemeProductId(''));
@@ -71,14 +71,17 @@ async function restoreSkin() {
   else if (isVip()) show(skin);
 }
 
-/** Skins are for VIP members: takes one off when its wearer is none any more, or brings it back. */
+/**
+ * Takes the skin off when its wearer's VIP membership has ended, and brings it back with the
+ * membership.
+ */
 export async function recheckSkin() {
   const isApplied = getState().app_theme_product_id !== '';
   if (!isSignedIn() || (isApplied && !isVip())) await removeSkin();
   else if (!isApplied) await restoreSkin();
 }
 
-/** Keeps the skin in step with who is signed in, and with the membership. */
+/** Keeps the skin in line with the signed-in user and their membership. */
 export function followSkin() {
   const check = () => void recheckSkin().catch(warn);
   let wasVip = isVip();

@@ -3,7 +3,7 @@ import { exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 
-/** What a label is for; the server has no words for it. */
+/** Descriptions of the labels by their purpose, as the server has none. */
 const descriptions = [
   [
     ['睡觉', '睡覺'],
@@ -39,12 +39,12 @@ const descriptions = [
   ],
 ] as const;
 
-/** Holds the rights to what names no one else. */
+/** Named as the owner of the rights when nobody else is. */
 const studio = ['岚栖音乐工作室', '嵐棲音樂工作室'] as const;
 
 const clean = (text: string) => text.replaceAll('\\n', '').trim();
 
-/** The texts of a recommended label's row. A traditional text that is missing stays missing. */
+/** The texts of a recommended label. A missing traditional text isn't replaced. */
 export function packageLines(item: RecommendContentRecord, language: Language) {
   const script = language === 'CHS' ? 0 : 1;
   const textOf = (field: string) => exactText(item, field, script === 0 ? 'CHS' : 'CHT');

@@ -24,21 +24,21 @@ export type AudioOrigin = RecordOf<typeof originFields>;
 /** A phrase for a mood or a moment, with the audios that the server chose for it. */
 export const readSmartLabel = record({
   ...membershipFields,
-  /** -1 when it lacks one; it can be shown all the same. */
+  /** Id of the label; -1 when the server sent none, which still can be shown. */
   smart_label_id: number(-1),
   /** May hold the two characters \n, where a bubble breaks the line. */
   ...inLanguages('label_text'),
   audios: list(record({ ...audioFields, ...originFields })),
-  /** Detail records have it. */
+  /** Only in the record of a single label, not in lists. */
   tolvane_image_url: maybe(text()),
 });
 export type SmartLabelRecord = Read<typeof readSmartLabel>;
 
-/** One row of a smart list: an audio beside its origin. */
+/** An audio of a smart list with the content that it comes from. */
 export const readSmartListRow = record({
   ...originFields,
   audio: needed(readAudio),
-  /** The album or package itself, whose cover the row shows. */
+  /** The album or package that the audio comes from, for its cover. */
   content_object: maybe(record({ cover_image_url: maybe(text()) })),
 });
 export type SmartListRecord = Read<typeof readSmartListRow>;

@@ -3,7 +3,7 @@ import { ListPage } from '@/core/kit/page/ListPage';
 import { SmartListRow } from './SmartListRow';
 import { useSmartList } from './useSmartList';
 
-/** The recommended audios, a tap away from playing one after the other. */
+/** A page with the recommended audios, which play one after the other. */
 export function SmartListPage({ behind }: { behind?: ReactNode }) {
   const { rows, rowId, markedId, playAudio, ...list } = useSmartList();
   return (

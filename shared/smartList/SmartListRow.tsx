@@ -18,7 +18,7 @@ interface SmartListRowProps {
   index: number;
   isMarked: boolean;
   onPress: (index: number) => void;
-  /** Tablets: within a card. */
+  /** Smaller, for a list within a card; tablets only. */
   compact?: boolean;
   hasDivider?: boolean;
 }

@@ -17,12 +17,12 @@ export function useSmartList() {
     read: readSmartListRow,
     idOf: rowId,
     isCached: true,
-    // Only phones know the membership for music alone.
+    // The membership for music counts on phones only.
     needs: ['is_vip', 'is_music_vip'],
   });
   const { items: rows } = list;
 
-  /** Marked at once, before the player reports the track. */
+  /** Id of the pressed audio, which is marked before the player reports it. */
   const [pressedId, setPressedId] = useState<string>();
   const playingId = useAppState(({ music_source, playlist, playlist_index }) => {
     const entry = music_source === 'SmartList' ? playlist[playlist_index] : undefined;
@@ -51,7 +51,7 @@ export function useSmartList() {
     rowId,
     markedId: pressedId ?? playingId,
     playAudio: (position: number) => void play(position),
-    /** Plays from the first row that can be heard. */
+    /** Plays the list from the first audio that the listener may hear. */
     playAll: () => void (rows.length > 0 && play()),
   };
 }

@@ -1,7 +1,7 @@
 let announce: () => void;
 
-/** What isn't seen at once waits for this, so that the first page comes before all else. */
+/** Resolves when the first page is on the screen. Work that can wait starts only then. */
 export const firstPicture = new Promise<void>((resolve) => (announce = resolve));
 
-/** Called when the first page is built; the picture of it follows. */
+/** Call when the first page is built; it is drawn on the screen right after. */
 export const awaitPicture = () => requestAnimationFrame(() => setTimeout(() => announce()));

@@ -5,7 +5,7 @@ import { setWorkSearchWords, setWorkShopSearchWords } from '@/core/state/actions
 import type { SearchWord } from '@/core/state/records';
 
 const readWord = record({
-  /** 0 for the works, 1 for the workshop. */
+  /** 0 for the search among works, 1 for the one in the workshop. */
   word_type: number(),
   word: needed(maybe(text())),
   word_cht: text(),

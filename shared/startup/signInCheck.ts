@@ -19,7 +19,8 @@ export async function checkLoginStatus(): Promise<boolean> {
   });
   const answer = readAnswer(data);
   if (status >= 500 || !answer) return false;
-  // Somebody signed in or out while the question was on its way, so it has to be asked anew.
+  // Somebody signed in or out meanwhile, so the answer is of no use and the question is asked
+  // again.
   if (getState().my_profile !== profile) return checkLoginStatus();
 
   if (answer.code === SIGNED_IN) void refreshProfile(answer.username);

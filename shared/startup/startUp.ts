@@ -7,10 +7,13 @@ import { loadAllRoutes } from '@/core/navigation/open';
 import { askForConsent } from '@/shared/consent/askForConsent';
 import { awaitPicture, firstPicture } from './firstPicture';
 
-/** A tablet's first page takes a moment longer to stand. */
+/**
+ * How long the launch screen stays, in ms: Android tablets need a moment more to draw their first
+ * page.
+ */
 const launchScreenMs = info.layout === 'tablet' && info.os === 'android' ? 800 : 0;
 
-/** All that the first page needn't wait for. A root calls it once, when that page stands. */
+/** Starts everything that can wait for the first page. Call once, when that page is drawn. */
 export async function startUp() {
   setTimeout(launchScreen.hide, launchScreenMs);
   awaitPicture();

@@ -10,7 +10,7 @@ import { languageFor } from './systemLanguage';
 const person = (id: number) =>
   ({ id, nickname: `No. ${id}`, user: { username: `user${id}` } }) as ProfileRecord;
 
-/** Answers each request in turn; a function runs first, as if it happened on the way. */
+/** Answers the requests in turn; `meanwhile` runs before its answer arrives. */
 function serve(...replies: { status?: number; body: unknown; meanwhile?: () => void }[]) {
   const fetch = vi.fn(async () => {
     const { status = 200, body, meanwhile } = replies.shift() ?? { status: 404, body: {} };

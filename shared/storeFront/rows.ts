@@ -4,7 +4,7 @@ const FULL_ROW = 1;
 
 export const isFull = ({ visible_mode }: ProductRecord) => visible_mode === FULL_ROW;
 
-/** Two products share a row; one that is shown large has its own. */
+/** Products by rows: two in each, but one that is shown large has a row to itself. */
 export function toRows(products: readonly ProductRecord[]): ProductRecord[][] {
   const rows: ProductRecord[][] = [];
   for (const product of products) {

@@ -3,6 +3,6 @@ import { readProduct } from '@/shared/products/records';
 
 const request = { path: ['product_for_store'], query: { visible_for_store: true, limit: 8 } };
 
-/** What the shop has in its window. */
+/** The products on the shop's front page. */
 export const useStore = () =>
   useList({ request, read: readProduct, idOf: ({ product_id }) => product_id });

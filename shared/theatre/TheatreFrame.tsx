@@ -31,12 +31,15 @@ const HEADER = 44;
 
 const isPhone = info.layout === 'phone';
 
-/** The hall's width. A tablet on its side has the programme beside it instead of below. */
+/**
+ * Width and place of the hall. A tablet in landscape has the programme beside the hall, others
+ * below it.
+ */
 function usePlaces() {
   const { width, height } = useWindowDimensions();
   const above = useTopInset();
   const bar = useTopTabBarInset();
-  // The bar over a tablet fades out some way below itself.
+  // Starts below the tablet's bar, which fades out a little under its own edge.
   const top = (isPhone ? above : bar + space[12]) + sized(HEADER);
   if (isPhone) return { top, hall: Math.min(width, partOfWidth(1)), isWide: false };
   const isWide = width > height;
@@ -44,11 +47,11 @@ function usePlaces() {
 }
 
 interface TheatreFrameProps<Item> {
-  /** Stands in the band above the hall. */
+  /** Shown in the band above the hall. */
   header: ReactNode;
-  /** What plays on the big screen, drawn to fill what it is given; nothing before a choice. */
+  /** Draws the film so that it fills the given place; left out until one is chosen. */
   screen?: (place: ViewStyle) => ReactNode;
-  /** The screen alone shows. */
+  /** True when only the screen shows. */
   isFullscreen?: boolean;
   load: ListLoad<Item>;
   idOf: (item: Item) => string | number;
@@ -121,7 +124,7 @@ export function TheatreFrame<Item>(props: TheatreFrameProps<Item>) {
   );
 }
 
-/** Of the hall's width, as its picture has them. */
+/** Sizes as parts of the hall's width, measured in its picture. */
 const parts = given({
   hall: 2048 / 1200,
   side: 0.0715,
@@ -135,7 +138,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: hallGround },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   screen: { position: 'absolute', zIndex: 2 },
-  /** It covers the film that is painted there. */
+  /** Covers the film that is painted on the hall's screen. */
   notice: {
     alignItems: 'center',
     justifyContent: 'center',

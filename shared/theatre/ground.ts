@@ -1,4 +1,4 @@
 import { given } from '@/core/kit/given';
 
-/** Of the cinema's hall, where its picture ends. */
+/** Colour of the page around the hall's picture. */
 export const hallGround = given('rgb(22, 12, 10)');

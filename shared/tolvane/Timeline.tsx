@@ -10,7 +10,7 @@ import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { ProductProgressRecord } from './records';
 import { texts } from './texts';
 
-/** How large a photo is drawn. */
+/** Size of a photo. */
 export interface PhotoSize {
   width: number;
   maxHeight?: number;
@@ -21,7 +21,7 @@ interface TimelineProps {
   photoSize: PhotoSize;
 }
 
-/** The steps of its development along a line, with photos that can be looked at. */
+/** The steps of the Tolvane's development along a line, with photos that can be opened. */
 export function Timeline({ entries, photoSize }: TimelineProps) {
   const [viewed, setViewed] = useState<{ photos: readonly string[]; index: number }>();
   const language = useLanguage();

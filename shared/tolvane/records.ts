@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/isRecord';
 import { inLanguages, list, record, text, type Read } from '@/core/loading/read';
 
-/** A step of its development, with a date in the server's words. */
+/** A step of the development; the server writes its date as a text. */
 const readProgress = record({
   creation_time_text: text(),
   ...inLanguages('text'),
@@ -11,6 +11,6 @@ export type ProductProgressRecord = Read<typeof readProgress>;
 
 const readList = record({ objects: list(readProgress) });
 
-/** The first page is all that ever shows. */
+/** Only the first page of the steps is ever shown. */
 export const readProgressList = (reply: unknown) =>
   isRecord(reply) && Array.isArray(reply.objects) ? readList(reply) : undefined;

@@ -9,7 +9,7 @@ import { readProgressList } from './records';
 const KEY = 'tolvane';
 const isPhone = info.layout === 'phone';
 
-/** The platform's own hardware, how it comes along, and what listeners say to it. */
+/** The Tolvane's page: the product, its development, and the listeners' messages. */
 export function useTolvane() {
   const product = useKeyedProduct(KEY, {
     isCached: true,
@@ -28,7 +28,7 @@ export function useTolvane() {
   const hasBoard = useAppState((state) => state.message_part_visible);
   const asksForMessages = !isPhone || (hasBoard && product.record !== undefined);
   const board = useMessageBoard(boards.product, asksForMessages ? KEY : undefined);
-  // What was kept from the last visit counts only until the server doesn't answer.
+  // When the server fails, the kept product of the last visit isn't shown any longer.
   const failed = { record: undefined, status: 'failed' as const };
   return {
     load: {

@@ -7,7 +7,9 @@ import type { UpgradeTexts } from './records';
 interface UpgradeAlertProps {
   texts: UpgradeTexts;
   onConfirm: () => void;
-  /** Left out when the newer version is required: then there is no other way on. */
+  /**
+   * Left out when the newer version is required, so that there is no button to go on without it.
+   */
   onCancel?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { decideUpgrade, noTip } from './rules';
 import { showUpgrade } from './showUpgrade';
 import { noteNewestUpdate } from './updateMarkers';
 
-/** The offers that count: a phone offers a new version at every launch. */
+/** The kept offers. Phones ignore them, as they offer a new version at every launch. */
 function readTip(): VersionTip {
   const { server_latest_version, version_tip_times, version_last_tip_time } = getState();
   return getLayout() === 'phone'
@@ -31,7 +31,7 @@ function offerUpgrade(reply: VersionCheckReply) {
 
 const report = (error: Error) => console.warn('version check:', error.name);
 
-/** Asks once what is new of the app; false when the server gave no answer. */
+/** Asks the server for a newer version; false when there was no answer. */
 export async function checkNewVersion(): Promise<boolean> {
   const reply = await requestVersionCheck();
   if (!reply) return false;

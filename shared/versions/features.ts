@@ -18,7 +18,7 @@ const switches = {
   chat_yinyin_visible: setChatYinyinVisible,
 };
 
-/** Switches features on and off as the server says; what it doesn't name stays as it was. */
+/** Switches features as the server says; those that it doesn't name stay as they were. */
 export function switchFeatures(reply: VersionCheckReply) {
   for (const name of Object.keys(switches) as (keyof typeof switches)[]) {
     const isVisible = reply[name];

@@ -1,6 +1,6 @@
 import { flag, maybe, number, record, text, type Read } from '@/core/loading/read';
 
-/** Each text also with the endings `_cht` and `_eng`. */
+/** Each text also has a traditional and an English form, ending in `_cht` and `_eng`. */
 const readUpgradeTexts = record({
   message: text(),
   cancel_text: text(),
@@ -9,21 +9,21 @@ const readUpgradeTexts = record({
 });
 export type UpgradeTexts = Read<typeof readUpgradeTexts>;
 
-/** A switch that the server names is on or off, also when its value is null. */
+/** A switch, for which null means off; undefined when the server doesn't name it. */
 const onOff = (value: unknown) => (value === undefined ? undefined : Boolean(value));
 
 /** What the server says about versions; it may leave out any field. */
 export const readVersionCheck = record({
   has_new_version: maybe(flag()),
-  /** Major, minor and patch number. */
+  /** Version number, such as "6.3.0". */
   latest_version: maybe(text()),
   must_update: maybe(flag()),
-  /** The newer version may be offered, though it isn't required. */
+  /** True when the newer version should be offered, though it isn't required. */
   show_notify: maybe(flag()),
-  /** Where the Android package lies. */
+  /** Address of the Android package. */
   download_url: maybe(text()),
   alert: maybe(readUpgradeTexts),
-  /** In milliseconds since the epoch. */
+  /** Time in ms since 1970. */
   last_update_creation_time: number(),
   message_part_visible: onOff,
   zivra_anime_visible: onOff,
@@ -34,10 +34,10 @@ export const readVersionCheck = record({
 });
 export type VersionCheckReply = Read<typeof readVersionCheck>;
 
-/** How often a version that isn't required has been offered. */
+/** Earlier offers of a version that isn't required. */
 export interface VersionTip {
   version: string;
   times: number;
-  /** In milliseconds since the epoch; -1 for never. */
+  /** Time of the last offer in ms since 1970; -1 for never. */
   lastTime: number;
 }

@@ -3,7 +3,7 @@ import { load } from '@/core/server/request';
 import { getState } from '@/core/state';
 import { readVersionCheck, type VersionCheckReply } from './records';
 
-/** Asks for the newest version and the features that are switched on; nothing without an answer. */
+/** Asks for the newest version and the switched features; undefined when there was no answer. */
 export async function requestVersionCheck(): Promise<VersionCheckReply | undefined> {
   const current_version = getState().version;
   const device_brand = info.brand.toLowerCase();

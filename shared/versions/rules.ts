@@ -8,15 +8,15 @@ export const noTip = (version: string): VersionTip => ({ version, times: 0, last
 export type Upgrade =
   | { kind: 'none' }
   | { kind: 'forced'; texts: UpgradeTexts }
-  /** `tip` is the record to keep, this offer counted. */
+  /** `tip` is the record to keep, which counts this offer. */
   | { kind: 'offered'; texts: UpgradeTexts; tip: VersionTip };
 
 const none: Upgrade = { kind: 'none' };
 
-/** What the listener hears of a newer version, `tip` being what was kept of earlier offers. */
+/** Decides what to tell the listener of a newer version. `tip` is the record of earlier offers. */
 export function decideUpgrade(reply: VersionCheckReply, tip: VersionTip, now: number): Upgrade {
   const { has_new_version, must_update, show_notify, alert, latest_version = '' } = reply;
-  // An alert without these would be a window that nobody can read or leave.
+  // Without these texts the alert would be a window that nobody can read or leave.
   if (!has_new_version || !alert?.message || !alert.confirm_text) return none;
   if (must_update) return { kind: 'forced', texts: alert };
   if (!show_notify) return none;
@@ -27,13 +27,13 @@ export function decideUpgrade(reply: VersionCheckReply, tip: VersionTip, now: nu
   return { kind: 'offered', texts: alert, tip: counted };
 }
 
-/** Major, minor and patch number; NaN where there is none. */
+/** The three numbers of a version; NaN for each that is missing. */
 function numbersOf(version: string) {
   const parts = version.split('.');
   return [0, 1, 2].map((index) => parseInt(parts[index] ?? '0', 10));
 }
 
-/** 1 when the second version is newer than the first, 0 when they are the same, else -1. */
+/** 1 when the second version is newer than the first, 0 when they are equal, else -1. */
 export function compareVersion(first: string, second: string): -1 | 0 | 1 {
   const newer = numbersOf(second);
   for (const [index, number] of numbersOf(first).entries()) {

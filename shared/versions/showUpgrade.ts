@@ -8,7 +8,7 @@ import { upgradeApp } from './upgrade';
 /** On a tablet the alert lies over the question for consent, on a phone under it. */
 const level = () => (getLayout() === 'tablet' ? 1000 : 998);
 
-/** Asks whether to take the newer version that lies at the address; there may be no other way on. */
+/** Offers the newer version at this address. A forced upgrade has no button to go on without it. */
 export async function showUpgrade(texts: UpgradeTexts, address: string, isForced = false) {
   const { UpgradeAlert } = await loadPart(() => import('./UpgradeAlert'));
   const layer = openLayer(level());

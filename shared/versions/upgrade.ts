@@ -17,7 +17,9 @@ export async function upgradeIOSApp() {
   if (!(await opener.open(settings.storeLink))) console.log('无法打开：', settings.storeLink);
 }
 
-/** Downloads a package and hands it to the installer, which takes only one of this very app. */
+/**
+ * Downloads a package and hands it to the installer, which accepts only this app by the same maker.
+ */
 async function install(address: string) {
   if (!/^https:\/\//i.test(address)) return false;
   const path = `${files.documents}/cache/apk/Corvala_${Date.now()}.apk`;
@@ -43,6 +45,6 @@ export async function upgradeAndroidApp(address: string, language: Language | ''
   if (!isHandedOver) showToast(t.failed, 3000);
 }
 
-/** The way to a newer version on this device. */
+/** Upgrades the app in the way that this device has. */
 export const upgradeApp = (address: string, language: Language | '') =>
   info.os === 'ios' ? upgradeIOSApp() : upgradeAndroidApp(address, language);

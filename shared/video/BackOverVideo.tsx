@@ -7,7 +7,7 @@ import { back } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { playerTexts } from './texts';
 
-/** The way out of a page that a video fills, in its upper corner. */
+/** The back button of a page that a video fills. */
 export function BackOverVideo() {
   const t = useTexts(playerTexts);
   const top = useTopInset();

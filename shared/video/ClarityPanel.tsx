@@ -14,7 +14,7 @@ interface ClarityPanelProps {
   clarity: Choice;
   isOpen: boolean;
   isFullscreen: boolean;
-  /** How far aside it waits, which is at least the player's width. */
+  /** How far to the right the hidden panel waits; at least the player's width. */
   distance: number;
   width: number;
   onClose: () => void;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   beside: given({ flex: 1, ...horizontalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.75)'], [0, 1]) }),
   body: given({ backgroundColor: 'rgba(0,0,0,0.75)', paddingBottom: sized(10) }),
   title: given({ color: 'rgba(255,255,255,0.7)', fontSize: sized(13), textAlign: 'center' }),
-  // Listed from the bottom up.
+  // The options are listed from the bottom up.
   options: { flex: 1, flexDirection: 'column-reverse', justifyContent: 'center' },
   option: { alignItems: 'center', justifyContent: 'center' },
   chosen: given({ backgroundColor: 'rgba(255,255,255,0.12)' }),

@@ -11,7 +11,7 @@ import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { networkTexts } from './texts';
 
-/** Fullscreen pages leave this much free at their top, whether the bar shows or not. */
+/** Height that fullscreen pages leave free at their top, whether the bar shows or not. */
 export const customStatusBarHeight = 24;
 
 const MINUTE = 60_000;
@@ -30,7 +30,7 @@ function useClock() {
   return clock;
 }
 
-/** In percent; undefined while the device doesn't tell. */
+/** Charge of the battery in percent; undefined when the device doesn't tell. */
 function useBattery() {
   const [level, setLevel] = useState<number>();
   useEffect(() => {

@@ -12,11 +12,13 @@ import { VideoLoading } from './VideoLoading';
 
 interface DarkStateProps {
   load: PageLoad;
-  /** What to say when there is nothing to watch. */
+  /** Text when there is nothing to watch. */
   empty: string;
 }
 
-/** Stands in for a page that a video fills, while there is none; there is always a way back. */
+/**
+ * Stands in for a video that fills the page while it loads or fails. It always has a back button.
+ */
 export function DarkState({ load, empty }: DarkStateProps) {
   const t = useTexts({ ...playerTexts, missing: pageTexts.missing });
   return (

@@ -18,7 +18,7 @@ import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
 
-/** What the page's `HlsVideo` takes from it. */
+/** Properties that the page gives to its `HlsVideo`. */
 interface PlayerProps {
   onTouchStartProgress: () => void;
   onTouchEndProgress: () => void;
@@ -27,17 +27,22 @@ interface PlayerProps {
 }
 
 interface FilmPageProps {
-  /** What the page waits for before it has anything to show. */
+  /** What has to be loaded before the page shows anything. */
   load?: PageLoad;
-  /** What the page says in place of the usual words when that failed. */
+  /** Text after a failure, in place of the usual one. */
   failed?: string;
-  /** Draws the player, or what stands in its place; spread what it gets onto the `HlsVideo`. */
+  /**
+   * Draws the player, or something in its place; spread the given properties onto the `HlsVideo`.
+   */
   player: (props: PlayerProps) => ReactNode;
-  /** The player goes up with the page, as it always does on phones; else it stays in place. */
+  /**
+   * Lets the player scroll away with the page, as it always does on phones; otherwise it stays in
+   * place.
+   */
   scrollsAway?: boolean;
-  /** The end of the page has come into view. */
+  /** Called when the end of the page comes into view. */
   onEnd?: () => void;
-  /** Below the player, while that doesn't fill the window. */
+  /** The part below the player, hidden while the player fills the window. */
   children: ReactNode | ((toTop: () => void) => ReactNode);
 }
 
@@ -45,7 +50,7 @@ const still: PageLoad = { status: 'loaded' };
 
 const isPhone = info.layout === 'phone';
 
-/** How near the end counts as there, in points. */
+/** Distance from the end, in points, that counts as having reached it. */
 const NEAR = 8;
 
 /**
@@ -126,7 +131,7 @@ export function FilmPage({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   screen: given({ width: '100%', flexShrink: 0, backgroundColor: 'black' }),
-  /** Pulled down, the page goes on in the player's black. */
+  /** Black above the page, so that pulling it down shows no other colour above the player. */
   above: given({
     position: 'absolute',
     top: -990,

@@ -30,29 +30,29 @@ import { useTracks } from './useTracks';
 import { useVideo } from './useVideo';
 
 interface HlsVideoProps {
-  /** The place that the page gives it while it isn't fullscreen. */
+  /** Place and size while the player isn't fullscreen. */
   style?: StyleProp<ViewStyle>;
-  /** The master playlist of the whole episode. */
+  /** Address of the whole episode's master playlist. */
   videoUrl?: string;
-  /** In seconds, for the times of a preview. */
+  /** Length of the whole episode in seconds, which a preview shows. */
   fullDuration?: number;
-  /** The playlist of the preview, for who may not see the whole. */
+  /** Address of the preview's playlist, for users who may not watch the whole episode. */
   auditionUrl?: string;
-  /** Where in the episode the preview lies, in seconds. */
+  /** Where the preview begins in the episode, in seconds. */
   auditionOffset?: number;
   auditionDuration?: number;
-  /** The page must not scroll meanwhile. */
+  /** Called when a finger touches the progress bar; the page must not scroll from then on. */
   onTouchStartProgress?: () => void;
   onTouchEndProgress?: () => void;
-  /** The page shows nothing but the player from now on, and fills the window with it. */
+  /** Asks the page to show nothing but the player, and to fill the window with it. */
   onVideoRequestFullscreen?: () => void;
   onVideoRequestExitFullscreen?: () => void;
   onShare?: () => void;
-  /** The offer that shows when the preview is over, or when there is nothing to see. */
+  /** Offer to unlock the episode, shown at the end of the preview or when there is none. */
   outOfAuditionComponent?: ReactNode;
   shareButtonVisibleInLandscape?: boolean;
   videoResizeMode?: VideoViewProps['fit'];
-  /** The way back out of fullscreen also pauses, as it always does on phones. */
+  /** Whether leaving fullscreen by the back button also pauses, as it always does on phones. */
   pausesOnBack?: boolean;
 }
 
@@ -99,7 +99,7 @@ export function HlsVideo({
   const [isPanelOpen, setPanelOpen] = useState(false);
 
   const { isFullscreen, change } = useFullscreen({
-    // Phones turn for a film, a tablet's player only grows.
+    // Phones are turned for a film; on tablets the player only grows.
     turns: isPhone,
     onChange(isNow) {
       setPanelOpen(false);
@@ -110,7 +110,7 @@ export function HlsVideo({
   });
 
   const total = isAudition ? fullDuration : video.duration;
-  // A finger may lead beyond the preview's end, where the offer stands.
+  // True when the finger is beyond the preview's end, where the offer shows.
   const [isBeyond, setBeyond] = useState(false);
   const isOver = isAudition && (isBeyond || video.hasEnded);
   const isOffered = stream === '' || isOver;

@@ -12,7 +12,7 @@ import type { Video } from './useVideo';
 interface PlainVideoProps {
   video: Video;
   url: string;
-  /** How it stands when it fills the screen. */
+  /** Orientation while it fills the screen. */
   fullscreen: 'landscape' | 'portrait';
   style?: StyleProp<ViewStyle>;
 }
@@ -34,7 +34,7 @@ export function PlainVideo({ video, url, fullscreen, style }: PlainVideoProps) {
       <VideoView
         key={attempt}
         {...video.view}
-        // The players of iOS take an escaped slash for a part of a name.
+        // iOS takes an escaped slash for a part of a name.
         source={info.os === 'ios' ? url.replaceAll('%2F', '/') : url}
         hasControls
         fullscreen={fullscreen}

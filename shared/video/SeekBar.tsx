@@ -11,9 +11,9 @@ import type { Video } from './useVideo';
 interface SeekBarProps {
   video: Video;
   seek: Seek;
-  /** Seconds that are marked, such as the ends of a preview. */
+  /** Marked places in seconds, such as the ends of a preview. */
   marks?: readonly number[];
-  /** How much the line grows under a finger. */
+  /** Height of the line while a finger is on it. */
   draggedHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -21,7 +21,7 @@ interface SeekBarProps {
 const percent = (part: number) =>
   `${Math.round(Math.min(1, Math.max(0, part)) * 1e4) / 100}%` as const;
 
-/** How far a video has come, as a line that a finger moves along. */
+/** A video's progress as a line, on which a finger can seek. */
 export function SeekBar({ video, seek, marks = [], draggedHeight = 6, style }: SeekBarProps) {
   const texts = useTexts(playerTexts);
   const position = useShownPosition(video, seek);
@@ -56,7 +56,7 @@ export function SeekBar({ video, seek, marks = [], draggedHeight = 6, style }: S
   );
 }
 
-/** The time that is shown by the bar, and the whole. */
+/** Position and length, beside the progress bar. */
 export function SeekTimes({ video, seek }: { video: Video; seek: Seek }) {
   const position = useShownPosition(video, seek);
   const withHours = seek.total >= 3600;
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
-    // The page must not scroll away under the finger.
+    // Keeps the page from scrolling while a finger seeks.
     touchAction: 'none',
     cursor: 'pointer',
   } as ViewStyle,

@@ -6,7 +6,7 @@ import { Text } from '@/core/kit/Text';
 import { useShownPosition, type Seek } from './useSeek';
 import type { Video } from './useVideo';
 
-/** Minutes go on beyond the hour: 6000 seconds are "100:00". */
+/** Writes seconds as minutes, without hours: 6000 are "100:00". */
 export function minutesText(seconds: number) {
   const whole = Math.max(0, Math.floor(seconds || 0));
   return [Math.floor(whole / 60), whole % 60].map(fillNumber).join(':');
@@ -15,11 +15,11 @@ export function minutesText(seconds: number) {
 interface UprightTimesProps {
   video: Video;
   seek: Seek;
-  /** For the middle of the picture, while a finger moves the video. */
+  /** Larger, for the middle of the picture while a finger seeks. */
   isLarge?: boolean;
 }
 
-/** Where a video is, and how long it is. */
+/** Position and length of the video. */
 export function UprightTimes({ video, seek, isLarge = false }: UprightTimesProps) {
   const position = useShownPosition(video, seek);
   const text = [styles.text, isLarge && styles.large];

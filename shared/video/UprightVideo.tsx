@@ -13,22 +13,28 @@ import type { UprightVideoModel } from './useUprightVideo';
 
 interface UprightVideoProps {
   model: UprightVideoModel;
-  /** What the `VideoView` gets: that of `useVideo` or `useTracks`, with its source. None while far away. */
+  /**
+   * Properties for the `VideoView`, from `useVideo` or `useTracks`; undefined while the video is
+   * far away.
+   */
   view: VideoViewProps | undefined;
   fit?: VideoViewProps['fit'];
-  /** Stands in until the video has a picture of its own. */
+  /** Picture to show until the video has one. */
   cover?: string;
-  /** Another clarity or language is on its way. */
+  /** True while another clarity or language is loading. */
   isSwitching?: boolean;
-  /** Something else has the page's attention, so that it doesn't say that it stands. */
+  /**
+   * True while something else has the listener's attention, such as comments; the sign of a pause
+   * is hidden then.
+   */
   isBeside?: boolean;
-  /** What a touch does, if it doesn't stop the video or have it go on. */
+  /** Called for a touch, in place of pausing or playing. */
   onPress?: () => void;
   retry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of a video that fills the window, with what there is to say of it in its middle. */
+/** A video that fills the window, with signs in its middle for a pause, a wait or a failure. */
 export function UprightVideo({
   model: { video, isPaused },
   view,

@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Motion } from '@/core/kit/Motion';
 import { colors } from '@/core/kit/theme';
 
-/** Turns in the middle of a dark page or picture until there is something to watch. */
+/** A turning wheel in the middle of a dark page or picture, while the video loads. */
 export const VideoLoading = () => (
-  // What loads in a moment needn't say so.
+  // Fades in slowly, so that nothing shows when the wait is short.
   <Motion from={{ opacity: 0 }} to={{}} ms={400} style={styles.middle}>
     <ActivityIndicator size="large" color={colors.paper} />
   </Motion>

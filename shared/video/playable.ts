@@ -1,5 +1,5 @@
 import { info } from '@/core/device/info';
 
-/** The storage that iOS reads from takes folders only when they are written plainly. */
+/** Writes the slashes of an address plainly, as iOS finds no file otherwise. */
 export const playable = (address: string) =>
   info.os === 'ios' ? address.replaceAll('%2F', '/') : address;

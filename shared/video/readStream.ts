@@ -1,6 +1,9 @@
 import { assignVariants, readVariants } from './tracks';
 
-/** The streams that a master playlist offers, for each clarity one or ''. What can't be read may still play. */
+/**
+ * The streams in a master playlist, one for each clarity; '' for a missing one. A playlist that
+ * can't be read may still play.
+ */
 export async function readStream(address: string, signal: AbortSignal): Promise<string[]> {
   const variants = await fetch(address, { signal })
     .then((reply) => (reply.ok ? reply.text() : ''))

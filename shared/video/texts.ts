@@ -13,7 +13,7 @@ export const playerTexts = {
   close: ['关闭', '關閉', 'Close'],
 } satisfies Texts;
 
-/** By what the device reports; everything else is `unknown`. */
+/** Names of the kinds of connection that devices report; all others are `unknown`. */
 export const networkTexts = {
   wifi: ['WIFI', 'WIFI', 'WIFI'],
   cellular: ['蜂窝网络', '蜂窩網絡', 'Cellular'],

@@ -1,4 +1,4 @@
-/** What a stream may be watched and heard in. `value` is the name by which a stream carries it. */
+/** An option for watching or hearing a stream. `value` is its name in the stream. */
 export interface TrackOption {
   label: string;
   label_cht?: string;
@@ -64,11 +64,13 @@ export const languages: readonly TrackOption[] = [
   },
 ];
 
-/** The options, each with whether it is there. */
+/** The options, each with whether the stream has it. */
 export const marked = (options: readonly TrackOption[], isThere: (index: number) => boolean) =>
   options.map((option, index) => ({ ...option, isExists: isThere(index) }));
 
-/** The addresses of a master playlist's streams in their order; none when it is no such playlist. */
+/**
+ * Addresses of the streams in a master playlist, in order; none when it is another kind of file.
+ */
 export function readVariants(playlist: string, address: string): string[] {
   if (!playlist.trimStart().startsWith('#EXTM3U')) return [];
   const lines = playlist.split(/\r?\n/).map((line) => line.trim());
@@ -89,8 +91,8 @@ function nameOf(address: string) {
 }
 
 /**
- * The stream of each clarity, '' where there is none: by their names, or in their order when no name
- * is known. What has no such streams plays as it is, as the first.
+ * The stream for each clarity; '' for a missing one. Streams are found by their names, or taken in
+ * order when no name is known. An address that isn't a master playlist counts as the first clarity.
  */
 export function assignVariants(variants: readonly string[], address: string): string[] {
   const byName = clarities.map(
@@ -100,7 +102,10 @@ export function assignVariants(variants: readonly string[], address: string): st
   return clarities.map((_, index) => variants[index] ?? (index === 0 ? address : ''));
 }
 
-/** What plays without being asked for: the user's last choice if it may be, else the best free one. */
+/**
+ * Index of the option to start with: the user's last choice if it may be played, else the best free
+ * one.
+ */
 export function chooseTrack(options: readonly TrackOption[], stored: number, isVip: boolean) {
   const wanted = options[stored];
   if (wanted?.isExists && (!wanted.isVipUnlock || isVip)) return stored;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Controls that go by themselves while the video plays, unless somebody holds on to them. Fullscreen
- * begins and ends with them.
+ * Shows controls that disappear after a while, unless the video is paused or somebody uses them.
+ * They also appear when fullscreen begins or ends.
  */
 export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isFullscreen = false) {
   const [isShown, setShown] = useState(true);
@@ -11,7 +11,7 @@ export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isF
     setWasFullscreen(isFullscreen);
     setShown(true);
   }
-  // They are there from when the video pauses until a while after it goes on.
+  // The controls show while the video is paused, and for a while after it goes on.
   if (!isPlaying && !isShown) setShown(true);
 
   const mayHide = isPlaying && !isHeld && isShown;
@@ -23,7 +23,7 @@ export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isF
 
   return {
     isShown: isShown || isHeld,
-    /** What a press on the picture does. */
+    /** Shows or hides the controls; call it for a press on the picture. */
     toggle: () => isPlaying && setShown(!isShown),
   };
 }

@@ -11,16 +11,19 @@ import { useKeepAwake } from './useKeepAwake';
 
 const isPhone = info.layout === 'phone';
 
-/** Other pages stand upright on phones; tablets may be held either way. */
+/** Ends the turning: on phones all other pages are upright, tablets may be held either way. */
 const endTurning = () => (isPhone ? orientation.lock('PORTRAIT') : orientation.unlock());
 
 interface FullscreenOptions {
-  /** Turned onto its side, the device shows the video alone; else the page only makes room for it. */
+  /**
+   * Whether the video is fullscreen only while the device is in landscape; otherwise the page just
+   * makes room for it.
+   */
   turns: boolean;
   onChange?: (isFullscreen: boolean) => void;
-  /** The way back leads out of fullscreen first. */
+  /** Called when the back button ends fullscreen. */
   onBack?: () => void;
-  /** It leads out of the page at once. */
+  /** Lets the back button leave the page at once, instead of ending fullscreen first. */
   leavesPage?: boolean;
 }
 
@@ -63,7 +66,7 @@ export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: F
     else void orientation.lock(toFullscreen ? 'LANDSCAPE' : 'PORTRAIT');
   }
 
-  // A phone is turned by hand too. Whatever covers or follows the page is no film.
+  // Lets the phone's user turn the video by hand, but only while this page is in front.
   useEffect(() => {
     if (!turns || !isShown) return;
     if (isPhone) void orientation.letTurn();

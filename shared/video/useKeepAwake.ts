@@ -3,7 +3,7 @@ import { keepAwake } from '@/core/device/keepAwake';
 
 let wishes = 0;
 
-/** Keeps the screen lit for as long as anybody wishes so. */
+/** Keeps the screen lit as long as at least one caller wishes it. */
 export function useKeepAwake(isWished: boolean) {
   useEffect(() => {
     if (!isWished) return;

@@ -4,18 +4,23 @@ import { createStore, useStore } from '@/core/store';
 import type { Video } from './useVideo';
 
 interface SeekOptions {
-  /** What the bar's whole length stands for, in seconds. */
+  /** Length of the whole bar, in seconds. */
   total: number;
   onSeek: (seconds: number) => void;
   onDragChange?: (isDragging: boolean) => void;
-  /** How near to the window's sides a finger needn't go to reach the ends, in points. */
+  /**
+   * Distance from the window's sides, in points, at which a finger has reached the ends of the bar.
+   */
   edge?: number;
 }
 
-/** How far a key or a screen reader's gesture moves a video, in seconds. */
+/** How far a key or a screen reader's gesture seeks, in seconds. */
 const STEP = 10;
 
-/** Moves a video by a finger on its progress bar. Spread `handlers` onto the bar's whole touch area. */
+/**
+ * Seeks a video by a finger on its progress bar. Spread `handlers` onto the whole area that takes
+ * touches.
+ */
 export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }: SeekOptions) {
   const area = useRef<ViewInstance>(null);
   const frame = useRef({ x: 0, width: 0 });
@@ -71,7 +76,7 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
 
 export type Seek = ReturnType<typeof useSeek>;
 
-/** The second to show: where the finger is, else where the video is. */
+/** The position to show: that of the finger while it seeks, else that of the video. */
 export function useShownPosition(video: Video, seek: Seek): number {
   const position = useStore(video.position);
   return useStore(seek.dragged) ?? position;

@@ -18,18 +18,21 @@ import {
 } from './tracks';
 import type { Video } from './useVideo';
 
-/** One of the things that a listener may choose about a stream. */
+/** A choice about the stream: its clarity, language or sound. */
 export interface Choice {
   index: number;
   options: TrackOption[];
-  /** Gives whether the panel has done its work; what is for members leads to the membership. */
+  /**
+   * Selects an option; true when the panel can close. Options for members lead to the membership
+   * instead.
+   */
   select(index: number): boolean;
 }
 
-/** What plays or is on its way. */
+/** What is playing or loading. */
 interface Played {
   language: number;
-  /** The stream that `addresses` come from, for each clarity one or ''. */
+  /** Address of the stream of each clarity, '' for a missing one. */
   stream: string;
   addresses: string[];
   clarity: number;
@@ -42,7 +45,7 @@ interface Played {
 interface State {
   subject: string;
   played: Played;
-  /** What plays again if the listener's new choice can't be played. */
+  /** What was played before; it comes back if the new choice can't be played. */
   before?: Played;
   attempt: number;
 }
@@ -51,7 +54,7 @@ function fresh(subject: string, streams: readonly string[]): State {
   const stored = getState();
   const language = stored.lang_hls_selected_index;
   const played = {
-    // Without the chosen language there is still the first; what is stored stays.
+    // Plays the first language when the chosen one is missing; the stored choice stays.
     language: streams[language] ? language : 0,
     stream: '',
     addresses: [],
@@ -66,14 +69,14 @@ function fresh(subject: string, streams: readonly string[]): State {
 
 const isVip = () => getState().my_profile.is_vip === true;
 
-/** Whether the user may have this option; who may not is shown how to. */
+/** Whether the user may have this option. If not, the way to unlock it is shown. */
 function isOpen({ isVipUnlock }: TrackOption) {
   if (!isVipUnlock || isVip()) return true;
   openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
   return false;
 }
 
-/** Keeps what the user has chosen for all later videos, and what works in case it doesn't. */
+/** Stores the user's choice for later videos. */
 function store({ clarity, language }: Played) {
   const { video_track_selected_index, lang_hls_selected_index } = getState();
   if (clarity !== video_track_selected_index) dispatch(setVideoTrackSelectedIndex(clarity));
@@ -98,7 +101,7 @@ export function useTracks(streams: readonly string[], video: Video) {
 
   const stream = streams[played.language] ?? '';
   const isRead = played.stream === stream;
-  // Two choices may come to the same stream, which then plays on.
+  // When two choices have the same stream, it simply plays on.
   const isSwitching = before !== undefined && !(isRead && played.source === before.source);
   useEffect(() => {
     if (!stream || isRead) return;
@@ -187,14 +190,14 @@ export function useTracks(streams: readonly string[], video: Video) {
   } satisfies VideoViewProps;
 
   return {
-    /** For the `VideoView`. */
+    /** Properties for the `VideoView`. */
     view,
     clarity,
     language,
     soundEffect: sound,
-    /** Another clarity or language is on its way; its picture isn't there yet. */
+    /** True while another clarity or language is loading and has no picture yet. */
     isSwitching,
-    /** Plays on from where it broke off. */
+    /** Tries again from where the stream broke off. */
     retry() {
       const again = { ...played, stream: '', source: '', startAt: video.position.get() };
       setHeld({ ...state, played: again, attempt: attempt + 1 });

@@ -5,16 +5,18 @@ import { useVideo } from './useVideo';
 
 interface UprightVideoOptions {
   subject: string | number;
-  /** Whether it is the one at rest, where one swipes through several. */
+  /** True for the video that shows, in a page where one swipes through several. */
   isActive: boolean;
-  /** One can't swipe on meanwhile. */
+  /** Called when a finger starts and ends to seek; the pager must not turn in between. */
   onDragChange?: (isDragging: boolean) => void;
 }
 
-/** How long the line stays after a finger has moved the video. */
+/** How long the progress line stays after a seek, in ms. */
 const STAYS_MS = 2500;
 
-/** From here to the window's sides a finger on the line has reached its ends. */
+/**
+ * Distance from the window's sides, in points, at which a finger has reached the ends of the line.
+ */
 const EDGE = info.layout === 'phone' ? 60 : 20;
 
 /**
@@ -44,7 +46,7 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
   return {
     video,
     seek,
-    /** It stands because somebody wants it to. */
+    /** True when the listener has paused the video. */
     isPaused,
     isLineShown: isPaused || seek.isDragging || moves > 0,
   };

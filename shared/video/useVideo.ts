@@ -7,13 +7,13 @@ import { createStore, useStore } from '@/core/store';
 import { useKeepAwake } from './useKeepAwake';
 
 interface VideoState {
-  /** It plays, or will as soon as it can. */
+  /** True while it plays, and while it waits to go on. */
   isPlaying: boolean;
   isWaiting: boolean;
   isLoaded: boolean;
   hasEnded: boolean;
   hasFailed: boolean;
-  /** In seconds, 0 until it is loaded. */
+  /** Length in seconds; 0 until it is loaded. */
   duration: number;
 }
 
@@ -33,7 +33,7 @@ function openVideo() {
   let view: VideoControls | null = null;
   let begun: string | number | undefined;
   const set = (changes: Partial<VideoState>) => state.set({ ...state.get(), ...changes });
-  /** Until a seek arrives, reports still tell the place before it. */
+  /** True until a seek has arrived; reports in between still have the old position. */
   let isSeeking = false;
 
   const controls: VideoControls = {
@@ -59,7 +59,7 @@ function openVideo() {
     position,
     set,
     controls,
-    /** Whether this video hasn't begun yet. What was paused isn't started again by itself. */
+    /** Starts the video if it hasn't begun yet; one that was paused isn't started again. */
     begin(subject: string | number | undefined) {
       const isNew = subject !== begun;
       begun = subject;
@@ -79,13 +79,13 @@ function openVideo() {
 }
 
 interface VideoOptions {
-  /** Tells one video from the next. */
+  /** Identifies the video, so that the next one starts anew. */
   subject: string | number;
-  /** Whether the page means this video, when it holds several. */
+  /** Whether this is the present video of a page that holds several. */
   isActive?: boolean;
-  /** A video that becomes active starts by itself. */
+  /** Starts the video by itself when it becomes active. */
   startsItself?: boolean;
-  /** The screen stays lit while it plays. */
+  /** Keeps the screen lit while it plays. */
   keepsAwake?: boolean;
 }
 
@@ -123,7 +123,7 @@ export function useVideo({
 
   const start = useEffectEvent(() => startsItself && controls.play());
   useEffect(() => {
-    // A page that is opened may come to the front a moment after it is drawn.
+    // A page may come to the front a moment after it was drawn, so the video begins only then.
     if (!isActive) begin(undefined);
     else if (isInFront && begin(subject)) start();
   }, [isActive, isInFront, subject, begin]);
@@ -141,7 +141,7 @@ export function useVideo({
     onProgress: video.moved,
     onSeek: video.endSeek,
     onPlayingChange(isPlaying) {
-      // The platform's own controls and buttons outside of the app start it too.
+      // The platform's own controls, and buttons outside of the app, can start the video too.
       if (isPlaying && ['playing', 'buffering', 'loading'].includes(player.getState()))
         void player.pause();
       set({ isPlaying, ...(isPlaying && { hasEnded: false }) });
@@ -156,7 +156,7 @@ export function useVideo({
     ...controls,
     position,
     toggle: () => (state.isPlaying ? controls.pause() : controls.play()),
-    /** For the `VideoView`. */
+    /** Properties for the `VideoView`. */
     view,
   };
 }
