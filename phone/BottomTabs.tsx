@@ -21,7 +21,7 @@ import { tabIcons, tabLabels, type TabName } from './bottomTabItems';
 
 const Tabs = createTabs();
 
-/** The player comes after the first page, so that the page needn't wait for it. */
+/** Loads the mini player after the first page, so that the page needn't wait for it. */
 const loadMiniPlayer = async () => {
   await firstPicture;
   return import('@/phone/playback/BottomBar');
@@ -110,14 +110,17 @@ function Item({ tab, label, isFocused, onPress }: ItemProps) {
   );
 }
 
-/** On a device the way back from a tab leads to the first one; a browser retraces every step. */
+/** On devices the back button leads from any tab to the first one; browsers retrace every step. */
 const tabHistory = sectionHistory === 'none' ? 'firstRoute' : sectionHistory;
 
-/** As every other size, as long as the bar has room: its height is the same on all phones. */
+/**
+ * Scales a size like all others, but no further than the bar has room, as it is equally high on all
+ * phones.
+ */
 const fit = (size: number) => size * Math.min(screenScale, 1.05);
 
 const isIos = info.os === 'ios';
-/** On iOS the pages reach down behind the glass; on Android they end above it. */
+/** On iOS the pages go on behind the glass bar; on Android they end above it. */
 const isOverPages = isIos;
 const iconSize = fit(isIos ? 25 : 24);
 

@@ -20,7 +20,7 @@ export const tabLabels = {
 
 export type TabName = keyof typeof tabLabels;
 
-/** Each tab's picture at rest and while the tab is shown. */
+/** The picture of each tab: at rest, and while the tab shows. */
 export const tabIcons = {
   HomeTab: [tolvane, tolvaneFocused],
   WorkTab: [listen, listenFocused],

@@ -13,7 +13,7 @@ const names = Object.keys(aboutUsPages) as (keyof typeof aboutUsPages)[];
 /** Switches between the pages about the company, from the middle of the top bar. */
 export default function AboutUsMainTopTabs() {
   const shown = getAboutUsNestedTabState(useRootState())?.index;
-  // While the page closes its tabs are gone before this switcher is.
+  // Keeps the last tab, as the page's tabs are gone before this switcher while the page closes.
   const [last, setLast] = useState(0);
   if (shown !== undefined && shown !== last) setLast(shown);
   const language = useLanguage();

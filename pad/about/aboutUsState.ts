@@ -1,6 +1,6 @@
 import { focusedRoute, type NavigationTree } from '@/pad/shell/navigationTree';
 
-/** The tabs' own state while the page about the company is what the Home section shows. */
+/** State of the tabs within the page about the company, while the Home section shows that page. */
 export function getAboutUsNestedTabState(tree: NavigationTree | undefined) {
   let state = tree;
   for (const name of ['BottomTab', 'Home', 'AboutUs']) {

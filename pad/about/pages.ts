@@ -1,6 +1,6 @@
 import type { InnerRow } from '@/core/navigation/table';
 
-/** The pages about the company, in order; the names that others open them by are these. */
+/** The pages about the company, in order, under the names by which others open them. */
 export const aboutUsPages = {
   OurEnterprise: { title: ['公司简介', '公司簡介'] },
   OurTeam: { title: ['核心团队', '核心團隊'], extras: { identity: 3 } },

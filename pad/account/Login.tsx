@@ -19,7 +19,7 @@ import { useFormEnd, useFormWidth } from './sizes';
 import { FADE_MS, useCrossFade } from './useCrossFade';
 
 interface LoginProps {
-  /** It stands as the My page itself, below the sections' bar. */
+  /** True when it takes the place of the My page, below the sections' bar. */
   isBottomPage?: boolean;
 }
 
@@ -53,7 +53,7 @@ export default function Login({ isBottomPage = false }: LoginProps) {
           {shown === 'signUp' && (
             <SignUp embedded orientation={orientation} onSwitchToLogin={() => show('signIn')} />
           )}
-          {/* What was typed here is still there for whoever comes back. */}
+          {/* Keeps the form drawn, so that what was typed is still there on the way back. */}
           <View style={shown === 'signUp' && styles.away}>
             <Image source={welcome} resizeMode="contain" style={styles.welcome} />
             <SignInForm

@@ -12,7 +12,7 @@ import { useFormEnd, useFormWidth } from './sizes';
 import { FADE_MS } from './useCrossFade';
 
 interface SignUpProps {
-  /** Draws the form alone, for a page that gives it its frame. */
+  /** Draws only the form, for a page that has a frame of its own. */
   embedded?: boolean;
   onSwitchToLogin?: () => void;
   formWidth?: number;
@@ -30,7 +30,7 @@ export default function SignUp({ embedded, onSwitchToLogin, formWidth, orientati
   return embedded ? body : <Fading>{body}</Fading>;
 }
 
-/** Fades in whenever the page shows, and holds it back until the form has faded out again. */
+/** Fades the page in when it shows, and keeps it open until it has faded out again. */
 function useFade() {
   const navigation = useNavigation();
   const isFocused = usePageFocus();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 export const FADE_MS = 280;
 
-/** Changes what is shown in the dark between fading out and fading in. */
+/** Fades out, changes what is shown, and fades in again. */
 export function useCrossFade<Shown>(first: Shown) {
   const [shown, setShown] = useState(first);
   const [next, setNext] = useState(first);

@@ -21,7 +21,7 @@ interface HeroProps {
   onFavorite: () => void;
 }
 
-/** The album's cover and names, and what can be done with all of it. */
+/** The album's cover and names, with the buttons for the whole album. */
 export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
   const { id, albumType } = usePageParams('Album');
   const t = useTexts(texts);
@@ -81,12 +81,12 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
 }
 
 const styles = StyleSheet.create({
-  // The record looks out of its sleeve.
+  // The wide gap leaves room for the record that sticks out of its sleeve.
   hero: { flexDirection: 'row', alignItems: 'center', gap: 56 },
   words: { flex: 1, gap: space[8] },
-  // All have room in one line, also once the star is set and its words are longer.
+  // Small gaps keep all buttons in one line, also when the star is set and its label is longer.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8], marginTop: space[16] },
   play: { paddingHorizontal: space[16] },
-  // As wide as with either words, so that a press never moves the others.
+  // Wide enough for either label, so that a press never moves the other buttons.
   star: { minWidth: 108 },
 });

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import type { RelatedSizes } from '@/shared/albums/Related';
 
 const { width, height } = Dimensions.get('window');
-/** What the window's shorter side leaves for a row of products. */
+/** Width of a row of products, by the window's shorter side. */
 const productsWidth = Math.min(width, height) - 100;
 
 export function getRelatedSizes(columnWidth: number): RelatedSizes {

@@ -11,7 +11,7 @@ import { getIpCover } from '@/shared/discover/rules';
 import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 
-/** The stories and the places that the music leads to, two in a row. */
+/** All stories and places, two in a row. */
 export default function Discover() {
   const ips = useIps();
   const words = useTexts(loadTexts.tablet);

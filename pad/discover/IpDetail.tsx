@@ -20,7 +20,7 @@ import { loadTexts, texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
 import { openContent } from './openContent';
 
-/** A story: its picture, the album that it began with, and all that it lives in besides. */
+/** The page of a story: its picture, the album from which it grew, and all its other forms. */
 export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);

@@ -31,7 +31,7 @@ const texts = {
   gamesTag: ['游戏', '遊戲'],
 } satisfies Texts;
 
-/** Four ways to spend an evening. What isn't open yet stays in its place, dimmed. */
+/** Four things to do in the evening. Those that aren't open yet are dimmed. */
 export default function LifeSpace() {
   const t = useTexts(texts);
   const hasFilms = useAppState((state) => state.zivra_movie_visible);
@@ -74,7 +74,7 @@ export default function LifeSpace() {
   );
 }
 
-/** The Tolvane stands among the cards of a window that lies on its side. */
+/** The Tolvane, which stands among the cards when the window is in landscape. */
 function Between() {
   const room = useWindowDimensions().width - 2 * (sizes.side + cardWidth);
   if (room < sizes.tolvane) return null;
@@ -171,7 +171,10 @@ const sizes = given({
   tolvane: 180,
 } as const);
 
-/** Sized by the window's shorter side, so that the cards stay as they are when it is turned. */
+/**
+ * Sizes follow the window's shorter side, so that the cards stay the same when the tablet is
+ * turned.
+ */
 const { width, height } = Dimensions.get('window');
 const cardWidth = Math.floor((Math.min(width, height) - 2 * sizes.side - sizes.gap) / 2);
 

@@ -5,7 +5,7 @@ import { readFilm } from '@/shared/films/records';
 import { boards } from '@/shared/messages/records';
 import { EpisodesPage } from '@/shared/shortVideos/EpisodesPage';
 
-/** One film: its episodes, all that belongs to it, and what is said of each episode. */
+/** The page of a film: its episodes, related content, and the messages on each episode. */
 export default function ZivraMovieDetail() {
   const { id, initPage } = usePageParams('ZivraMovieDetail');
   const load = useRecord({

@@ -6,7 +6,7 @@ import { OurTeam } from './OurTeam';
 import { Section } from './Section';
 import { texts } from './texts';
 
-/** What the tablet opens on: four rows of recommendations. */
+/** The tablet's first page, with four rows of recommendations. */
 export function Home() {
   const words = useTexts(texts);
   const { sections, loadBatch, ...load } = useRecommends();

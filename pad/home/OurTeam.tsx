@@ -10,7 +10,7 @@ import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
 import { units } from './unit';
 
-/** Leads to the people behind the app. */
+/** A card that leads to the page about the team. */
 export function OurTeam() {
   const words = useTexts(texts);
   return (

@@ -17,15 +17,15 @@ interface SectionProps {
   title: string;
   items: RecommendContentRecord[];
   loadBatch: () => Promise<RecommendContentRecord[] | undefined>;
-  /** Between two cards, in units. */
+  /** Space between two cards, in units. */
   gap: number;
-  /** Of the cover that tells that the row goes on, in units. */
+  /** Width of the cover that shows that the row goes on, in units. */
   edge: number;
   isEdgeSoft?: boolean;
   renderCard: (item: RecommendContentRecord) => ReactElement;
 }
 
-/** A row of recommendations, with a button that brings others. */
+/** A row of recommendations, with a button that replaces them by others. */
 export function Section({
   title,
   items,

@@ -53,7 +53,7 @@ export function AlbumCard({ item }: CardProps) {
   );
 }
 
-/** Three products are more than goods, and have pages of their own. */
+/** Pages of the three products that have one of their own kind. */
 const specialProducts: Record<number, () => void> = {
   1: openTolvane,
   2: () => openRoute('CorvalaVIP'),

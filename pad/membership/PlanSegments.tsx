@@ -5,7 +5,7 @@ import { localized, useLanguage } from '@/core/state/language';
 import { OriginalPrice, Price } from '@/shared/membership/plans/Price';
 import { idOf, type PlanChooserProps } from '@/shared/membership/plans/usePlans';
 
-/** The plans side by side, and what the chosen one costs below them. */
+/** The plans side by side, with the price of the chosen one below. */
 export function PlanSegments({ plans, chosen, choose }: PlanChooserProps) {
   const language = useLanguage();
   const item = chosen?.purchasable_item;

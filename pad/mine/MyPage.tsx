@@ -20,7 +20,7 @@ import { JoinInThemesPane } from '@/shared/mine/projects/JoinInThemesPane';
 import { Tiles } from '@/shared/mine/Tiles';
 import { useMyPage } from '@/shared/mine/useMyPage';
 
-/** The listener's own page, or the way to become one. */
+/** The listener's own page; for guests, the sign-in. */
 export default function MyPage() {
   const userId = useAppState((state) => state.my_profile.id);
   return userId < 0 ? <Login isBottomPage /> : <OwnPage key={userId} />;

@@ -7,7 +7,7 @@ import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 
 interface PackageAudiosProps {
   audios: AudioRecord[];
-  /** Plays from one of them, or all from the start. */
+  /** Plays from the audio at this position, or all from the start. */
   play: (position?: number) => Promise<unknown>;
 }
 
@@ -24,7 +24,7 @@ export function PlayAllButton({ audios, play }: PackageAudiosProps) {
   );
 }
 
-/** What a music package plays; audios that this listener can't hear are dim. */
+/** The audios of a music package. Those that this listener can't hear are dim. */
 export function PackageAudios({ audios, play }: PackageAudiosProps) {
   const language = useLanguage();
   return audios.map((audio, position) => (

@@ -15,7 +15,7 @@ import { createTimeline } from '@/shared/playback/progress/timeline';
 
 const loadPlayer = () => import('./MusicSpace');
 
-/** The mini player, which holds the full one: a layer over the whole window. */
+/** The mini player. It also draws the full player, as a layer over the whole window. */
 export default function BottomBar() {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isPlayerOpen, setPlayerOpen] = useState(false);
@@ -41,7 +41,7 @@ export default function BottomBar() {
 
 const styles = StyleSheet.create({
   bar: {
-    // As high as the strip that holds it.
+    // Fills the strip at the window's foot.
     flex: 1,
     minHeight: MINI_PLAYER_HEIGHT,
     flexDirection: 'row',

@@ -31,14 +31,14 @@ import type { QrCardProps } from '../sharing/QrCard';
 interface MusicSpaceProps {
   timeline: PlayerTimeline;
   heart: FavoriteMusic;
-  /** The player has slid away. */
+  /** Called when the player has slid away. */
   onClosed: () => void;
 }
 
 const SLIDE_MS = 350;
 const loadQrCard = () => import('../sharing/QrCard');
 
-/** The full player: a layer that slides up over everything. */
+/** The full player, a layer that slides up over everything. */
 export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProps) {
   const t = useTexts(spaceTexts);
   const window = useWindowDimensions();

@@ -27,7 +27,7 @@ export default function Profile() {
   const isAsked = useAppState((state) => state.profile_menu_visible === true);
   const isMenuOpen = usePageFocus() && isAsked;
 
-  // Who leaves the page with its menu open must not find the next page's open.
+  // Closes the menu when the page is left, as the next page would show it open.
   useEffect(() => (isMenuOpen ? closeMenu : undefined), [isMenuOpen]);
 
   return (

@@ -16,7 +16,7 @@ import {
 } from '@/shared/profiles/records';
 import { profileTexts } from '@/shared/profiles/texts';
 
-/** All that somebody has of a kind, page after page. */
+/** Loads all pages of a list, one after the other. */
 function useAll<Item extends object>(
   resource: string,
   username: string | undefined,
@@ -37,7 +37,7 @@ function useAll<Item extends object>(
   return list;
 }
 
-/** What somebody has written, joined and asked for on the platform; nothing without a username. */
+/** What a user has written, joined and asked for on the platform; nothing without a username. */
 export function useWorks(username: string | undefined) {
   const articles = useAll('article', username, readArticleTitle, (one) => one.article_id);
   const joined = useAll('application', username, readJoinedTheme, idOfJoined);

@@ -7,7 +7,7 @@ import { BookContent } from '@/shared/reading/BookContent';
 import { useBook } from '@/shared/reading/useBook';
 import { BookButtons } from './BookHeaderRightButton';
 
-/** Of a tablet's book page, only the book's title and description follow the language. */
+/** The page of a book. On tablets only the book's title and description follow the language. */
 export default function Book() {
   const { id, immersiveTopBar } = usePageParams('Book');
   const { load, asksToSignIn, stopAsking } = useBook(id);

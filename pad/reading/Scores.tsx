@@ -9,7 +9,7 @@ import { exactText, useLanguage } from '@/core/state/language';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { useScores } from '@/shared/reading/useReadingRoom';
 
-/** All scores, as the booklets that they are. */
+/** All scores, drawn as booklets. */
 export default function Scores() {
   const { markOpened, ...scores } = useScores();
   const { width, height } = useWindowDimensions();

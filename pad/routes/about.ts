@@ -2,7 +2,7 @@ import { aboutUsPages } from '@/pad/about/pages';
 import { headers } from './headers';
 import type { PadPages } from './stacks';
 
-/** The company, the app and its terms. */
+/** Pages about the company, the app and its terms. */
 export const about = {
   AboutUs: {
     in: ['Home'],

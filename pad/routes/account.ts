@@ -1,13 +1,13 @@
 import { headers } from './headers';
 import type { PadPages } from './stacks';
 
-/** The way to an account above the sections leads back to whoever asked for the sign-in. */
+/** For pages above the sections, which lead back to the page that asked for the sign-in. */
 const full = { screenType: 'full' };
 
-/** Signing up with an identity of another service. */
+/** The sign-up with an identity of another service. */
 const identitySignUp = () => import('@/shared/account/identities/SignUpByIdentity');
 
-/** The ways into an account and out of it. */
+/** Pages to sign in, to sign up and to remove an account. */
 export const account = {
   Login: { in: ['MyPage'], screen: () => import('@/pad/account/Login'), title: ['登录', '登入'] },
   FullScreenLogin: {

@@ -2,7 +2,7 @@ import { headerButton } from './headerButton';
 import { headers } from './headers';
 import { everywhere, unlessImmersive, type PadPages } from './stacks';
 
-/** Composing, and working on themes together. */
+/** Pages to compose, and to work on themes together. */
 export const creation = {
   Theme: {
     in: everywhere,

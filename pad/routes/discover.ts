@@ -1,7 +1,7 @@
 import { headers } from './headers';
 import type { PadPages } from './stacks';
 
-/** The discover grid, its conversations, readings and games. */
+/** The discover page with its conversations, readings and games. */
 export const discover = {
   Discover: {
     in: ['Discover'],
@@ -12,7 +12,7 @@ export const discover = {
   },
   LifeSpace: {
     in: ['Discover'],
-    // What a phone has in its place goes by the same entry.
+    // Phones have another page in its place, which is opened by this name.
     alsoCalled: ['Services'],
     header: undefined,
     title: ['文化生活', '文化生活'],

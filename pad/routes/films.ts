@@ -5,7 +5,7 @@ import { everywhere, push, titles, unlessImmersive, type PadPages } from './stac
 
 /** Videos, series, films and animations. */
 export const films = {
-  // Its header shows whatever the parameters say: the page is a black one.
+  // The header stays even with `immersiveTopBar`, as the page is black.
   MusicVideo: {
     in: everywhere,
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
@@ -72,7 +72,7 @@ export const films = {
     params: {
       id: 'digits',
       initPage: 'digits?',
-      /** `musicvideo`: the id is that of a music video. */
+      /** `musicvideo` means that the id is that of a music video. */
       sourceType: 'text?',
       immersiveTopBar: 'flag?',
       ...titles,
@@ -97,7 +97,7 @@ export const films = {
     playerBar: 'hidden',
     header: undefined,
     except: {
-      // Above the sections each opening is a page of its own.
+      // Each opening above the sections is a page of its own, even for the same id.
       top: { identity: undefined },
       Discover: push,
     },

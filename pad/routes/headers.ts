@@ -5,7 +5,7 @@ const paper = given('rgb(255, 253, 248)');
 
 /** The looks that a tablet page's header can have. */
 export const headers = given({
-  /** The section's own: its height is the section's choice. */
+  /** Usual header within a section, which sets the height. */
   plain: { background: 'white', tint: 'black', height: 48, hasLine: true },
   flat: { background: 'white', tint: 'black', height: 48, hasLine: false },
   paper: { background: paper, tint: 'black', height: 48, hasLine: false },

@@ -51,7 +51,7 @@ export const music = {
     topBar: 'hiddenWhenImmersive',
     except: { Store: { topBar: undefined }, MyPage: { topBar: undefined } },
     identity: 'id',
-    // Neither title nor buttons: what is left of a header is the room that the page leaves itself.
+    // Without a header, but the page leaves the same room at its top.
     header: undefined,
     ground: headers.paper.background,
     presentation: 'push',

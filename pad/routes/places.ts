@@ -1,6 +1,6 @@
 import type { PadPages } from './stacks';
 
-/** Scenes to walk through. */
+/** Scenes that one can walk through. */
 export const places = {
   MyWorld: {
     in: ['Discover'],

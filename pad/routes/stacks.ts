@@ -14,20 +14,22 @@ type Section = keyof typeof sections;
 
 export type PadPages = Readonly<Record<string, PageRow<Section | 'top'>>>;
 
-/** For pages that every section can open above its own, so that each keeps its own history. */
+/** For pages that every section can open in its own stack. */
 export const everywhere: readonly Section[] = ['Home', 'Works', 'Discover', 'Store', 'MyPage'];
 
-/** For pages whose title may come with whoever opens them. */
+/** Parameters of pages whose title may be given by the page that opens them. */
 export const titles = { title: 'text?', title_cht: 'text?', title_eng: 'text?' } as const;
 
 export const push = { presentation: 'push' } as const;
 
-/** Opened under nothing but the window's edge, a page draws its own top. */
+/**
+ * For pages that have no header, and draw their own top, when they reach up to the window's edge.
+ */
 export const unlessImmersive = {
   byParams: ({ immersiveTopBar }) => (immersiveTopBar ? { header: undefined } : {}),
 } satisfies Partial<PageRow>;
 
-/** What a stack decides for each of its pages that has no say in it. */
+/** What a stack sets for each of its pages that doesn't say otherwise. */
 interface Frame {
   header: HeaderLook | undefined;
   headerHeight: number;

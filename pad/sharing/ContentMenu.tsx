@@ -15,7 +15,7 @@ import { texts } from './texts';
 
 interface ContentMenuProps {
   kind: ReportedKind;
-  /** Undefined while the page loads it; the entries then do nothing. */
+  /** The content; undefined while the page loads it, and the entries then do nothing. */
   record: object | undefined;
   flag: keyof AppState;
   onClose: () => void;
@@ -35,7 +35,7 @@ export function ContentMenu({ kind, record, flag, onClose, favorite, children }:
   const id = reportedId(kind, record);
   const isDisabled = id === undefined;
 
-  // Who leaves the page with its menu open must not find the next page's open.
+  // Closes the menu when the page is left, as the next page would show it open.
   const close = useEffectEvent(onClose);
   useEffect(() => (isShown ? () => close() : undefined), [isShown]);
 

@@ -13,7 +13,7 @@ import { ContentMenu } from './ContentMenu';
 import { texts } from './texts';
 
 export interface FavoriteCallbacks {
-  /** Called once the server has kept the change; the page then shows its record with it. */
+  /** Called once the server has kept the change, so that the page can update its record. */
   favoriteCallback?: () => void;
   cancelFavoriteCallback?: () => void;
 }
@@ -21,7 +21,7 @@ export interface FavoriteCallbacks {
 interface FavoriteContentMenuProps extends FavoriteCallbacks {
   kind: 'animation' | 'musicVideo';
   record: { in_favorites?: boolean; cover?: string } | undefined;
-  /** What the journal of favourites calls it. */
+  /** Title under which the journal of favourites keeps it. */
   title: string;
   flag: keyof AppState;
   loginTexts?: Texts;

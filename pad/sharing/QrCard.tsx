@@ -18,7 +18,7 @@ export interface QrCardProps {
   onClose: () => void;
 }
 
-/** A link for a phone to scan, over the dimmed window. A touch anywhere closes it. */
+/** A link as a code for a phone to scan, over the dimmed window. A touch anywhere closes it. */
 export default function QrCard({ visible, link, onClose }: QrCardProps) {
   const words = useTexts(texts);
   const { height } = useWindowDimensions();

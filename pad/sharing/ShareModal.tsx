@@ -5,7 +5,7 @@ import type { QrCardProps } from './QrCard';
 
 const loadCard = () => import('./QrCard');
 
-/** Shows the link that a screen wants to share, over every page. */
+/** Shows the code of a link over every page, when a screen asks for that. */
 export function ShareModal() {
   const isVisible = useAppState((state) => state.share_modal_visible ?? false);
   const link = useAppState((state) => state.share_modal_url ?? '');

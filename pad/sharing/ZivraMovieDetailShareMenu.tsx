@@ -15,7 +15,7 @@ interface ZivraMovieDetailShareMenuProps {
   onClose: () => void;
 }
 
-/** Hangs from the top of a film's page and shares the episode on screen. */
+/** The menu at the top of a film's page, which shares the episode being watched. */
 export default function ZivraMovieDetailShareMenu({
   zivraMovie,
   videoIndex,

@@ -3,7 +3,7 @@ import { useAppState } from '@/core/state';
 
 const loadDialog = () => import('./AskLoginDialog');
 
-/** Asks whoever is signed out to sign in, wherever the app state says so. */
+/** The alert that asks guests to sign in. Pages open it through the app state. */
 export function AskLoginAlert() {
   const isVisible = useAppState((state) => state.ask_login_alert_visible);
   const { component: AskLoginDialog } = useLazy(isVisible ? loadDialog : undefined);

@@ -14,7 +14,7 @@ const loadMiniPlayer = async () => {
   return import('@/pad/playback/BottomBar');
 };
 
-/** The strip at the window's foot that holds the mini player, also while it doesn't show. */
+/** The strip at the window's foot for the mini player. It stays while the player is hidden. */
 export function BottomBarComponent() {
   const isWanted = useBarDisplay();
   const isShown = showsBottomBar(useRouteTable(), useRootState()) && isWanted;

@@ -13,21 +13,24 @@ import { back, usePageParams, usePublished } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 
 interface DetailPageProps {
-  /** The glass back button leaves as the page scrolls away. */
+  /** Whether the glass back button fades as the page scrolls. */
   backFades?: boolean;
-  /** What would stand in the header, for a page that has none. */
+  /** Buttons at the top right, for a page without a header. */
   buttons?: ReactNode;
-  /** A `Page`. */
+  /** The content, usually a `Page`. */
   children: ReactNode;
 }
 
-/** A page about one piece of content: it may reach up to the window's edge, with its own way back. */
+/**
+ * The frame of a content page. The page may reach up to the window's edge, and then has its own
+ * back button.
+ */
 export function DetailPage({ backFades = false, buttons, children }: DetailPageProps) {
   const { immersiveTopBar } = usePageParams();
   const { header } = use(RowContext);
   const barInset = useTopTabBarInset();
   const topInset = useTopInset();
-  // Sections whose bar stays visible have the way back there.
+  // Where the sections' bar stays visible, the back button is in the bar.
   const isImmersive = Boolean(immersiveTopBar) && barInset === 0;
   const glassEnd = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING + LIQUID_GLASS_PILL_HEIGHT;
   return (
@@ -45,7 +48,10 @@ export function DetailPage({ backFades = false, buttons, children }: DetailPageP
   );
 }
 
-/** Redraws at every step of scrolling, so the page doesn't have to. */
+/**
+ * The back button and the band behind the status bar. Apart from the page, as they redraw at every
+ * step of scrolling.
+ */
 function Chrome({ backFades, topInset }: { backFades: boolean; topInset: number }) {
   const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   return (
@@ -59,7 +65,7 @@ function Chrome({ backFades, topInset }: { backFades: boolean; topInset: number 
   );
 }
 
-/** They leave with the back button. */
+/** The page's buttons, which fade like the back button. */
 function Buttons({ top, children }: { top: number; children: ReactNode }) {
   const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   return (

@@ -24,13 +24,13 @@ export interface MainTabOptions {
 
 interface MainTabProps extends TabRouterProps<MainTabOptions> {
   screenOptions?: MainTabOptions;
-  /** Draws a section only from its first visit on. */
+  /** Draws a section only when it is first visited. */
   lazy?: boolean;
   sideBarWidth?: number;
   tabBarLayout?: 'side' | 'top';
   tabBarLeftPart?: ReactNode;
   tabBarRightPart?: ReactNode;
-  /** Takes the place of the titles. */
+  /** Something to show in the middle in place of the titles. */
   tabBarCenterPart?: ReactNode;
   tabBarLeftPartWrapped?: boolean;
   tabBarBackgroundColor?: string;
@@ -126,7 +126,7 @@ function MainTabNavigator({
   );
 }
 
-/** Becomes true some time after its source does, and false at once. */
+/** Follows `isSet`: it becomes true some time later, and false at once. */
 function useLater(isSet: boolean, ms: number) {
   const [isLate, setIsLate] = useState(isSet);
   if (!isSet && isLate) setIsLate(false);

@@ -15,7 +15,7 @@ interface SideTabLayoutProps {
   style?: ViewStyle;
 }
 
-/** The sections' names in a column at the left, the shown section beside it. */
+/** The sections' names in a column at the left, with the shown section beside them. */
 export default function SideTabLayout(props: SideTabLayoutProps) {
   const { tabs, focusedIndex, onPress, width, style } = props;
   const isPortrait = useOrientation() === 'PORTRAIT';

@@ -1,7 +1,7 @@
 import type { RouteTable } from '@/core/navigation/table';
 import { focusedRoute, getDeepestRouteName, type NavigationTree } from './navigationTree';
 
-/** Whether the mini player's strip belongs over the page that is shown. */
+/** Whether the page that shows has the mini player below it. */
 export function showsBottomBar(table: RouteTable, tree: NavigationTree | undefined): boolean {
   const root = focusedRoute(tree);
   if (!root) return true;

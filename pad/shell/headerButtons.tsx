@@ -49,7 +49,7 @@ export const ArticleRightButton = () => (
   <MenuButton open={() => dispatch(setArticleMenuVisible(true))} />
 );
 
-/** There is nothing to do with one's own profile, so once it is known as such it has no menu. */
+/** The menu button of a profile, which disappears on the listener's own one. */
 export function ProfileRightButton() {
   const { username } = usePageParams('Profile');
   const isOwn = useAppState(
@@ -67,7 +67,7 @@ interface SharedPage {
   sourceType: string;
 }
 
-/** `share` is given what the page shows by now, such as another episode than it was opened on. */
+/** `share` gets what the page shows at the moment, which may be another episode than at first. */
 function ShareButton({
   share,
   color,

@@ -1,4 +1,4 @@
-/** A navigator's state, with those of the navigators that its pages hold. */
+/** A navigator's state, with the states of the navigators within its pages. */
 export interface NavigationTree {
   index?: number;
   routes: readonly OpenRoute[];
@@ -7,13 +7,13 @@ export interface NavigationTree {
 export interface OpenRoute {
   name: string;
   params?: object;
-  /** None until the page has shown a navigator of its own. */
+  /** Missing until the page has drawn a navigator of its own. */
   state?: NavigationTree;
 }
 
 export const focusedRoute = (tree: NavigationTree | undefined) => tree?.routes[tree.index ?? 0];
 
-/** The page that is shown, however deep it lies. */
+/** Name of the page that shows, in whatever navigator it is. */
 export function getDeepestRouteName(tree: NavigationTree | undefined): string | undefined {
   const route = focusedRoute(tree);
   return route?.state?.routes.length ? getDeepestRouteName(route.state) : route?.name;

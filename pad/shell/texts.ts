@@ -15,7 +15,7 @@ export const topBarTexts = {
   language: ['语言设置', '語言設定'],
 } satisfies Texts;
 
-/** Each language under its own name, whatever language is shown. */
+/** Names of the languages, each in the language itself. */
 export const languageNames = { CHS: '中文（简）', CHT: '中文（繁）' } as const;
 
 export const headerTexts = {
@@ -23,7 +23,7 @@ export const headerTexts = {
   share: ['分享', '分享'],
 } satisfies Texts;
 
-/** In the tablet's own words; music videos ask as a phone does. */
+/** Words of the alert that asks to sign in. Music videos use the phone's. */
 export const askLoginTexts = {
   message: ['您还没有登录/注册哦', '您還沒有登錄/註冊哦'],
   notNow: ['再看看', '再看看'],

@@ -8,7 +8,7 @@ type Page = string | [name: string, params: object];
 const open = (page: Page): OpenRoute =>
   typeof page === 'string' ? { name: page } : { name: page[0], params: page[1] };
 
-/** A section with its pages, the last of them shown. */
+/** The state of a section with these pages, of which the last one shows. */
 const inSection = (section: string, ...pages: Page[]): NavigationTree => {
   const state = { index: pages.length - 1, routes: pages.map(open) };
   return { routes: [{ name: 'BottomTab', state: { routes: [{ name: section, state }] } }] };
@@ -18,7 +18,7 @@ const immersive = { id: 1, immersiveTopBar: true };
 const hidden = { hideTopTabBar: true };
 const withBack = { showBack: true };
 
-/** The flags that are set. */
+/** Names of the parts that the bar shows. */
 const shown = (tree: NavigationTree | undefined) =>
   Object.fromEntries(
     Object.entries(resolveMainTopBarState(table, tree)).filter(([, isSet]) => isSet),

@@ -3,12 +3,12 @@ import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
 import { headers } from '@/pad/routes/headers';
 import { focusedRoute, type NavigationTree, type OpenRoute } from './navigationTree';
 
-/** What the floating bar shows around or in place of the sections' titles. */
+/** Parts of the floating bar, around the sections' titles or in their place. */
 export interface MainTopBar {
   showBack: boolean;
   showSettings: boolean;
   showWorksSearch: boolean;
-  /** The bar fades from the album page's paper colour. */
+  /** Fades out in the album page's paper colour. */
   useAlbumBg: boolean;
   hideTopTabBar: boolean;
   showDiscoverEpigraph: boolean;
@@ -27,7 +27,7 @@ const plain: MainTopBar = {
 
 type Page = Pick<OpenRoute, 'name' | 'params'>;
 
-/** What a section's stack knows of its pages, in their order. */
+/** The table's rows of a stack's pages, in order. */
 function rowsOf(table: RouteTable, section: string, pages: readonly Page[]): Partial<PageRow>[] {
   const stack = table.tabs[section];
   return pages.map(({ name, params }) =>
@@ -38,7 +38,7 @@ function rowsOf(table: RouteTable, section: string, pages: readonly Page[]): Par
 const isImmersive = ({ topBar, params: kinds }: Partial<PageRow> = {}, page?: Page) =>
   topBar === 'hiddenWhenImmersive' && readParams(kinds, page?.params).immersiveTopBar === true;
 
-/** Whether a page stands without the floating bar; `pages` is its section's stack up to it. */
+/** Whether a page hides the floating bar; `pages` are those of its stack, up to this one. */
 export function hidesTopBar(table: RouteTable, section: string, pages: readonly Page[]): boolean {
   const rows = rowsOf(table, section, pages);
   return (
@@ -77,7 +77,7 @@ export function resolveMainTopBarState(
   };
 }
 
-/** What the bar fades from: the colour of the page below it. */
+/** Colour in which the bar fades out: that of the page below it. */
 export function topBarColor(table: RouteTable, tree: NavigationTree | undefined): string {
   if (resolveMainTopBarState(table, tree).useAlbumBg) return headers.paper.background;
   const tab = focusedRoute(focusedRoute(tree)?.state);

@@ -36,7 +36,7 @@ function IconPart({ label, ...button }: IconPartProps) {
   return <IconButton {...button} label={texts[label]} strokeWidth={2} style={styles.iconPart} />;
 }
 
-/** The language that is shown; a press offers the other one. */
+/** The button that changes the language. It shows the present one. */
 export function MainTopBarRightPart({ onPress }: PartProps) {
   const language = useAppState((state) => state.current_language);
   const texts = useTexts(topBarTexts);
@@ -57,7 +57,7 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
 
 export function MainTopBarDiscoverEpigraph({ language }: { language: Language | '' }) {
   const { epigraphTitle, epigraphNote } = textsFor(epigraph, language);
-  // Beside the sections' titles, which stand in the middle.
+  // Width beside the sections' titles, which are in the middle.
   const room = useWindowDimensions().width / 2 - 180;
   return (
     <View style={[styles.epigraph, { maxWidth: Math.min(300, room) }]}>

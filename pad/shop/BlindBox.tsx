@@ -14,7 +14,7 @@ import { askToRecharge } from '@/shared/payments/prompts';
 
 const { words, say } = speaker(coinTexts);
 
-/** A tablet sells the box for coins, at once. */
+/** The page of the blind box, which tablets sell directly for coins. */
 export default function BlindBox() {
   const box = useBlindBox();
   const asking = useAct();
@@ -26,7 +26,8 @@ export default function BlindBox() {
       ? memberPrice.replace('{price}', formatShortPrice(album.vip_price))
       : price.replace('{price}', formatShortPrice(album.price));
     const { title, ask, nextTime, confirm } = words();
-    // Should the answer to the purchase get lost, the balance from before tells what became of it.
+    // Brings the profile up to date. If the purchase's answer gets lost, a changed balance proves
+    // it.
     void refreshProfile();
     const question = { title, message: `${ask}\n${cost}`, buttons: [nextTime, confirm] };
     return (await asking.run(() => showAlert(question))) === 1;
@@ -49,7 +50,7 @@ export default function BlindBox() {
       const { title, bought: message, fine, details } = t;
       const answer = await showAlert({ title, message, buttons: [fine, details] });
       const id = Number(reply.purchase_record_id);
-      // A lost answer took the number with it.
+      // The order's number is missing when the answer was lost.
       if (answer === 1 && id) openRoute('PurchaseRecord', { id });
       else if (answer === 1) openRoute('PurchaseRecords');
     } else if (outcome === 'tooFewCoins') await askToRecharge(t);

@@ -35,7 +35,7 @@ export default function Product() {
   );
 }
 
-/** The player and the sections' bar make room while there is something to choose. */
+/** Hides the player and the sections' bar while the buyer chooses something. */
 function useBarsHidden(isHidden: boolean) {
   useEffect(() => {
     if (!isHidden) return;
@@ -48,7 +48,7 @@ function Loaded({ product, model }: { product: ProductRecord; model: ProductMode
   const [viewed, setViewed] = useState<number>();
   const { onScroll } = useFrame();
   const { width, height } = useWindowDimensions();
-  // Lying, the window has no room for price and name below the pictures.
+  // In landscape there is no room for price and name below the pictures.
   const isLying = width > height;
   const paddingBottom = useContentBottomPad(FOOT_BAR_HEIGHT);
   const images = picturesOf(product);

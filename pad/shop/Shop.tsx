@@ -10,7 +10,7 @@ import type { ProductRecord } from '@/shared/products/records';
 import { useStore } from '@/shared/storeFront/useStore';
 import { onPressProduct } from './openGoods';
 
-/** The store front: a wide card for each product. */
+/** The shop's front page, with a wide card for each product. */
 export default function Shop() {
   const store = useStore();
   return (
@@ -44,7 +44,7 @@ function ProductCard({ product }: { product: ProductRecord }) {
   );
 }
 
-/** Of a card's width. */
+/** The cover's width divided by its height. */
 const coverRatio = given(1 / 0.44);
 
 const styles = StyleSheet.create({

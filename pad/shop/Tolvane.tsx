@@ -15,7 +15,7 @@ import { back, usePageExtras, usePageParams, usePublished } from '@/core/navigat
 import { TolvaneContent } from '@/shared/tolvane/TolvaneContent';
 import { useTolvane } from '@/shared/tolvane/useTolvane';
 
-/** The Tolvane's own page: in a section, under its bar, or over everything. */
+/** The Tolvane's page. It can stand in a section, under the floating bar, or above all of them. */
 export default function Tolvane() {
   const { isOverAll } = usePageExtras<{ isOverAll: boolean }>();
   const { showFloatingBack = true } = usePageParams('FullScreenTolvane');

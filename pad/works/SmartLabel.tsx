@@ -16,7 +16,7 @@ import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/reco
 import { smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
-/** A label with its audios, which the tablet offers as a music package. */
+/** The page of a smart label, which the tablet calls a music package. */
 export default function SmartLabel() {
   const { id } = usePageParams('SmartLabel');
   const load = useMemberRecord({ request: smartLabelRequest(id), read: readSmartLabel });

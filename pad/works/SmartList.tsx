@@ -4,7 +4,7 @@ import { Failed, Nothing, Waiting } from '@/core/kit/page/states';
 import { SmartListRow } from '@/shared/smartList/SmartListRow';
 import type { SmartListModel } from '@/shared/smartList/useSmartList';
 
-/** The recommended audios within a card, whose page scrolls too. */
+/** The recommended audios within a card. They scroll by themselves, as the page does. */
 export function SmartList({ list, height }: { list: SmartListModel; height: number }) {
   const { rows, rowId, markedId, playAudio, status, retry, loadMore } = list;
   if (rows.length === 0) {

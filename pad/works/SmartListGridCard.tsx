@@ -15,7 +15,7 @@ interface SmartListGridCardProps {
   onOpen: () => void;
 }
 
-/** The smart list itself, small enough for a card. Its arrow plays all of it. */
+/** A card with a small smart list, and a button that plays all of it. */
 export function SmartListGridCard({ width, listHeight, onOpen }: SmartListGridCardProps) {
   const list = useSmartList();
   const words = useTexts(texts);

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { PlainText } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 
-/** Names the kind of works on a card. */
+/** A card's label with the kind of works. */
 export const Tag = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
   <PlainText look="caption" ink="soft" style={[styles.tag, style]}>
     {text}

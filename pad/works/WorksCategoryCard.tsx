@@ -11,14 +11,14 @@ interface WorksCategoryCardProps {
   subtitle: string;
   tag: string;
   cover?: string;
-  /** What shows in the cover's place, from top to bottom. */
+  /** Colours shown in place of a missing cover, from top to bottom. */
   gradient: readonly [string, string];
   width: number;
   height: number;
   onPress: () => void;
 }
 
-/** The way to one kind of works. */
+/** A card that leads to one kind of works. */
 export function WorksCategoryCard({
   title,
   subtitle,

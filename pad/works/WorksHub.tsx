@@ -58,7 +58,7 @@ export default function WorksHub() {
   );
 }
 
-/** In place of covers that don't come. */
+/** Colours shown in place of missing covers. */
 const gradients = given({
   soundtracks: ['#5B7C99', '#3D5568'],
   originals: ['#8B6E5A', '#5C4638'],

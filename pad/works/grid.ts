@@ -1,4 +1,4 @@
-/** The hub's two columns in a window this wide. */
+/** Sizes of the hub's two columns in a window of this width. */
 export function getGrid(windowWidth: number) {
   const columnWidth = Math.floor((windowWidth - 48 - GRID_GAP) / 2);
   const cardHeight = Math.round(columnWidth * 1.14);

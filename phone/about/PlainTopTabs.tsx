@@ -10,12 +10,12 @@ import { useLanguage, useTexts, type Texts } from '@/core/state/language';
 
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 
-/** Pages of text under a bar of tabs, with the way back at its left end. */
+/** Pages of text under a bar of tabs, with the back button at the bar's left end. */
 export function PlainTopTabs() {
   const { pages } = useInnerPages();
   const words = useTexts(texts);
   const close = useOwnPage().close;
-  // English titles fill the bar.
+  // English titles need the whole width of the bar.
   const isLong = useLanguage() === 'ENG';
   return (
     <SafeAreaWrapper edges={['top']}>

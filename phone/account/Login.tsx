@@ -16,7 +16,7 @@ import { MyPageHeaderRight } from '@/shared/mine/MyPageHeaderRight';
 
 interface LoginProps {
   showSettings?: boolean;
-  /** It stands as the My page itself, between the status bar and the tabs. */
+  /** True when it takes the place of the My page, between the status bar and the tabs. */
   isBottomPage?: boolean;
 }
 
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', paddingBottom: hillsHeight + scale(24) },
   column: { width: '72%', maxWidth: scale(281), marginTop: branchHeight },
-  /** In the room that the branch leaves above the heading. */
+  /** Lies in the gap between the picture of a branch and the heading. */
   welcome: {
     position: 'absolute',
     top: scale(-86),

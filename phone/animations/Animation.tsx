@@ -18,7 +18,7 @@ export default function Animation() {
   const frame = useFrame();
   useLightStatusBar();
   return (
-    // The header belongs to the hall, the words below it stand on paper.
+    // The header has the colour of the cinema's hall, the words below stand on the usual one.
     <FrameContext value={{ ...frame, ground: colors.page, isNight: false }}>
       <Page load={model.load} style={styles.page}>
         {(animation) => (
@@ -41,7 +41,7 @@ const ABOVE = 1000;
 
 const styles = StyleSheet.create({
   page: { gap: space[24], paddingTop: 0 },
-  /** Shows when the page is pulled down. */
+  /** Colour above the page, which shows when the page is pulled down. */
   above: {
     position: 'absolute',
     top: -ABOVE,

@@ -11,11 +11,11 @@ import { useTexts, type Texts } from '@/core/state/language';
 
 const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;
 
-/** The composition tool and what it composed. */
+/** The composition tool, and the pieces composed with it. */
 export default function ZivraMuseTabs() {
   const words = useTexts(texts);
   const close = useOwnPage().close;
-  // A row that is being swiped needs the finger for itself.
+  // Off while the finger swipes a row, or the tabs would turn too.
   const [swipeEnabled, setSwipeEnabled] = useState(true);
   useEffect(
     () => listen('onSetZivraMuseTopTabs', (event) => setSwipeEnabled(event.swipeEnabled)),

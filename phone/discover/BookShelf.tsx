@@ -10,7 +10,7 @@ import { localized, useLanguage } from '@/core/state/language';
 import type { ContentBook } from '@/shared/discover/records';
 import { BookCover } from '@/shared/reading/BookCover';
 
-/** The books of a content, which its row unfolds. */
+/** A content's books, shown when its row is unfolded. */
 export function BookShelf({ books }: { books: readonly ContentBook[] }) {
   const language = useLanguage();
   return (
@@ -39,7 +39,7 @@ const sizes = given({ ratio: 506 / 353 });
 const width = (partOfWidth(1) - 2 * space.edge - 2 * space[16] - 2 * space[12]) / 3 - 1;
 
 const styles = StyleSheet.create({
-  /** Joins the row above it. */
+  /** Without a gap, as it belongs to the row above. */
   shelf: {
     ...levels.card,
     flexDirection: 'row',

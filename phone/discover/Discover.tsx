@@ -20,7 +20,7 @@ import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
 import { epigraph } from '@/shared/shell/epigraph';
 
-/** The stories and the places that the music leads to. */
+/** All stories and places that one can discover. */
 export default function Discover() {
   const ips = useIps();
   const words = useTexts(loadTexts.phone);
@@ -59,16 +59,16 @@ function open(ip: IpRecord) {
   goToIpDetail(ip, (id) => openRoute('IpDetail', { id }));
 }
 
-/** Stays above the cards, which fade out beneath it. */
+/** The motto above the cards, which fade out beneath it. */
 function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void }) {
   const t = useTexts(epigraph);
-  // English takes more room.
+  // English texts need more room.
   const isLong = useLanguage() === 'ENG';
   const top = useTopInset();
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => {
-        // It has none while another page shows; the list keeps its place meanwhile.
+        // The height is 0 while another page shows; the list must keep its place then.
         if (layout.height > 0) onHeight(layout.height);
       }}
       style={[styles.header, { paddingTop: top + space[12] }]}

@@ -26,7 +26,7 @@ import { loadTexts, texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
 import { BookShelf } from './BookShelf';
 
-/** A story: its picture, the album that it began with, and all that it lives in besides. */
+/** The page of a story: its picture, the album from which it grew, and all its other forms. */
 export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);
@@ -84,7 +84,7 @@ export default function IpDetail() {
   );
 }
 
-/** Books unfold in their place. */
+/** Whether a content consists of books, which unfold on the page. */
 const isBookContent = ({ content_type, navigation }: IpContentRecord) =>
   content_type === 'book' || content_type === 'bookcomp' || navigation?.screen === 'Book';
 

@@ -3,7 +3,7 @@ import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 
-/** Says so in simplified Chinese, whatever language is chosen. */
+/** A notice that exists only in simplified Chinese. */
 const MyCreation = () => (
   <Page style={styles.page}>
     <Text look="body" ink="faint" style={styles.text}>

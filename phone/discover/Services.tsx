@@ -24,13 +24,13 @@ const texts = {
   life: ['生活服务', '生活服務', 'Lifestyle Services'],
   chat: ['茵茵对话', '茵茵對話', 'Chat Yinyin'],
   temple: ['祈福算命', '祈福算命', 'Pray & Tell'],
-  /** It has no English name. */
+  /** Has only Chinese names. */
   culture: ['文娱服务', '文化生活'],
   games: ['岚游厅', '嵐遊廳', 'zivraArcade'],
   theatre: ['放映厅', '動畫放映廳', 'Animation Hall'],
 } satisfies Texts;
 
-/** What the app does for everyday life, and the coins that pay for it. */
+/** Services for everyday life, and the coins with which they are paid. */
 export default function Services() {
   const t = useTexts(texts);
   const hasChat = useAppState((state) => state.chat_yinyin_visible);
@@ -98,7 +98,7 @@ const Service = ({ icon, title, onPress }: ServiceProps) => (
   </FixedPressable>
 );
 
-/** The card's green, deep enough for white words. */
+/** The card's green, dark enough for white words. */
 const green = given(['#0d7231', '#23853f', '#0d7231']);
 
 const styles = StyleSheet.create({

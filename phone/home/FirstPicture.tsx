@@ -3,7 +3,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { colors } from '@/core/kit/theme';
 import { BAR_HEIGHT, Scene } from './Scene';
 
-/** The figure of the home page in its place, while the code of all around it loads. */
+/** The figure of the home page, drawn at its final place while the code of the rest loads. */
 export function FirstPicture() {
   return (
     <SafeAreaWrapper edges={['top']} style={styles.page}>

@@ -17,15 +17,15 @@ const loadLabelled = async () => {
   return import('./LabelledHome');
 };
 
-/** What the app opens on. The figure stands at once; what can be done with it comes right after. */
+/** The phone's first page. The figure shows at once; the labels around it follow. */
 export function Home() {
   const { enabled: isUnderBar, height } = useTopTabBarFade();
   const topPad = isUnderBar ? height : 0;
   const { component: LabelledHome } = useLazy(loadLabelled);
-  // A skin brings a picture of its own.
+  // True without a skin, which would bring a picture of its own.
   const isPlain = useAppState((state) => state.app_theme_product_id === '');
   const bottomInset = useBottomInset();
-  // The page goes on under the tabs of iOS; the lake begins above them.
+  // Room below the lake: on iOS the page goes on behind the tabs.
   const bottom = info.os === 'ios' ? BOTTOM_TAB_HEIGHT + bottomInset : 0;
   return (
     <View style={styles.page}>
@@ -48,9 +48,9 @@ export function Home() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, zIndex: 0, backgroundColor: colors.paper },
-  /** Below the figure's words. */
+  /** Starts below the figure's words. */
   view: { position: 'absolute', top: scale(385), left: 0, right: 0, overflow: 'hidden' },
-  /** It stands at the foot; where there is too little room, the lake lies out of sight. */
+  /** Stands at the page's foot; on low windows the lake is cut off. */
   hills: { width: '100%', height: scale(300), flexShrink: 0, marginTop: 'auto' },
   still: { alignItems: 'center' },
 });

@@ -22,13 +22,13 @@ const texts = {
   share: ['分享 App', '分享 App', 'Share the app'],
 } satisfies Texts;
 
-/** Their code comes with the first press. */
+/** Menus of the bar's buttons; their code is loaded at the first press. */
 const menus = {
   language: () => import('./LanguageMenu'),
   share: () => import('@/phone/sharing/AppShareMenu'),
 };
 
-/** The home picture and the Tolvane's own page, with the language and the share button. */
+/** The home picture and the Tolvane's page as tabs, with buttons for the language and sharing. */
 export default function HomeTopTabs() {
   const { pages } = useInnerPages();
   const isEnglish = useLanguage() === 'ENG';

@@ -20,7 +20,7 @@ import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 import { Scene } from './Scene';
 import { SmartLabelBubble } from './SmartLabelBubble';
 
-/** The Tolvane among the labels that it can play. */
+/** The Tolvane, with the labels that it can play around it. */
 export default function LabelledHome({ topPad }: { topPad: number }) {
   const home = useLabels();
   const { labels, status, playing, heldId } = home;
@@ -82,7 +82,7 @@ export default function LabelledHome({ topPad }: { topPad: number }) {
   );
 }
 
-/** Names the label that plays, and its current audio. */
+/** Names of the label that plays and of its current audio. */
 function useCaption(label: SmartLabelRecord | undefined) {
   const words = useTexts(texts);
   const language = useLanguage();
@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
     marginBottom: scale(140),
   },
   links: { flexDirection: 'row', alignItems: 'center', paddingTop: scale(24) },
-  /** Reaches beyond its words, which stay in their place. */
+  /** The area that takes touches is larger than the words, which stay in their place. */
   touchArea: { marginVertical: scale(-12), paddingVertical: scale(12) },
 });

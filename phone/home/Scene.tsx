@@ -17,17 +17,17 @@ import { STAGE_WIDTH } from '@/shared/home/bubbles';
 import { texts } from '@/shared/home/texts';
 
 interface SceneProps {
-  /** Stands under the figure in place of its own name. */
+  /** Words under the figure, in place of its own name. */
   caption?: { title: string; subtitle: string };
   /** Puts the figure into what can be pressed; the first picture of a start does without. */
   hold?: (figure: ReactNode) => ReactNode;
   children?: ReactNode;
 }
 
-/** Of the tab bar above the home page. */
+/** Height of the tab bar at the top of the home page. */
 export const BAR_HEIGHT = scale(44);
 
-/** The Tolvane under the app's name. What it plays is all around it. */
+/** The Tolvane under the app's name, with room for the labels that it can play. */
 export function Scene({ caption, hold = (figure) => figure, children }: SceneProps) {
   const words = useTexts(texts);
   const { title, subtitle } = caption ?? { title: words.title, subtitle: words.slogan };

@@ -18,14 +18,14 @@ import { onOneLine, onTwoLines } from '@/shared/smartLabels/phrase';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 
 interface SmartLabelBubbleProps {
-  /** Its place around the figure, from 0 to 3. */
+  /** Number of its place around the figure, from 0 to 3. */
   index: number;
   label: SmartLabelRecord;
-  /** The figure holds it: its music plays. It shows again when it is let go. */
+  /** True while the figure holds it and its music plays; the bubble is hidden then. */
   isHeld: boolean;
-  /** Some label plays; when none does any more, every bubble goes back to its place. */
+  /** True while the music of any label plays. When it ends, all bubbles return to their places. */
   isLabelPlaying: boolean;
-  /** A new batch puts every bubble into its place. */
+  /** Number of the batch; a new one puts all bubbles into their places. */
   batch: number;
   onTouch: () => void;
   onMoveIn: () => void;
@@ -44,7 +44,7 @@ export function SmartLabelBubble({
   onMoveIn,
 }: SmartLabelBubbleProps) {
   const bubble = useRef<DraggableHandle>(null);
-  /** It starts its music once for each time that it comes into the figure. */
+  /** False after the bubble has started its music, until it has left the figure again. */
   const isArmed = useRef(true);
   const [isDown, setDown] = useState(false);
   const [isDrawn, setDrawn] = useState(false);
@@ -73,7 +73,7 @@ export function SmartLabelBubble({
     isArmed.current = !isInside;
   }
 
-  /** Its music needn't wait until it is there. */
+  /** Starts the music at once, while the bubble is still on its way. */
   function glide(offset: Offset) {
     const { by, ms } = glideIntoFigure(cornerAt(offset));
     const goal = { x: offset.x + scale(by.x), y: offset.y + scale(by.y) };
@@ -116,7 +116,7 @@ export function SmartLabelBubble({
 
 const pictures = [topLeft, topRight, bottomLeft, bottomRight];
 
-/** The pictures' bodies aren't quite in their middles. */
+/** Moves each picture a little, as the bubbles aren't drawn exactly in the middle. */
 const nudges = [
   [{ scale: 1.02 }],
   [],

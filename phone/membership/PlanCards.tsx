@@ -16,11 +16,11 @@ import { OriginalPrice, Price } from '@/shared/membership/plans/Price';
 import type { VipPlanRecord } from '@/shared/membership/plans/records';
 import { idOf, type PlanChooserProps } from '@/shared/membership/plans/usePlans';
 
-/** The plans as a row of cards; more than three of them scroll. */
+/** The plans as a row of cards, which scrolls when there are more than three. */
 export function PlanCards({ plans, chosen, choose }: PlanChooserProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const place = chosen ? plans.indexOf(chosen) : 0;
-  // The chosen card comes to the middle, so that its neighbours show.
+  // Scrolls the chosen card to the middle, so that its neighbours can be seen.
   useEffect(() => strip.current?.scrollTo({ x: (place - 1) * (width + space[8]) }), [place]);
   return (
     <ScrollView

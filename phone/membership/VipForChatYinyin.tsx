@@ -18,7 +18,7 @@ interface VipForChatYinyinProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How often members may talk to Yinyin. */
+/** Tells how often members may talk to Yinyin. */
 export function VipForChatYinyin({ content = '', style }: VipForChatYinyinProps) {
   const t = useTexts(texts);
   return (

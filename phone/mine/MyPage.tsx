@@ -22,13 +22,13 @@ import { JoinInThemesPane } from '@/shared/mine/projects/JoinInThemesPane';
 import { Tiles } from '@/shared/mine/Tiles';
 import { useMyPage } from '@/shared/mine/useMyPage';
 
-/** The listener's own page, or the way to become one. */
+/** The listener's own page; for guests, the sign-in. */
 export default function MyPage() {
   const userId = useAppState((state) => state.my_profile.id);
   return userId < 0 ? <Login showSettings isBottomPage /> : <OwnPage key={userId} />;
 }
 
-/** The settings are out of the way after this much scrolling. */
+/** After scrolling this far, the settings button has faded out. */
 const FADE_DISTANCE = 150;
 
 function OwnPage() {
@@ -75,7 +75,9 @@ function OwnPage() {
 
 type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } };
 
-/** Who is signed in, on a ground that goes on above the page for whoever pulls it down. */
+/**
+ * Name and picture of the listener. The ground goes on above the page, for when it is pulled down.
+ */
 function Head({ top }: { top: number }) {
   const { height } = useWindowDimensions();
   return (
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
   },
   hills: { position: 'absolute', right: 0, bottom: 0, width: scale(176), height: scale(130) },
   profile: { ...phoneColumn, paddingHorizontal: space.edge, paddingBottom: space[40] },
-  // Its first card lies on the edge of the picture.
+  // Moved up, so that the first card overlaps the picture's edge.
   content: {
     ...phoneColumn,
     gap: space[40],

@@ -15,7 +15,7 @@ import { broadcastRequest } from '@/shared/musicVideos/requests';
 
 const COLUMNS = 3;
 
-/** The covers of the upright videos, edge to edge. */
+/** A grid with the covers of the upright videos, without gaps. */
 export default function BroadcastRoom() {
   const videos = useList({ request: broadcastRequest, read: readMusicVideo, idOf });
   const language = useLanguage();

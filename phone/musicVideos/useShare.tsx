@@ -2,7 +2,7 @@ import { useState } from 'react';
 import PortraitMusicVideoMenu from '@/phone/sharing/PortraitMusicVideoMenu';
 import type { MusicVideoRecord } from '@/shared/musicVideos/records';
 
-/** The menu that shares the video on show. */
+/** The menu that shares the present video. */
 export function useShare() {
   const [shared, setShared] = useState<MusicVideoRecord>();
   const menu = (

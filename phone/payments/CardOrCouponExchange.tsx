@@ -39,14 +39,14 @@ function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumb
   return say(t[outcome]);
 }
 
-/** What came of it is said to the same listener wherever they are by then. */
+/** Redeems the number. The listener hears the result even after leaving the page. */
 async function exchange(number: string) {
   const userId = getState().my_profile.id;
   const exchanged = await exchangeNumber(number);
   if (getState().my_profile.id === userId) void tell(exchanged);
 }
 
-/** Takes the number of a gift card or a coupon. */
+/** A form for the number of a gift card or a coupon. */
 export default function CardOrCouponExchange() {
   const t = useTexts(exchangeTexts);
   const language = useLanguage();

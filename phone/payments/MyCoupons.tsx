@@ -18,7 +18,7 @@ const texts = {
 
 const idOf = ({ coupon_record_id }: CouponRecord) => coupon_record_id;
 
-/** The coupons that can still be used. They are spent when something is bought. */
+/** The listener's coupons that can still be used when buying something. */
 export default function MyCoupons() {
   const { empty } = useTexts(texts);
   const username = useAppState((state) => state.my_profile.user.username);
@@ -41,7 +41,7 @@ export default function MyCoupons() {
   );
 }
 
-/** Drawn as a ticket, with a stub to tear off. */
+/** A coupon, drawn as a ticket with a stub to tear off. */
 function Coupon({ coupon }: { coupon: CouponRecord }) {
   const { expired } = useTexts(texts);
   const language = useLanguage();

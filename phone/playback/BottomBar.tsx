@@ -15,8 +15,8 @@ import { Wave } from '@/shared/playback/bar/Wave';
 import { updatePlaylistForVip } from '@/shared/playback/rebuild';
 
 /**
- * New members hear in full what they were hearing previews of, and also what they start from a page
- * that was loaded before.
+ * Gives new members the full tracks in place of previews: those that are playing, and those of
+ * pages loaded before.
  */
 function useVipPlaylist() {
   const source = useAppState((state) => `${state.music_source} ${state.music_source_id}`);
@@ -27,11 +27,11 @@ function useVipPlaylist() {
   }, [isVip, isMusicVip, source]);
 }
 
-/** Has the full player's code at hand once there is something to open it for. */
+/** Loads the full player's code as soon as there is music. */
 function usePlayerAtHand() {
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
   useEffect(() => {
-    // A failure matters only once the player is opened, which asks for the code again.
+    // A failure is ignored, as opening the player loads the code again.
     if (isLoaded) import('./MusicSpace').catch(() => {});
   }, [isLoaded]);
 }
@@ -46,7 +46,7 @@ export default function BottomBar() {
   useEffect(() => {
     const stops = [
       listen('BottomBarDisplay', ({ display }) => setShown(display)),
-      // The sheet would cover the membership page that opens next.
+      // Closes the sheet, which would cover the membership page that opens next.
       listen('unlockVip', () => setSheetOpen(false)),
     ];
     return () => stops.forEach((stop) => stop());

@@ -29,12 +29,12 @@ import { pulledPage, usePullDown } from '@/shared/playback/space/usePullDown';
 
 const loadShareMenu = () => import('@/phone/sharing/TrackShareMenu');
 
-/** Closes the player when it is shown; a second press must not close the page below. */
+/** Closes the player. A second press does nothing, as it would close the page below. */
 function close() {
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'MusicSpace') back();
 }
 
-/** The full player. It comes up over the tabs, and a pull closes it. */
+/** The full player. It comes up over the tabs, and closes when it is pulled down. */
 export default function MusicSpace() {
   const t = useTexts(spaceTexts);
   const { width, height } = useWindowDimensions();
@@ -48,7 +48,7 @@ export default function MusicSpace() {
     close,
   });
 
-  // Nothing is loaded after a reload, nor once the playlist has been emptied.
+  // False after a reload, and after the playlist was emptied: there is nothing to show then.
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
   const closePage = useEffectEvent(useOwnPage().close);
   useEffect(() => {
@@ -119,7 +119,7 @@ export default function MusicSpace() {
   );
 }
 
-/** The bare title; what marks a preview is the banner, and a tag tells music for members. */
+/** The title without marks: the banner tells of a preview, and a tag of music for members. */
 function TrackTitle() {
   const language = useLanguage();
   const entry = useAppState((state) => state.playlist[state.playlist_index]);

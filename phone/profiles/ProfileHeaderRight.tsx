@@ -5,7 +5,7 @@ import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { shieldTexts } from '@/shared/profiles/texts';
 
-/** Opens the menu of somebody else's profile. */
+/** The menu button on another user's profile. */
 export default function ProfileHeaderRight() {
   const { more } = useTexts(shieldTexts);
   const publish = usePublish();

@@ -1,7 +1,7 @@
 import { headers } from '../headers';
 import type { PhonePages } from './stacks';
 
-/** The company, the app and its terms. */
+/** Pages about the company, the app and its terms. */
 export const about = {
   AboutUs: {
     in: ['HomeTab'],

@@ -1,10 +1,10 @@
 import { headers } from '../headers';
 import type { PhonePages } from './stacks';
 
-/** The way to an account above the tabs leads back to whoever asked for the sign-in. */
+/** For pages above the tabs, which lead back to the page that asked for the sign-in. */
 const full = { screenType: 'full' };
 
-/** Signing up with an identity of another service: no title, only the way back. */
+/** The sign-up with an identity of another service. Its header has no title. */
 const identitySignUp = (provider: string, extras = {}) => ({
   screen: () => import('@/shared/account/identities/SignUpByIdentity'),
   header: headers.plain,
@@ -12,7 +12,7 @@ const identitySignUp = (provider: string, extras = {}) => ({
   extras: { provider, ...extras },
 });
 
-/** The ways into an account and out of it. */
+/** Pages to sign in, to sign up and to remove an account. */
 export const account = {
   FullScreenLogin: {
     in: ['top'],

@@ -2,7 +2,7 @@ import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
 
-/** Composing, and working on themes together. */
+/** Pages to compose, and to work on themes together. */
 export const creation = {
   Workhub: {
     in: ['MyPageTab'],

@@ -3,7 +3,7 @@ import { reachedFromGarden, type PhonePages } from './stacks';
 
 const ips = () => import('@/phone/discover/Discover');
 
-/** The discover grid, its conversations, readings and games. */
+/** The discover page with its conversations, readings and games. */
 export const discover = {
   Discover: {
     in: ['DiscoverTab'],
@@ -31,7 +31,7 @@ export const discover = {
   },
   Services: {
     in: ['MyPageTab', 'DiscoverTab'],
-    // What a tablet has in its place goes by the same entry.
+    // Tablets have another page in its place, which is opened by this name.
     alsoCalled: ['LifeSpace'],
     header: headers.plain,
     title: ['服务', '服務', 'Services'],

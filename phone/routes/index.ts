@@ -6,8 +6,8 @@ import { homePages } from './homePages';
 import { tabs } from './stacks';
 
 /**
- * The pages that the app opens on: their code comes with the layout's own. The table of all pages,
- * which grows with the app, comes after them.
+ * A small table with only the pages that the app starts on. The table of all pages, which grows
+ * with the app, is loaded later.
  */
 export const firstRoutes = buildTable({
   home: 'BottomTab',

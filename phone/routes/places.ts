@@ -1,7 +1,7 @@
 import { headers } from '../headers';
 import { reachedFromGarden, type PhonePages } from './stacks';
 
-/** Scenes to walk through: the garden, rooms and workshops. */
+/** Scenes that one can walk through: the garden, rooms and workshops. */
 export const places = {
   MyWorld: {
     in: ['DiscoverTab'],

@@ -13,7 +13,7 @@ type Tab = keyof typeof tabs;
 
 export type PhonePages = Readonly<Record<string, PageRow<Tab | 'top'>>>;
 
-/** For pages that every tab opens in its own stack. */
+/** For pages that every tab can open in its own stack. */
 export const everywhere: readonly Tab[] = [
   'HomeTab',
   'WorkTab',
@@ -22,10 +22,13 @@ export const everywhere: readonly Tab[] = [
   'MyPageTab',
 ];
 
-/** For pages whose title may come with whoever opens them. */
+/** Parameters of pages whose title may be given by the page that opens them. */
 export const titles = { title: 'text?', title_cht: 'text?', title_eng: 'text?' } as const;
 
-/** The garden's destinations rise like the garden itself, and slide in from anywhere else. */
+/**
+ * For pages that come up from the bottom when the garden opens them, as the garden does itself, and
+ * from the right otherwise.
+ */
 export const reachedFromGarden = {
   byParams: ({ fromGarden }) => ({ presentation: fromGarden ? 'exploreApp' : 'push' }),
 } satisfies Partial<PageRow>;

@@ -26,7 +26,7 @@ async function share(channel: Channel) {
 
 const target = { share: (channel: Channel) => void share(channel), link: downloadLink };
 
-/** Shares the app itself. */
+/** The menu that shares the app itself. */
 export default function AppShareMenu({ onClose }: { onClose: () => void }) {
   return <ShareMenu target={target} onClose={onClose} />;
 }

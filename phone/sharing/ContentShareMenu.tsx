@@ -11,14 +11,14 @@ import { ShareMenu } from './ShareMenu';
 
 export interface ContentShareMenuProps {
   kind: ContentKind;
-  /** Undefined while the page loads it. */
+  /** The content; undefined while the page loads it. */
   record: object | undefined;
   onClose: () => void;
 }
 
 const reportable: readonly ContentKind[] = ['animation', 'article', 'musicVideo'];
 
-/** Shares the content that a page shows, and reports it where that can be done. */
+/** The menu that shares the page's content, and reports it where that is possible. */
 export default function ContentShareMenu(props: ContentShareMenuProps) {
   const { kind, record, onClose } = props;
   if (reportable.includes(kind)) return <ReportingMenu {...props} kind={kind as ReportedKind} />;

@@ -21,14 +21,14 @@ import { ScanLight } from './ScanLight';
 import { ScanNotice } from './ScanNotice';
 import { texts } from './scanTexts';
 
-/** The page slides in before the system asks for the camera. */
+/** Duration of the page's opening, in ms. The system asks for the camera only afterwards. */
 const OPENING_MS = 400;
 const sites = [settings.webSite, settings.mobileSite];
 
 function useScanner() {
   const [isUnknown, setUnknown] = useState(false);
   const [isActive, setActive] = useState(true);
-  /** Reports that arrive before the camera has stopped are of the same code. */
+  /** True once a code was accepted. The camera may report it several times before it stops. */
   const isTaken = useRef(false);
 
   return {
@@ -40,8 +40,8 @@ function useScanner() {
       setActive(false);
       playUiSound('scan.mp3');
       const page = readScannedLink(text, sites);
-      // It opens in the tab that the scanner was opened from, and takes the scanner's place.
-      // A link of ours may still name something that can't be, such as a number below zero.
+      // The page replaces the scanner, in the tab from which that was opened. Opening can fail, as
+      // even a link of ours may name something impossible, such as a number below zero.
       if (!page || !openNamedRoute(page.route, { id: page.id })) setUnknown(true);
     },
     rescan() {
@@ -52,7 +52,7 @@ function useScanner() {
   };
 }
 
-/** Asks for the camera once the page is there, and again whenever one comes back to it. */
+/** Asks for the camera when the page is open, and again after each return to it. */
 function useCamera() {
   const [exists, setExists] = useState<boolean>();
   const [isDenied, setDenied] = useState(false);

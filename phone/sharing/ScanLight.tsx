@@ -4,11 +4,13 @@ import light from '@/assets/pictures/scan-light.svg';
 import { Image } from '@/core/kit/Image';
 import { partOfWidth } from '@/core/kit/scale';
 
-/** The way down takes so long; the light comes up at first and goes out at last. */
+/**
+ * Duration of one way down, in ms. The light appears at its beginning and disappears at its end.
+ */
 const ROUND_MS = 3000;
 const FADE = 100 / 6;
 
-/** A light that goes down over the camera's picture again and again. */
+/** A light that moves down over the camera's picture again and again. */
 export function ScanLight() {
   const window = useWindowDimensions();
   const width = 0.9 * Math.min(window.width, partOfWidth(1));
@@ -34,7 +36,7 @@ export function ScanLight() {
         animationIterationCount: 'infinite',
       }}
     >
-      {/* The picture's own proportions. */}
+      {/* Keeps the picture's proportions. */}
       <Image source={light} resizeMode="stretch" style={{ width, height: (width * 120) / 1149 }} />
     </Animated.View>
   );

@@ -18,7 +18,7 @@ interface ScanNoticeProps {
   onPress?: () => void;
 }
 
-/** Stands in the camera's place while there is no picture to show. */
+/** Stands in for the camera's picture, and says why there is none. */
 export function ScanNotice({ picture, title, tip, button, onPress }: ScanNoticeProps) {
   const top = useTopInset() + scale(100);
   const shape = picture === 'camera' ? { name: 'camera' as const } : { path: cameraSlash };

@@ -9,7 +9,10 @@ import type { ContentKind } from '@/shared/sharing/kinds';
 import { texts } from '@/shared/sharing/texts';
 import { useShareMenu } from './useShareMenu';
 
-/** Shares what the page shows, once the page has published it under the name of its kind. */
+/**
+ * The header's share button. It shares the record that the page has published under the name of its
+ * kind.
+ */
 export default function ShareHeaderRight() {
   const { kind = 'article' } = usePageExtras<{ kind: ContentKind }>();
   const { showMenu, menu } = useShareMenu(kind, usePublished<object>(kind));

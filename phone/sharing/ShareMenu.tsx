@@ -12,13 +12,13 @@ import { useShareEntries } from '@/shared/sharing/useShareEntries';
 interface ShareMenuProps {
   target: ShareTarget | undefined;
   onClose: () => void;
-  /** What the menu offers besides sharing. */
+  /** Further entries besides those for sharing. */
   more?: readonly MenuEntry[];
   confirmColor?: string;
   children?: ReactNode;
 }
 
-/** Hangs below the header's share button: the apps to share through, and the plain link. */
+/** The menu below the header's share button: the apps to share with, and a copy of the link. */
 export function ShareMenu({ target, onClose, more = [], confirmColor, children }: ShareMenuProps) {
   const words = useTexts(texts);
   const topInset = useTopInset();

@@ -2,7 +2,7 @@ import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
 import { useBlindBox } from '@/shared/blindBox/useBlindBox';
 import { useBill } from '@/shared/checkout/useBill';
 
-/** A phone writes a bill for the box, which is then paid by any way. */
+/** The page of the blind box. Phones write a bill for it, which can be paid in any way. */
 export default function BlindBox() {
   const box = useBlindBox();
   const { submit } = useBill(box.askToSignIn);

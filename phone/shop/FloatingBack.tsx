@@ -8,7 +8,10 @@ import { useStatusBar } from '@/shared/products/page/useStatusBar';
 import type { ProductRecord } from '@/shared/products/records';
 import { pageTexts } from '@/shared/products/texts';
 
-/** The way back, and a band that keeps what scrolls away from clock and signs. */
+/**
+ * The back button, with a band that keeps the scrolling page apart from the system's clock and
+ * signs.
+ */
 export function FloatingBack({ product }: { product: ProductRecord | undefined }) {
   const headerOpacity = useStatusBar(product);
   const top = useTopInset();

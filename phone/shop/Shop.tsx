@@ -34,7 +34,7 @@ const texts = {
   orders: ['购买记录', '購買記錄', 'Purchase Records'],
 } satisfies Texts;
 
-/** The store front, with a bar of its own where it begins the shop's tab. */
+/** The shop's front page. As the first page of its tab it has a bar of its own. */
 export default function Shop() {
   const { showShopHeader = false } = usePageExtras<{ showShopHeader: boolean }>();
   const top = useTopInset();
@@ -92,7 +92,7 @@ function Tile({ product, isLeft }: { product: ProductRecord; isLeft: boolean }) 
   );
 }
 
-/** The list shows through as it scrolls beneath. */
+/** A half-clear bar, beneath which the list scrolls. */
 function Bar({ top }: { top: number }) {
   const t = useTexts(texts);
   return (
@@ -132,7 +132,7 @@ const fade = given(['rgba(255,253,248,0.96)', 'rgba(255,253,248,0.92)', 'rgba(25
 
 const styles = StyleSheet.create({
   page: { flex: 1, zIndex: 0 },
-  // Its lines reach the window's sides.
+  // Reaches both sides of the window, so that the lines between the products do too.
   row: { flexDirection: 'row', marginHorizontal: -space.edge },
   tile: {
     alignItems: 'center',

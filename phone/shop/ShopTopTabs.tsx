@@ -14,7 +14,7 @@ const texts = {
   orders: ['购买记录', '購買記錄', 'Purchase Records'],
 } satisfies Texts;
 
-/** Membership and goods side by side. The cart shows only beside the goods. */
+/** The membership and the shop as tabs. The cart's button shows only beside the shop. */
 export default function ShopTopTabs() {
   const { pages } = useInnerPages();
   const words = useTexts(texts);

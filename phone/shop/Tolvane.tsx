@@ -11,7 +11,7 @@ import { useTolvane } from '@/shared/tolvane/useTolvane';
 import { FloatingBack } from './FloatingBack';
 import { TolvaneCover } from './TolvaneCover';
 
-/** The Tolvane's own page: beside the home picture, or opened from elsewhere. */
+/** The Tolvane's page. It stands beside the home picture, and can be opened from elsewhere. */
 export default function Tolvane() {
   const { inTopBar, hasHeader } = usePageExtras<{ inTopBar: boolean; hasHeader: boolean }>();
   const { enabled: isUnderBar, height } = useTopTabBarFade();

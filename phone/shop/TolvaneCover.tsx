@@ -10,7 +10,7 @@ import { corners, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { texts } from '@/shared/tolvane/texts';
 
-/** The Tolvane, and what is inside. */
+/** A picture of the Tolvane and of its inside. */
 export function TolvaneCover({ cover }: { cover: string }) {
   const [index, setIndex] = useState(0);
   const { board } = useTexts(texts);

@@ -1,7 +1,7 @@
 import { openRoute } from '@/core/navigation';
 import type { ProductRecord } from '@/shared/products/records';
 
-/** Some products have a page of their own kind. */
+/** Opens the page of a product; some have one of their own kind. */
 export function onPressProduct(product: ProductRecord) {
   const { product_id: id, product_key, product_name, product_name_cht, product_name_eng } = product;
   if (product_key === 'VIP') openRoute('VIP');

@@ -5,7 +5,7 @@ import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { pageTexts } from '@/shared/shortVideos/texts';
 
-/** Has the page open its own menu, which lies over the film. */
+/** The header's share button. The page itself draws the menu, over the film. */
 export default function LandscapeShortVideoCompHeaderRight() {
   const t = useTexts(pageTexts);
   return (

@@ -2,7 +2,7 @@ import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import type { LayerName } from './placement';
 
-/** Without a skin, none of this costs a page more than these few lines. */
+/** Loaded only when a skin is applied, as most listeners have none. */
 const loadLayer = () => import('./SkinLayer');
 const loadFlow = () => import('./FlowLayer');
 
@@ -15,8 +15,8 @@ const layer = (name: LayerName) =>
   };
 
 /**
- * The applied skin's pictures, each to be placed first in the page that it belongs to. The page's
- * own `zIndex: 0` keeps them from sinking beneath its colour.
+ * Pictures of the applied skin. Draw each first in the page that it belongs to, and give that page
+ * `zIndex: 0`, or they disappear behind its colour.
  */
 export const AppThemeHomeElements = layer('home_elements');
 export const AppThemeShopElements = layer('shop_elements');
@@ -33,7 +33,7 @@ export const AppThemeSmartListBackground = layer('smartlist_background');
 export const AppThemeUpdatesBackground = layer('updates_background');
 export const AppThemeWorkhubDecoration = layer('workhub_decoration');
 
-/** What falls over all pages. The root draws it once. */
+/** Sprites that fall over all pages. The root draws this once. */
 export function AppThemeFlowLayer() {
   const { component: FlowLayer } = useLazy(useIsDressed() ? loadFlow : undefined);
   return FlowLayer ? <FlowLayer /> : null;

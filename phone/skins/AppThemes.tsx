@@ -29,7 +29,7 @@ const none: AppThemeRecord = {
 const idOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
 const skins = { request: { path: ['app_theme'] }, read: readSkin, idOf };
 
-/** The skins that the app can wear, and its own look before them. */
+/** The skins to choose from; the first entry is the app's own look. */
 export default function AppThemes() {
   const { items, ...list } = useList(skins);
   const appliedId = useAppState((state) => state.app_theme_product_id) || NONE;
@@ -104,7 +104,7 @@ const badgeSize = partOfWidth(0.08);
 const applied = given({ frame: '#85bf6a', name: '#5a7d4d' });
 
 const styles = StyleSheet.create({
-  // A little wider than other pages.
+  // Wider than on other pages.
   row: {
     flexDirection: 'row',
     gap: scale(10),

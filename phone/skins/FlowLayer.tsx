@@ -9,12 +9,12 @@ import { partOfWidth } from '@/core/kit/scale';
 import { useAppState } from '@/core/state';
 import { fallOf, spritesOf, TURN_MS, type Fall, type Sprite } from './falling';
 
-/** Lets the applied skin's sprites fall over the pages, for as long as somebody can see them. */
+/** Lets the applied skin's sprites fall over the pages, while the app is in front. */
 export default function FlowLayer() {
   const configs = useAppState((state) => state.app_theme_configs);
   const { width, height } = useWindowDimensions();
   const topInset = useTopInset();
-  // Android may leave the status bar out of the window.
+  // Android may not count the status bar as a part of the window.
   const window = { width, height: info.os === 'android' ? height + topInset : height };
   const [isActive, setActive] = useState(appState.current() === 'active');
   useEffect(() => appState.listen((activity) => setActive(activity === 'active')), []);
@@ -33,8 +33,8 @@ export default function FlowLayer() {
 type FallingProps = { sprite: Sprite; window: { width: number; height: number } };
 
 /**
- * One sprite on its way down, moved by the platform's animation thread alone. It keeps its way until
- * the app comes back to the foreground.
+ * One falling sprite, moved off the script thread. Its way changes only when the app comes back to
+ * the foreground.
  */
 function Falling({ sprite, window }: FallingProps) {
   const [falling] = useState(() => wayDown(fallOf(sprite, window)));
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     zIndex: 10,
     overflow: 'hidden',
     pointerEvents: 'none',
-    // Words that something falls over can be read on.
+    // Half clear, so that words beneath can still be read.
     opacity: 0.5,
   },
 });

@@ -33,7 +33,7 @@ export const AppThemeShopHeader = ({ children }: { children: ReactNode }) => (
   <Header slot="shop_header">{children}</Header>
 );
 
-/** Reaches up behind the status bar. */
+/** A header that also fills the space behind the status bar. */
 export const AppThemeSpaceHeader = ({ children }: { children: ReactNode }) => (
   <View style={styles.above}>
     <Header slot="space_header" topInset={useTopInset()}>
@@ -43,8 +43,8 @@ export const AppThemeSpaceHeader = ({ children }: { children: ReactNode }) => (
 );
 
 /**
- * Fills what it stands in with the applied skin's picture for the listener's own page, paler at the
- * left, where words lie on it.
+ * The applied skin's picture behind the head of the My page. It is paler at the left, where the
+ * words are.
  */
 export function AppThemeMyPageHeaderBackground() {
   const { components, resources } = useAppState((state) => state.app_theme_configs);

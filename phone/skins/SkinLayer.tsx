@@ -41,19 +41,19 @@ export default function SkinLayer({ name }: { name: LayerName }) {
   );
 }
 
-/** A window wider than any phone repeats the pictures that go from edge to edge. */
+/** Repeats a picture that goes from edge to edge, in windows wider than any phone. */
 function tiles({ left, width }: PlacedPicture['frame'], room: number, windowWidth: number) {
   const beside = left === 0 && width === room ? Math.ceil((windowWidth / room - 1) / 2) : 0;
   return Array.from({ length: 2 * beside + 1 }, (_, index) => index - beside);
 }
 
-/** Every other one is mirrored, so that they meet without a seam. */
+/** Mirrors every second one of the repeated pictures, so that no seam shows between them. */
 const shifted = (tile: number, width: number) => ({
   left: tile * width,
   transform: [{ scaleX: tile % 2 ? -1 : 1 }],
 });
 
-/** Android draws the app behind its status bar, so the bar's colour is a strip of the app. */
+/** Colours the status bar on Android, where the app is drawn behind it. */
 function StatusBarGround({ color }: { color: string }) {
   const height = useTopInset();
   const isFocused = usePageFocus();

@@ -10,7 +10,7 @@ export interface Sprite {
 
 export const TURN_MS = 3000;
 
-/** What falls, on a phone so wide; nothing when the skin lets nothing fall. */
+/** The sprites of a skin for a phone of this width; none when nothing falls. */
 export function spritesOf({ components, resources }: SkinConfigs, phoneWidth: number): Sprite[] {
   return (components?.flow_layer?.elements ?? []).map((element) => ({
     source: resources?.[element.resource_id ?? ''],
@@ -24,12 +24,12 @@ export function spritesOf({ components, resources }: SkinConfigs, phoneWidth: nu
 export interface Fall {
   from: { x: number; y: number };
   to: { x: number; y: number };
-  /** One round: the sprite waits above the window first, for this part of it. */
+  /** Duration of one round. For this part of it, the sprite first waits above the window. */
   roundMs: number;
   waits: number;
 }
 
-/** A way down that drifts to the right, the same in every round until it is drawn anew. */
+/** The way of a falling sprite, which drifts to the right. All its rounds are the same. */
 export function fallOf(
   { height, delayMs, durationMs }: Sprite,
   window: { width: number; height: number },
@@ -39,7 +39,7 @@ export function fallOf(
   const end = start + 0.3 + 0.5 * random();
   const roundMs = delayMs + durationMs;
   return {
-    // Turning, it needs more room than its height to stay out of sight.
+    // Starts above the window by more than its height, as it turns.
     from: { x: start * window.width, y: -Math.max(20, 1.3 * height) },
     to: { x: end * window.width, y: window.height + 80 },
     roundMs,

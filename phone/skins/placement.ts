@@ -5,9 +5,9 @@ import type { SkinConfigs, SkinPlace } from '@/core/state/records';
 export interface Room {
   width: number;
   topInset: number;
-  /** Status bar and header line. */
+  /** Height of the status bar and the header. */
   header: number;
-  /** What the tab bar and the mini player take of the page's lower end. */
+  /** Height that the tab bar and the mini player cover at the page's foot. */
   bars: number;
   os: 'android' | 'ios';
 }
@@ -27,18 +27,21 @@ export interface PlacedPicture {
 type Placing = (place: SkinPlace, room: Room) => Omit<PlacedPicture['frame'], 'width' | 'height'>;
 
 interface Layer {
-  /** Beneath the page's content, or above it. */
+  /** Order of drawing: below 0 it lies beneath the page's content, above 0 over it. */
   order: -2 | -1 | 2;
   place: Placing;
-  /** Its slot holds a list of pictures. */
+  /** True when the slot holds a list of pictures. */
   isList?: boolean;
-  /** Its colour goes behind the status bar of an Android phone. */
+  /** True when its colour is also that of an Android phone's status bar. */
   coloursStatusBar?: boolean;
-  /** Fits its picture into the frame, which others fill. */
+  /** Shows the whole picture within its frame; the others fill it. */
   fits?: boolean;
 }
 
-/** So many headers down from the page's top: plain, and for "content". */
+/**
+ * Places a picture so many headers below the page's top; `content` counts for skins that measure
+ * from the content.
+ */
 const below =
   (plain: number, content: number): Placing =>
   ({ offsetBase }, { header }) => ({
@@ -62,7 +65,7 @@ const inRooms: Placing = ({ left = 0, top = 0, bottom }, { width }) => ({
   ...(bottom === undefined ? { top: top * width } : { bottom: bottom * width }),
 });
 
-/** Held by the edges that the skin names. */
+/** Places a picture by the edges that the skin names. */
 const byEdges =
   (reach: (room: Room) => number): Placing =>
   ({ top, bottom, left, right, topOffsetBase }, room) => ({
@@ -102,7 +105,7 @@ export const layers = {
 
 export type LayerName = keyof typeof layers;
 
-/** The pictures of one layer; nothing when the skin has none for it. */
+/** The pictures of a layer with their places; none when the skin has nothing for it. */
 export function placeLayer(name: LayerName, configs: SkinConfigs, room: Room) {
   const slot = configs.components?.[name];
   if (!slot) return undefined;

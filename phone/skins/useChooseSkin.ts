@@ -12,7 +12,7 @@ import { texts } from '@/shared/skins/texts';
 
 const DIM = given('rgba(0,0,0,0.2)');
 
-/** Puts a skin on, or takes it off, and closes the page that it was chosen on. */
+/** Applies a skin or takes it off, and then closes the page. */
 export function useChooseSkin() {
   const t = useTexts(texts);
   const closePage = useOwnPage().close;

@@ -13,14 +13,14 @@ interface PinPageProps {
   title: string;
   pin: string;
   onChange: (pin: string) => void;
-  /** Called with each fourth digit. */
+  /** Called when the fourth digit has been typed. */
   onComplete: (pin: string) => void;
   hint?: string;
-  /** Below, such as the way to reset a forgotten PIN. */
+  /** Shown below the digits, such as the link to reset a forgotten PIN. */
   children?: ReactNode;
 }
 
-/** Asks for four digits, which are never shown. */
+/** Asks for a PIN of four digits, which are never shown. */
 export function PinPage({ title, pin, onChange, onComplete, hint, children }: PinPageProps) {
   const input = useRef<TextInputInstance>(null);
 
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: colors.leafInk },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.ink },
-  // The boxes stand for what is typed here. Screen readers pass by what has no opacity at all.
+  // Lies invisibly over the boxes and takes what is typed. Screen readers would skip it with an
+  // opacity of 0.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/state/language';
 import { Forgotten, PinPage } from './PinPage';
 import { closeTexts } from './texts';
 
-/** Turns the mode off for whoever knows the PIN. */
+/** Turns the mode off, after asking for the PIN. */
 export default function TeenageModeClose() {
   const t = useTexts(closeTexts);
   const answer = useAnswer<boolean>();
@@ -28,7 +28,7 @@ export default function TeenageModeClose() {
     if (!(await askPage<boolean>('TeenageModeResetPassword'))) return;
     dispatch(setTeenageMode(false));
     await say(t.resetPasswordSuccessfully);
-    // The explanation stays open, and shows that the mode is off.
+    // Closes this page; the one with the explanation shows that the mode is off.
     answer(false);
   }
 

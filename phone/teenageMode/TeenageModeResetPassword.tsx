@@ -23,7 +23,7 @@ export default function TeenageModeResetPassword() {
   const email = useAppState(({ my_profile }) => hideMiddle(my_profile.user.email));
   const mailedCode = useMailedCode(askForPinCode);
   const { run } = useAct();
-  // This page gives its button back when nothing is left, not a second later.
+  // Here the button comes back as soon as 0 seconds are left.
   const secondsLeft = mailedCode.secondsLeft || undefined;
 
   const say = (message: string) => showAlert({ title: t.alertTitle, message, buttons: [t.ok] });

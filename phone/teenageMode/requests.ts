@@ -7,14 +7,14 @@ const ofEmail = {
   15103: 'emailFormatError',
 } as const;
 
-/** The code goes to the signed-in user's own address. */
+/** Has a code mailed to the signed-in user's own address. */
 export const askForPinCode: AskForCode<(typeof ofEmail)[keyof typeof ofEmail]> = () =>
   act(
     { path: ['user', 'send_verification_code_to_reset_teenage_mode'] },
     { 200: 'sent', 71105: 'sendEmailTooFrequently', ...ofEmail },
   );
 
-/** Whether the code proves that the PIN may go. */
+/** Whether the server accepts the code, so that the PIN may be removed. */
 export async function proveByCode(verification_code: string) {
   const { outcome } = await act(
     { path: ['user', 'reset_teenage_mode_password'], body: { verification_code } },
@@ -31,7 +31,7 @@ export async function proveByCode(verification_code: string) {
 
 const SHOWN_END = 8;
 
-/** An address of which only the beginning and the end can be read; of a short one even less. */
+/** Hides the middle of an e-mail address. Of a short one even less can be read. */
 export const hideMiddle = (email: string) =>
   email.length > SHOWN_END + 2
     ? `${email.slice(0, 2)}***${email.slice(-SHOWN_END)}`

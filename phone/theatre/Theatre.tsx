@@ -9,7 +9,7 @@ import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
 import { PlainVideo } from '@/shared/video/PlainVideo';
 import { useVideo } from '@/shared/video/useVideo';
 
-/** One screening of the programme. */
+/** A film in the programme. */
 const readScreening = record({
   screen_schedule_id: maybe(number()),
   cover: text(),
@@ -21,7 +21,7 @@ type ScreenScheduleRecord = Read<typeof readScreening>;
 const idOf = ({ screen_schedule_id, title, video }: ScreenScheduleRecord) =>
   screen_schedule_id ?? `${title} ${video.video_url}`;
 
-/** A cinema whose programme anybody may choose from. */
+/** A cinema in which everybody chooses what to watch. */
 export default function Theatre() {
   const list = useList({
     request: { path: ['screen_schedule'], query: { limit: 9 } },

@@ -16,7 +16,10 @@ interface SearchOverlayProps {
   onClose: () => void;
 }
 
-/** A search field over the upper end of the window; the rest is dimmed and closes it. */
+/**
+ * A search field at the window's top. The rest of the window is dimmed, and a touch there closes
+ * it.
+ */
 export function SearchOverlay({
   visible,
   text,

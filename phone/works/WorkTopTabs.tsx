@@ -68,7 +68,7 @@ const endWidth = scale(46);
 
 const styles = StyleSheet.create({
   items: { height, justifyContent: 'center', marginLeft: endWidth },
-  // Closer together than a wide window has them.
+  // Limits the width, so that the tabs aren't far apart in wide windows.
   item: { height, maxWidth: partOfWidth(0.26) },
   label: looks.body,
   activeLabel: { color: colors.ink, fontWeight: '600' },
