@@ -58,6 +58,14 @@ test('a film keeps its place in another clarity, and the old one when that fails
   await page.getByRole('button', { name: '清晰度' }).getByText('480P').waitFor();
 });
 
+test('keys call the controls of a playing film, and move it', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await button(page, '清晰度').waitFor({ state: 'detached' });
+  await button(page, '控制栏').press('Enter');
+  await page.getByRole('slider', { name: '播放进度' }).press('ArrowRight');
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
+});
+
 test('the finest clarity leads others to the membership', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });

@@ -17,6 +17,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { adjustable } from './adjustable';
 import { List } from './List';
 import { drawPart, type ListHandle, type ListProps } from './lists';
 import { makesWay, scrollSpeed, type Way } from './sorting';
@@ -54,11 +55,12 @@ type Phase = 'free' | 'touched' | 'dragging' | 'landing';
 const WayContext = createContext<Way | undefined>(undefined);
 
 interface Steps {
+  count: number;
   step: (index: number, by: number) => void;
   /** Key of the row that was moved with the arrow keys, until it has the focus again. */
   movedRef: { current?: string };
 }
-const StepsContext = createContext<Steps>({ step: () => {}, movedRef: {} });
+const StepsContext = createContext<Steps>({ count: 0, step: () => {}, movedRef: {} });
 const RowContext = createContext({ index: 0, key: '' });
 
 /**
@@ -204,6 +206,7 @@ export function SortableList<Item>({
   });
 
   const steps: Steps = {
+    count,
     movedRef,
     step(index, by) {
       const next = Math.min(Math.max(index + by, 0), count - 1);
@@ -299,11 +302,9 @@ interface SortHandleProps extends Pick<ViewProps, 'style'> {
   children?: ReactNode;
 }
 
-const keys: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, Home: -Infinity, End: Infinity };
-
 /** The part of a row by which it is dragged, or moved with the arrow keys. A tap only presses it. */
 export function SortHandle({ label, onPress, style, children }: SortHandleProps) {
-  const { step, movedRef } = use(StepsContext);
+  const { count, step, movedRef } = use(StepsContext);
   const { index, key } = use(RowContext);
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
@@ -314,19 +315,14 @@ export function SortHandle({ label, onPress, style, children }: SortHandleProps)
   return (
     <FixedPressable
       ref={view}
-      role="slider"
-      aria-label={label}
-      aria-valuenow={index + 1}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(index, nativeEvent.actionName === 'increment' ? -1 : 1)
-      }
-      onKeyDown={(event) => {
-        const by = keys[event.nativeEvent.key];
-        if (by === undefined) return;
-        event.preventDefault();
-        step(index, by);
-      }}
+      {...adjustable({
+        label,
+        min: 1,
+        max: count,
+        now: index + 1,
+        growsDown: true,
+        onStep: (steps) => step(index, steps),
+      })}
       onPress={onPress}
       style={[styles.handle, style]}
     >

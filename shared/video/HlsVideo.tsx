@@ -126,7 +126,13 @@ export function HlsVideo({
     },
   });
   const isHeld = seek.isDragging || isPanelOpen;
-  const controls = useAutoHide(video.isPlaying && video.isLoaded, isHeld, HIDE_AFTER, isFullscreen);
+  const controls = useAutoHide(
+    video.isPlaying && video.isLoaded,
+    isHeld,
+    HIDE_AFTER,
+    isFullscreen,
+    seek.moves,
+  );
   const isBarShown = controls.isShown && !isPanelOpen;
 
   function togglePlay() {
@@ -148,9 +154,9 @@ export function HlsVideo({
     <View style={[styles.frame, frame, style, isFullscreen && styles.whole]}>
       <VideoView {...tracks.view} fit={videoResizeMode} style={StyleSheet.absoluteFill} />
       <Pressable
-        aria-label={video.isPlaying ? texts.pause : texts.play}
-        aria-hidden
-        tabIndex={-1}
+        role="button"
+        aria-label={texts.controls}
+        aria-expanded={controls.isShown}
         onPress={controls.toggle}
         style={StyleSheet.absoluteFill}
       />

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { adjustable } from '@/core/kit/adjustable';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
@@ -25,18 +26,20 @@ const percent = (part: number) =>
 export function SeekBar({ video, seek, marks = [], draggedHeight = 6, style }: SeekBarProps) {
   const texts = useTexts(playerTexts);
   const position = useShownPosition(video, seek);
-  const { total, isDragging, handlers } = seek;
+  const { total, isDragging, handlers, step } = seek;
   const played = percent(total > 0 ? position / total : 0);
   const height = sized(isDragging ? draggedHeight : 2);
   const point = sized(isDragging ? 12 : 8);
   return (
     <View
       {...handlers}
-      aria-label={texts.place}
-      aria-valuemin={0}
-      aria-valuemax={Math.round(total)}
-      aria-valuenow={Math.round(position)}
-      aria-valuetext={formatDuration(position)}
+      {...adjustable({
+        label: texts.place,
+        max: Math.round(total),
+        now: Math.round(position),
+        text: formatDuration(position),
+        onStep: step,
+      })}
       style={[styles.area, style]}
     >
       <View style={[styles.line, { height, borderRadius: height }]}>

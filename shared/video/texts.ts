@@ -2,6 +2,7 @@ import type { Texts } from '@/core/state/language';
 
 export const playerTexts = {
   clarity: ['清晰度', '清晰度', 'Clarity'],
+  controls: ['控制栏', '控制欄', 'Controls'],
   retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
   play: ['播放', '播放', 'Play'],
   pause: ['暂停', '暫停', 'Pause'],

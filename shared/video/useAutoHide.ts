@@ -2,9 +2,16 @@ import { useEffect, useState } from 'react';
 
 /**
  * Shows controls that disappear after a while, unless the video is paused or somebody uses them.
- * They also appear when fullscreen begins or ends.
+ * They also appear when fullscreen begins or ends, and stay longer with each of the `moves` by which
+ * a listener seeks.
  */
-export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isFullscreen = false) {
+export function useAutoHide(
+  isPlaying: boolean,
+  isHeld: boolean,
+  ms: number,
+  isFullscreen = false,
+  moves = 0,
+) {
   const [isShown, setShown] = useState(true);
   const [wasFullscreen, setWasFullscreen] = useState(isFullscreen);
   if (isFullscreen !== wasFullscreen) {
@@ -19,7 +26,7 @@ export function useAutoHide(isPlaying: boolean, isHeld: boolean, ms: number, isF
     if (!mayHide) return;
     const timer = setTimeout(() => setShown(false), ms);
     return () => clearTimeout(timer);
-  }, [mayHide, ms, isFullscreen]);
+  }, [mayHide, ms, isFullscreen, moves]);
 
   return {
     isShown: isShown || isHeld,

@@ -26,6 +26,7 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
   const frame = useRef({ x: 0, width: 0 });
   const [dragged] = useState(() => createStore<number | undefined>(undefined));
   const [isDragging, setDragging] = useState(false);
+  const [moves, setMoves] = useState(0);
 
   function follow({ nativeEvent }: GestureResponderEvent) {
     const { x, width } = frame.current;
@@ -38,10 +39,14 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
     setDragging(isNow);
     onDragChange?.(isNow);
   }
+  function seek(seconds: number) {
+    setMoves((before) => before + 1);
+    onSeek(seconds);
+  }
   function end(seconds = dragged.get()) {
     dragged.set(undefined);
     change(false);
-    if (seconds !== undefined) onSeek(seconds);
+    if (seconds !== undefined) seek(seconds);
   }
 
   const handlers = {
@@ -62,16 +67,19 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
       dragged.set(undefined);
       change(false);
     },
-    accessible: true,
-    accessibilityRole: 'adjustable',
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-    onAccessibilityAction({ nativeEvent }) {
-      const step = nativeEvent.actionName === 'increment' ? STEP : -STEP;
-      onSeek(Math.min(total, Math.max(0, video.position.get() + step)));
-    },
   } satisfies ViewProps & { ref: typeof area };
 
-  return { isDragging, dragged, handlers, total };
+  return {
+    isDragging,
+    dragged,
+    handlers,
+    total,
+    /** How often the video was moved. */
+    moves,
+    /** Moves the video by keys and screen readers. */
+    step: (steps: number) =>
+      seek(Math.min(total, Math.max(0, video.position.get() + steps * STEP))),
+  };
 }
 
 export type Seek = ReturnType<typeof useSeek>;

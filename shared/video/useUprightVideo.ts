@@ -25,7 +25,8 @@ const EDGE = info.layout === 'phone' ? 60 : 20;
  */
 export function useUprightVideo({ subject, isActive, onDragChange }: UprightVideoOptions) {
   const video = useVideo({ subject, isActive, keepsAwake: true });
-  const [moves, setMoves] = useState(0);
+  /** How many moves the line has been shown for already. */
+  const [shownMoves, setShownMoves] = useState(0);
   const seek = useSeek(video, {
     total: video.duration,
     edge: EDGE,
@@ -33,12 +34,11 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
     onSeek(seconds) {
       video.seek(seconds);
       video.play();
-      setMoves(moves + 1);
     },
   });
+  const { moves } = seek;
   useEffect(() => {
-    if (moves === 0) return;
-    const timer = setTimeout(() => setMoves(0), STAYS_MS);
+    const timer = setTimeout(() => setShownMoves(moves), STAYS_MS);
     return () => clearTimeout(timer);
   }, [moves]);
 
@@ -48,7 +48,7 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
     seek,
     /** True when the listener has paused the video. */
     isPaused,
-    isLineShown: isPaused || seek.isDragging || moves > 0,
+    isLineShown: isPaused || seek.isDragging || moves > shownMoves,
   };
 }
 

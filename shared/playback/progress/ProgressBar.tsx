@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { info } from '@/core/device/info';
+import { adjustable } from '@/core/kit/adjustable';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { pointOf } from '@/core/kit/pressRule';
@@ -14,7 +15,6 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
-import { adjustable } from '../adjustable';
 import { Moving, useMover, type Mover } from '../moving';
 import { draggable } from '../moving/draggable';
 import type { PlayerTimeline, Timeline } from './timeline';

@@ -1,0 +1,48 @@
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+
+interface Adjustable {
+  label: string;
+  /** 0 if not given. */
+  min?: number;
+  max: number;
+  now: number;
+  /** What a screen reader says in place of the bare number. */
+  text?: string;
+  /** Called for one step up (1) or down (-1), or for a jump to an end (±Infinity). */
+  onStep: (steps: number) => void;
+  /** The value grows from top to bottom, as the numbers of rows do. */
+  growsDown?: boolean;
+}
+
+const stepsOf = (up: number): Record<string, number> => ({
+  ArrowLeft: -1,
+  ArrowDown: -up,
+  ArrowRight: 1,
+  ArrowUp: up,
+  Home: -Infinity,
+  End: Infinity,
+});
+
+/** Lets keyboards and screen readers change a value that fingers drag. */
+export function adjustable({ label, min = 0, max, now, text, onStep, growsDown }: Adjustable) {
+  const up = growsDown ? -1 : 1;
+  return {
+    role: 'slider',
+    accessible: true,
+    tabIndex: 0,
+    'aria-label': label,
+    'aria-valuemin': min,
+    'aria-valuemax': max,
+    'aria-valuenow': now,
+    'aria-valuetext': text,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
+      onStep(actionName === 'increment' ? up : -up),
+    onKeyDown(event) {
+      const steps = stepsOf(up)[event.nativeEvent.key];
+      if (steps === undefined) return;
+      event.preventDefault();
+      onStep(steps);
+    },
+  } satisfies ViewProps;
+}
