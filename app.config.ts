@@ -12,7 +12,7 @@ const linkHost = webSite && new URL(webSite).host;
 const camera = '扫描二维码和拍摄照片时需要使用相机。';
 const photos = '选择头像和图片时需要访问相册。';
 const savePhotos = '保存图片和音乐卡片时需要写入相册。';
-// Nothing is recorded, but packages that could do so are part of the app, and the store asks for it.
+// The app records nothing yet, but contains packages that could, and the store asks for a reason.
 const microphone = '岚栖目前不录音。如果今后的功能需要麦克风，会先征得您的同意。';
 
 const locales = {
@@ -64,14 +64,14 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,
-    // Without it a tablet may not keep a page in landscape.
+    // Without this setting iPads may not keep a page in landscape.
     requireFullScreen: true,
     usesAppleSignIn: true,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh-Hans',
       ITSAppUsesNonExemptEncryption: false,
-      // The apps that it asks about before handing over to them.
+      // Apps that this one looks for before it hands something over to them.
       LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'mqq', 'mqqapi', 'alipay', 'alipays'],
     },
   },
@@ -86,7 +86,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
-      // Only the developer tools draw over other apps.
+      // Needed by the developer tools only, which draw over other apps.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     intentFilters: linkHost
@@ -102,7 +102,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    // Music goes on in the background.
+    // Lets music go on in the background.
     [
       'expo-audio',
       {
@@ -125,7 +125,7 @@ const config: ExpoConfig = {
       {
         photosPermission: photos,
         savePhotosPermission: savePhotos,
-        // Photos are chosen in the system's own picker.
+        // Not needed, as photos are chosen in the system's own picker.
         granularPermissions: [],
       },
     ],

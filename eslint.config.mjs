@@ -47,7 +47,7 @@ export default tseslint.config(
     rules: { 'no-restricted-imports': 'off' },
   },
   {
-    // Screens arrange and word things. Where something is asked for, a feature's requests know.
+    // Screens arrange and word things. Only a feature's requests ask the server for something.
     files: ['{phone,pad}/**/*.{ts,tsx}', 'shared/**/*.tsx'],
     ignores: ['**/*.test.ts'],
     rules: {
@@ -61,7 +61,7 @@ export default tseslint.config(
     },
   },
   {
-    // The kit has the roles.
+    // Text sizes, colours and shadows come from the kit.
     files: ['{phone,pad,shared,core/navigation}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },

@@ -11,7 +11,9 @@ import { getState, openState } from '@/core/state';
 import { FirstPicture } from '@/phone/home/FirstPicture';
 import { followSystemLanguage, tellLanguage } from '@/shared/startup/systemLanguage';
 
-/** Only the layout that runs is loaded. The phone's first picture is small enough to come along. */
+/**
+ * Loads only the layout that runs. The phone's first picture is small enough to be always there.
+ */
 const loadRoot: () => Promise<{ default: ComponentType }> =
   info.layout === 'tablet' ? () => import('./pad/Root') : () => import('./phone/Root');
 
@@ -22,10 +24,10 @@ async function open() {
   await openState(info.layout);
   tellLanguage();
   if (info.layout === 'tablet') return undefined;
-  // Only a page that fills the screen with a film turns a phone.
+  // Keeps phones upright, but for pages that fill the screen with a film.
   void orientation.lock('PORTRAIT');
   followSystemLanguage();
-  // A skin changes the whole page.
+  // A skin changes the whole page, so the first picture would be wrong.
   return opensAtHome && getState().app_theme_product_id === '' ? FirstPicture : undefined;
 }
 

@@ -2,12 +2,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// What the bundler transformed before is of use only with the same build settings, which are
-// written into the code.
+// Build settings are written into the code, so transformed files can be used again only with the
+// same ones.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Devices' release builds bundle in this way. Their privacy policy must name who answers for it.
+// True for release builds of devices. Their privacy policy must name the operator.
 if (/ export:embed .*--dev[ =]false/.test(process.argv.join(' '))) {
   const required = ['EXPO_PUBLIC_CORVALA_OPERATOR_NAME', 'EXPO_PUBLIC_CORVALA_OPERATOR_CONTACT'];
   const missing = required.filter((name) => !process.env[name]);

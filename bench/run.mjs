@@ -26,7 +26,7 @@ const servers = {
   corvala: await createServer({ port: 0, appFolder: folders.corvala }),
 };
 
-/** Of the same work done several times: a busy machine can only add to it, so the lower quarter counts. */
+/** A low value of several runs of the same work, as a busy machine can only make it slower. */
 const usual = (results, key) => {
   const values = results.map((result) => result[key]).sort((a, b) => a - b);
   return values[Math.floor(values.length / 4)];
@@ -53,7 +53,7 @@ async function start(app, text, lastPart) {
       const observer = new MutationObserver(() => {
         if (!hasText && document.body?.textContent.includes(awaited)) {
           hasText = true;
-          // The task that draws the frame has begun, so it counts.
+          // Marked after the task that draws the frame has begun, so that its time counts.
           requestAnimationFrame(() => performance.mark('text'));
         }
         if (!hasText || !document.querySelector(last)) return;
@@ -65,7 +65,7 @@ async function start(app, text, lastPart) {
     },
     [text, lastPart],
   );
-  // Nothing asks the page until then, as that would be work too.
+  // Waits without asking the page anything, as that would be work too.
   const tasks = await tasksDuring(browser, page, 'text', () =>
     Promise.all([
       page.waitForEvent('console', (message) => message.text() === 'complete'),

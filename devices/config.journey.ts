@@ -6,7 +6,8 @@ test('stores and listeners are told what each permission is for, and none is ask
   const { output } = await runPackage('expo/bin/cli', args, { quiet: true });
   const config = output.slice(output.indexOf('{'), output.lastIndexOf('}') + 1);
   const { ios, android } = JSON.parse(config)._internal.modResults;
-  // The packages hold code for all of these, whether or not the app calls it.
+  // The stores ask for these texts because packages contain such code, even if the app never calls
+  // it.
   for (const name of ['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd']) {
     expect(ios.infoPlist[`NS${name}UsageDescription`]).toMatch(/[。]$/);
   }

@@ -24,7 +24,7 @@ function scriptOf(bundle) {
  * draws into a tree, plays sounds without any, and asks the stand-in server at `platform`.
  */
 export async function openDevice({ bundle, os, layout = 'phone', platform, user, link }) {
-  /** What went wrong in the app, and what it noted as a warning. */
+  /** Errors and warnings that the app has reported. */
   const problems = [];
   const warnings = [];
   const onError = (error) => void problems.push(String(error?.stack ?? error));
@@ -53,7 +53,7 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     nativeFabricUIManager: drawing.manager,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, module) => callable.set(name, module),
-    // iOS tells of its views of the older kind all at once, Android of each when asked.
+    // iOS describes all views of the older kind at once, Android each when it is asked.
     RN$LegacyInterop_UIManager_getConstants: () => (os === 'ios' ? { RNCMaskedView: {} } : {}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
   });
@@ -81,18 +81,18 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     ...drawing,
     problems,
     warnings,
-    /** What plays the music; undefined until the app has made it. */
+    /** The sound that plays the music; undefined until the app has made one. */
     get sound() {
       return expo.sounds[0];
     },
-    /** So much time goes by at once, in which the sound goes on telling where it is. */
+    /** Lets so many seconds pass at once, in which the sound goes on reporting its position. */
     pass(seconds) {
       passed += seconds * 1000;
       expo.sounds[0]?.tell();
     },
     pressOnLockScreen: expo.pressOnLockScreen,
     showKeyboard(screenY) {
-      // Android tells only afterwards.
+      // iOS announces the keyboard before it moves, Android only afterwards.
       if (os === 'ios') tell('keyboardWillShow', { endCoordinates: { screenY } });
       tell('keyboardDidShow', { endCoordinates: { screenY } });
     },

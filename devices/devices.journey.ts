@@ -54,7 +54,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     async (layout) => {
       const { texts, follow } = await open({ layout });
       await expect.poll(texts).toContain(first[layout]);
-      // The server told the name to whoever sent the session's cookie.
+      // The server gave the profile only to the owner of the session's cookie.
       follow('corvala://app/MyPage');
       await expect.poll(texts).toContain('半山灯火');
       for (const { name, stack, routes } of pagesByStack(tables[layout])) {
@@ -75,7 +75,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     },
   );
 
-  // Scroll views on iOS keep clear of it by themselves.
+  // Scroll views on iOS keep clear of the keyboard by themselves.
   test.runIf(os === 'android')('the keyboard covers nothing of a form under a header', async () => {
     const { find, showKeyboard, visible } = await open({ path: 'FullScreenLogin' });
     await expect.poll(() => find('密码')).toBeDefined();

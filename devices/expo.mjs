@@ -11,7 +11,9 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
   const { ask, module: ExpoFetchModule } = createRequests(platform);
   const sounds = [];
-  /** On iOS the buttons for the next and previous track are there whoever fills the lock screen. */
+  /**
+   * iOS shows the buttons for the next and previous track, whichever package fills the lock screen.
+   */
   let canChangeTrack = os === 'ios';
   const answers = {
     ExpoFetchModule,

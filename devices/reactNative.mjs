@@ -1,6 +1,6 @@
 import { silent } from './objects.mjs';
 
-/** Modules that only take orders. */
+/** Makes modules whose functions do nothing and return nothing. */
 const mute =
   /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager|WebSocketModule)$/;
 
@@ -24,7 +24,7 @@ function createStorage() {
   };
 }
 
-/** An animation is over at once, unless it never ends. */
+/** Ends all animations at once, but for those that repeat for ever. */
 function createAnimations() {
   const running = new Map();
   return {

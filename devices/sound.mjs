@@ -35,7 +35,7 @@ export class Sound extends SharedObject {
     this.playing = false;
     setTimeout(() => this.tell());
   }
-  /** Plays to its end, where both systems first tell that the sound stands. */
+  /** Plays to its end. Both systems report first that the sound has stopped. */
   finish() {
     this.playing = false;
     this.currentTime = this.duration;
@@ -50,7 +50,7 @@ export class Sound extends SharedObject {
     this.updateLockScreenMetadata(metadata);
   }
   updateLockScreenMetadata(metadata) {
-    // The native halves refuse what is no whole address.
+    // Throws for anything but a whole address, as the native halves do.
     if (metadata.artworkUrl) new URL(metadata.artworkUrl);
     this.lockScreen = metadata;
   }

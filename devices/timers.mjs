@@ -4,7 +4,7 @@ export function createTimers({ os, onError }) {
   let last = 0;
   let isHidden = false;
 
-  /** Errors of the app never reach the runner. */
+  /** Catches errors of the app, so that they never reach the test runner. */
   function attempt(call, ...args) {
     try {
       call(...args);

@@ -13,7 +13,7 @@ const uncalled = [
   '_updateProps',
 ];
 
-/** A script context with its own kinds of objects. */
+/** One of the two script contexts, with its own kinds of objects. */
 const sideOf = (context) => ({
   global: context,
   ...vm.runInContext('({ Object, Array, Map, Set, Error })', context),
@@ -24,11 +24,11 @@ const sideOf = (context) => ({
  * drawing thread. Values travel there and back as references, and each side opens its own copy.
  */
 export function createWorklets({ context, timers, onError }) {
-  /** How a side opens each reference. Whatever else arrives is a value already. */
+  /** For each reference, how a side opens it. Anything without an entry is a value already. */
   const ways = new WeakMap();
-  /** The app's functions behind their stand-ins on the drawing side. */
+  /** The app's functions that the drawing side can call through a stand-in. */
   const functions = new WeakMap();
-  /** What both sides can change. */
+  /** Values that both sides can change. */
   const boxes = new WeakMap();
 
   function refer(way, reference = {}) {
@@ -42,7 +42,9 @@ export function createWorklets({ context, timers, onError }) {
     for (const [name, part] of Object.entries(parts)) opened[name] = open(part, side);
     return opened;
   }
-  /** For what keeps its identity: each side opens it once. */
+  /**
+   * Makes a reference to something that must stay the same object: each side opens it only once.
+   */
   function referOnce(way) {
     const opened = new Map();
     return refer((side) => {
@@ -94,7 +96,7 @@ export function createWorklets({ context, timers, onError }) {
           return standIn;
         }),
 
-      /** Its value lives on the drawing side; the app makes the reference into its own face of it. */
+      /** A value that lives on the drawing side; `decorate` gives the app its own access to it. */
       createShareable(_host, initial, _isAtOnce, decorate) {
         const host = referOnce((to) =>
           to.global.__shareableHostUnpacker(open(initial, to), open(decorate, to)),

@@ -23,7 +23,7 @@ async function mailedCode(email: string) {
   return mails.findLast(({ to }) => to === email)?.code ?? '';
 }
 
-/** What the next call of an outside service answers. */
+/** Sets what the next call of an outside service answers. */
 const outside = (page: Page, service: string, operation: string, value: unknown) =>
   page.evaluate(([s, o, v]) => globalThis.corvalaDevice!.answer(s as string, o as string, v), [
     service,

@@ -20,7 +20,7 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await page.getByText('- 暂无任何地址 -').waitFor();
   await press(page, '添加地址');
 
-  // The server says what is wrong, and what was typed stays.
+  // The server refuses an entry, and what was typed stays.
   const name = page.getByLabel(device === 'phone' ? '收货人姓名' : '收件人姓名');
   await name.fill(' 听雨 ');
   await page.getByLabel('联系电话').fill('12');
@@ -78,7 +78,7 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await remove();
   await expect.poll(() => names(page)).toEqual([' 听雨 ']);
 
-  // Who leaves the form while it is being saved still finds the address in the book.
+  // An address is in the book even if its form was left while it was being saved.
   await press(page, '添加地址');
   await name.fill('小满');
   await page.getByLabel('联系电话').fill('13800000002');

@@ -5,7 +5,7 @@ import { holdAnswers } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The positions of the queue's tracks in their album, with the one that plays. */
+/** Positions of the queue's tracks in their album, and the one that plays. */
 const queue = (page: Page) =>
   page.evaluate(() => {
     const player = globalThis.corvalaDevice!.player!;
@@ -183,7 +183,7 @@ test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device
   else await expect.poll(() => page.url()).toContain('SubscribeVip');
 });
 
-/** The names of the files that the app has kept. */
+/** Names of the audio files that the app has kept. */
 const keptFiles = (page: Page) =>
   page.evaluate(
     () =>

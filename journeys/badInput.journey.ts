@@ -6,7 +6,7 @@ import { follow } from './walk';
 const unloaded = '加载失败，点此重试';
 const unreachable = '- 网络有误，请稍后重试 -';
 
-/** Main pages, with what each says while the server sends nothing of use. */
+/** Main pages, with a text that each shows while the server sends nothing of use. */
 const pages = {
   phone: {
     '/app/WorkTopTabs': unloaded,

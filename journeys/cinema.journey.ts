@@ -29,7 +29,7 @@ describe('the films on a phone', () => {
 
   test('sell what is for coins, and then play it whole wherever it is chosen', async () => {
     const page = await openApp({ path: '/app/zivra_movie/2/1', user: 'listener' });
-    // There is nothing to preview, so the offer shows at once.
+    // Without a preview the offer shows at once.
     const path = `${api}zivra_movie/2/`;
     const film = await (await fetch(server.url + path)).json();
     for (const video of film.videos) video.audition_url = '';

@@ -38,7 +38,7 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
       .toBe(1);
     expect((await server.requests(list)).map(({ status }) => status)).toEqual([500, 200, 200]);
 
-    // The list glides back to its top.
+    // The list has scrolled back to its top.
     await expect
       .poll(async () => {
         await page.mouse.wheel(0, -20_000);

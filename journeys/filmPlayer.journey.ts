@@ -11,7 +11,7 @@ const picture = (page: Page) =>
     return { height: video.videoHeight, second: Math.round(video.currentTime) };
   });
 
-/** The controls go by themselves while a film plays, so it pauses. */
+/** Pauses the film, as the controls disappear by themselves while it plays. */
 async function showControls(page: Page) {
   await page.evaluate(() => document.querySelector('video')!.pause());
   await button(page, '清晰度').waitFor();

@@ -6,7 +6,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const labels = '/api/v1/smart_label/';
 
-/** A finger goes from one point to the other, and stays there until something has happened. */
+/** Drags a finger from one point to another, and keeps it there until `until` has resolved. */
 async function drag(page: Page, from: Point, to: Point, until = async () => {}) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
@@ -101,7 +101,7 @@ describe('the phone home', () => {
 
   test('a new member hears in full what was kept as previews', async () => {
     const page = await openApp({ user: 'listener' });
-    // Once for nobody, and once for the listener.
+    // The labels were asked for twice: while nobody was signed in, and for the listener.
     await expect.poll(() => server.requests(labels)).toHaveLength(2);
     await button(page, '早起').waitFor();
     await server.changeUser('listener', { is_vip: true });
@@ -184,7 +184,7 @@ describe('on the tablet', () => {
     await expect.poll(async () => (await player(page)).index).toBe(0);
     await hearMusic(page);
 
-    // Nobody scrolled to the end of a list.
+    // The end of the list was never reached, so no further page was asked for.
     const pages = await server.requests('/api/v1/smart_list/');
     expect(pages.filter(({ query }) => query.includes('offset='))).toEqual([]);
   });

@@ -71,7 +71,7 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   await plan(page, /听曲月卡/).click();
   await page.getByText('您当前是听曲探索会员').waitFor();
 
-  // With coins the answer is lost, and so is the way to look.
+  // Paying with coins, the answer is lost, and the profile can't be asked for either.
   await server.changeUser('musicvip', { coin_balance: 9000 });
   await server.clearRequests();
   await plan(page, /探索月卡/).click();

@@ -22,7 +22,7 @@ const order = (page: Page) =>
     .getByRole('slider', { name: /^移动 / })
     .evaluateAll((rows) => rows.slice(0, 5).map((row) => row.ariaLabel!.slice(3)));
 
-/** A finger takes a handle to another one's place. */
+/** Drags a handle to the place of another one. */
 async function drag(page: Page, from: Locator, to: Locator) {
   const [start, end] = [await from.boundingBox(), await to.boundingBox()];
   const devtools = await page.context().newCDPSession(page);
@@ -57,13 +57,13 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => queue(page)).toMatchObject({ active: 0, state: 'playing' });
     expect((await queue(page)).titles.slice(0, 1)).toEqual(after.slice(0, 1));
 
-    // The last visit is there before the server says anything.
+    // The list of the last visit shows before the server has answered.
     await server.rule({ path: '/api/v1/favorite_music/', drop: true });
     await page.reload();
     await expect.poll(() => order(page)).toEqual(after);
     await server.clearRules();
 
-    // What the server refuses doesn't stay.
+    // A removal that the server refuses is taken back.
     await server.rule({ path: '/api/v1/favorite_music/1*', status: 403, body: {} });
     await page.reload();
     await handles.nth(4).waitFor();

@@ -3,13 +3,13 @@ import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
 import { answer, follow, press, says, shown } from './walk';
 
-/** What the next payments by Alipay come to: paid, or given up. */
+/** Sets the results of the next payments by Alipay: '9000' is paid, '6001' given up. */
 const alipay = (page: Page, ...results: ('9000' | '6001')[]) =>
   page.evaluate((all) => {
     for (const resultStatus of all) corvalaDevice!.answer('alipay', 'pay', { resultStatus });
   }, results);
 
-/** What the server says was bought and paid, the latest first. */
+/** What the server has noted as bought and paid, the latest first. */
 async function bought(page: Page) {
   const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
   return (objects as { total_fee: number; details: Record<string, unknown>[] }[]).map(
@@ -36,7 +36,8 @@ test.each(['phone', 'tablet'] as const)(
   async (device) => {
     const page = await openApp({ device, path: '/app/product/15', user: 'listener' });
 
-    // Two goods into the cart, more of one of them, and a new address on the way.
+    // Puts two goods into the cart, more than one piece of the second, and adds an address on the
+    // way.
     await press(page, /选择款式/);
     await press(page, /一罐/);
     await press(page, '加入购物车', 'twice');
@@ -62,7 +63,8 @@ test.each(['phone', 'tablet'] as const)(
     await says(page, '¥277.1');
     await press(page, '提交订单', 'twice');
 
-    // Given up, then paid while the connection breaks before the server is asked.
+    // The payment is given up at first. Then it is made, but the connection breaks before the
+    // server is asked.
     await says(page, '待支付金额');
     await says(page, '¥277.1');
     await page.getByRole('radio', { name: '支付宝支付' }).click();
@@ -79,7 +81,7 @@ test.each(['phone', 'tablet'] as const)(
     const goods = [27710, '曲谱折扇 x2', '听茶·雨前龙井 x1'];
     expect(await bought(page)).toEqual([goods]);
 
-    // The order arrives, and something is wrong with it.
+    // The order has arrived, and its buyer complains about something.
     await says(page, '订单信息');
     await follow(page, '/app/PurchaseRecords');
     await press(page, /^确认收货/, 'twice');
@@ -94,7 +96,7 @@ test.each(['phone', 'tablet'] as const)(
     await answer(page, '您是否确认提交申请？', '确定');
     await says(page, '待处理');
 
-    // Coins, a season for some of them, and a membership for most of the rest.
+    // Buys coins, a season with some of them, and a membership with most of the rest.
     await follow(page, '/app/RechargeCoins');
     await page.getByRole('radio', { name: '12 岚币' }).click();
     await alipay(page, '9000');

@@ -43,7 +43,7 @@ async function pullDown(page: Page, points: number) {
   await page.mouse.move(200, 200);
   await page.mouse.down();
   await page.mouse.move(203, 200 + points, { steps: 20 });
-  // Let go while it moves, the finger would throw the player out.
+  // Waits, as a finger that lets go while moving would throw the player out of the window.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }

@@ -5,7 +5,7 @@ import { expectProblem, openApp, server } from './harness';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
-/** Of the pages that one swipes through, the one at rest. */
+/** The button of the page that shows, among those of all pages that one swipes through. */
 const atRest = (page: Page, name: string | RegExp) =>
   button(page, name).and(page.locator(':not([inert] *)'));
 
@@ -74,7 +74,7 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     const lists = await server.requests('/api/v1/music_video_flat/');
     expect(lists.filter(({ query }) => query.includes('offset=12'))).toHaveLength(1);
 
-    // The eighth video has 36 thumbs.
+    // The eighth video has 36 thumbs up. One more is taken back when the server refuses it.
     await server.rule({ path: '/api/v1/favorite/musicvideo/108/', status: 500 });
     await atRest(page, '点赞 36').click();
     await atRest(page, '点赞 36').and(page.locator('[aria-pressed="false"]')).waitFor();

@@ -124,7 +124,8 @@ describe('every page opens by its address with its title and a way back', () => 
   test.each(pagesByStack(table))('$name', async (pages) => {
     const page = await open('/app');
     await tab(page, '首页').waitFor();
-    // Signing up with an identity of another service begins at the sign-in, which takes its place.
+    // The sign-up with an identity of another service starts at the sign-in, which is shown in its
+    // place.
     await visitPages(page, table, pages, (row) => !row.extras?.provider);
   });
 });

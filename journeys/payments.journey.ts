@@ -19,7 +19,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** What the next payment in the outside app comes to. */
+/** Sets the result of the next payment in the outside app. */
 const outside = (page: Page, service: 'alipay' | 'wechat', code: number | string) =>
   page.evaluate(
     ([name, result]) => globalThis.corvalaDevice!.answer(name as string, 'pay', result),
@@ -97,7 +97,7 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   await pay.click();
   await answer(page, '支付不成功，请稍后再试 [-2]');
 
-  // The app claims that it was paid; the payment service knows nothing of it.
+  // The outside app says that it was paid, but the payment service got no money.
   await page.route('**/__dev/payments', (route) => route.fulfill({ json: {} }));
   await server.clearRequests();
   for (let attempt = 0; attempt < 2; attempt++) {
@@ -110,7 +110,7 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   }
   await page.unroute('**/__dev/payments');
 
-  // Paid, but the answer is lost: the next try finds the paid bill and takes no more money.
+  // It was paid, but the answer is lost. The next try finds the paid bill and takes no more money.
   await server.rule({ path: '/api/v1/purchase/app_alipay_pay_query/', drop: true });
   await page.getByRole('radio', { name: '支付宝支付' }).click();
   await outside(page, 'alipay', '9000');
@@ -171,7 +171,7 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   await server.changeUser('listener', { coin_balance: 1850 });
   await server.clearRequests();
 
-  // The page may have been left since, and the server out of reach.
+  // The payment stays in doubt even if the page was left and the server can't be reached.
   await server.rule({ path: '/api/v1/profile/', drop: true });
   await button(page, '返回').click();
   await follow(page, '/app/RechargeCoins');

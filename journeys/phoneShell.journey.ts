@@ -18,7 +18,7 @@ test('the bottom tabs keep their pages, and the browser retraces the way', async
   await expect.poll(() => pathOf(page)).toBe('/app/WorkTopTabs');
   await tab(page, '我的').click();
   await expect.poll(() => pathOf(page)).toBe('/app/Settings');
-  // Back to the tab before, not to the page that lies below this one.
+  // The browser goes back to the tab that showed before, not to the page below this one.
   await page.goBack();
   await expect.poll(() => isFocused(page, '听曲')).toBe('true');
   await tab(page, '探索').click();
@@ -40,7 +40,8 @@ describe('each page opens by its address, with its title and a way back', () => 
   test.each(pagesByStack(table))('$name', async (pages) => {
     const page = await openApp();
     await tab(page, '柘苓').waitFor();
-    // Signing up with an identity of another service begins at the sign-in, which takes its place.
+    // The sign-up with an identity of another service starts at the sign-in, which is shown in its
+    // place.
     const hasBack = ({ header, extras }: PageRow) => Boolean(header) && !extras?.provider;
     await visitPages(page, table, pages, hasBack);
   });

@@ -7,7 +7,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 
-/** What the player plays, or nothing while it is silent. */
+/** Titles of the queue that plays; none while the player is silent. */
 const playing = (page: Page) =>
   page.evaluate(() => {
     const player = globalThis.corvalaDevice!.player!;
@@ -74,7 +74,7 @@ describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
     const posts = await server.requests('/api/v1/article_message/');
     expect(posts.map(({ body }) => body)).toEqual([{ context: '水刚好烧开。', article_id: 1 }]);
 
-    // Kept by the server, but its answer gets lost on the way.
+    // The server keeps the message, but its answer is lost.
     await server.clearRules();
     await page.route('**/article_message/**', async (route) => {
       if (route.request().method() !== 'POST') return route.fallback();

@@ -48,13 +48,13 @@ test.each([
   const state = await page.evaluate(() => JSON.parse(localStorage.root!));
   expect(state.zivra_game_visible).toBe(true);
 
-  // What the caches hold is counted and can go; what couldn't go isn't called gone.
+  // The caches' size shows, and they can be emptied. What couldn't be deleted isn't called gone.
   await button(page, '清理缓存').click();
   await button(page, '清理 数据缓存').click();
   await says(page, '清理完成');
   await page.goBack();
 
-  // A language shows at once.
+  // A new language shows at once.
   await button(page, /^语言设置 /).click();
   if (device === 'phone') {
     await expect.poll(() => button(page, '繁体中文').count()).toBe(0);

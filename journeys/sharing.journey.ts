@@ -7,13 +7,13 @@ import { follow, holdAnswers, pathOf } from './walk';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
 
-/** Puts both apps on the device. */
+/** Makes WeChat and QQ count as installed. */
 const installApps = (page: Page) =>
   page.evaluate(() => {
     for (const app of ['wechat', 'qq']) globalThis.corvalaDevice!.answer(app, 'isInstalled', true);
   });
 
-/** What the apps were given, without the times in the links. */
+/** The cards that the apps were given, without the times in their links. */
 const sharedCards = (page: Page) =>
   page.evaluate(() =>
     globalThis
@@ -115,10 +115,10 @@ test('a phone scans what a tablet shows, and the page takes the place of the sca
   await card.getByText('即可访问该页面并分享').waitFor();
   const code = await card.getByRole('img', { name: '分享二维码' }).boundingBox();
   const { x, y, width, height } = code!;
-  // Scanners need the white around a code.
+  // Takes some white around the code into the picture, as scanners need it.
   const clip = { x: x - 20, y: y - 20, width: width + 40, height: height + 25 };
   const photo = await tablet.screenshot({ clip, animations: 'disabled' });
-  // What has only just come up can't be pressed.
+  // Waits until the notice can be pressed, as it ignores touches at first.
   await expect
     .poll(async () => {
       await tablet.mouse.click(x + 50, y + 50);

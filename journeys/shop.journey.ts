@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
 import { press, pressable, rest } from './walk';
 
-/** Pages below the one that shows may have the same. */
+/** The top page's button. Pages below may have the same one. */
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const text = (page: Page, words: string | RegExp) =>
@@ -12,7 +12,7 @@ const text = (page: Page, words: string | RegExp) =>
     .filter({ visible: true })
     .first();
 
-/** Rolls the page until a part of its list is drawn. */
+/** Scrolls the page until a part of its list is drawn. */
 async function find(page: Page, part: Locator) {
   await page.mouse.move(190, 400);
   await expect
@@ -39,7 +39,7 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await tea.click();
     await text(page, '¥19.9 起').waitFor();
 
-    // There is enough, but a style must be chosen first.
+    // Enough pieces are there, but a style must be chosen first.
     await press(page, '立即购买');
     await text(page, '请选择款式').waitFor();
     await press(page, '好的');
@@ -73,16 +73,16 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await text(page, '听松巷 12 号').waitFor();
 
     await press(page, /选择优惠券/);
-    // Made for a later version, and dimmed.
+    // A coupon of a kind that only later versions of the app know is dimmed.
     await text(page, '* 该优惠券当前App版本不支持').waitFor();
     await press(page, /满载而归/);
     await expect.poll(() => total(page)).toBe('合计:¥226');
     await press(page, '减少 听茶·雨前龙井');
-    // The coupon stays, but asks for more than this.
+    // The coupon stays chosen, but needs a larger sum.
     await expect.poll(() => total(page)).toBe('合计:¥128');
     await press(page, '增加 听茶·雨前龙井');
 
-    // Used up on another device meanwhile, it counts no more.
+    // The coupon was used on another device meanwhile, and doesn't count any more.
     await server.rule({ path: '/api/v1/purchase/prepay/', body: { code: 83002 }, times: 1 });
     await server.rule({ path: '/api/v1/coupon_record/', body: { objects: [] }, times: 1 });
     await press(page, '提交订单');
@@ -112,7 +112,7 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await page.getByText('已失效').waitFor();
 
     await page.getByRole('checkbox', { name: '全选' }).click();
-    // Members' prices; what is sold out counts, what isn't for sale does not.
+    // The sum is in members' prices. It has what is sold out, but not what was taken off sale.
     await expect.poll(() => total(page)).toBe('合计:¥1883');
     await press(page, '结算');
     await text(page, '您选择了不可结算的商品，请检查').waitFor();
@@ -129,7 +129,7 @@ test('the cart sends each line’s last number once, also after the page has clo
   const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
   const more = button(page, '增加 听茶·雨前龙井');
   await more.waitFor();
-  // However slow the machine, the presses follow each other fast.
+  // The clock stands still, so that the presses follow each other fast on any machine.
   await page.clock.pauseAt(Date.now() + 60_000);
   for (let times = 0; times < 5; times++) {
     await more.click();

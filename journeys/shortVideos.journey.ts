@@ -5,7 +5,7 @@ import { openApp, server } from './harness';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
-/** Of the pages that one swipes through, the one at rest. */
+/** The button of the page that shows, among those of all pages that one swipes through. */
 const atRest = (page: Page, name: string | RegExp) =>
   button(page, name).and(page.locator(':not([inert] *)'));
 
@@ -17,7 +17,7 @@ const swipeTo = (page: Page, place: number) =>
     pager.scrollTo({ top: to * pager.clientHeight });
   }, place);
 
-/** On tablets the controls go by themselves while a film plays, so it pauses. */
+/** Pauses the film on tablets, where the controls disappear by themselves while it plays. */
 const pause = (page: Page) =>
   page.waitForFunction(() => {
     const playing = [...document.querySelectorAll('video')].find(
@@ -35,9 +35,9 @@ const viewed = async () =>
 describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
   test('lead from their list to the page that fits them', async () => {
     const page = await openApp({ device, path: '/app/ShortVideoComps' });
-    // By its keys: a list that still scrolls takes no touches.
+    // Opened by a key, as a list that still scrolls takes no touches.
     await button(page, '夜车不停').focus();
-    // The next ones come as the end of the first draws near.
+    // Further series are asked for before the end of the first ones is reached.
     await expect
       .poll(async () =>
         (await server.requests('/api/v1/short_video_comp/')).map(({ query }) => query),
@@ -96,7 +96,7 @@ test('a language that comes with the same stream plays on in it', async () => {
   await atRest(page, '语言 普通话').click();
   await page.getByRole('radio', { name: '英语' }).click();
   await atRest(page, '语言 英语').waitFor();
-  // While another stream is on its way, the old picture doesn't show.
+  // The old picture is hidden while another stream is loading.
   const isSeen = () =>
     page
       .locator(':not([inert] *) > video')

@@ -5,10 +5,10 @@ import { follow, holdAnswers, pathOf } from './walk';
 
 const skin = (page: Page, name: string) => page.getByRole('radio', { name });
 const stored = (page: Page) => page.evaluate(() => localStorage.getItem('@system:app_theme'));
-/** The pictures that hang in the pages, and what falls over them. */
+/** The skin's pictures, in the pages and falling over them. */
 const pictures = (page: Page) => page.locator('[aria-hidden] img[src^="blob:"]');
 
-/** The list on top of the home page, opened by somebody whom the server knows. */
+/** Opens the list of skins above the home page. */
 async function openSkins(user?: string) {
   const page = await openApp({ user, path: '/app/AppThemes', storage: await profileOf(user) });
   await skin(page, '雪夜归灯').waitFor();
@@ -49,7 +49,7 @@ describe('skins on the phone', () => {
     await page.getByText('应用主题成功').waitFor();
     await expect.poll(() => stored(page)).not.toBeNull();
 
-    // The server forgets the session, which the next start finds out.
+    // The session ends on the server, which the app finds out at its next start.
     await page.context().clearCookies();
     await page.goto('/?device=phone&os=android');
     await expect.poll(() => stored(page)).toBeNull();

@@ -7,7 +7,7 @@ const shows = (page: Page, text: string) => page.getByText(text, { exact: true }
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage[name], key);
 const root = async (page: Page) => JSON.parse((await stored(page, 'root')) ?? '{}');
 
-/** The calls that outside services have got, such as "qq.giveConsent". */
+/** Names of the calls to outside services, such as "qq.giveConsent". */
 const calls = (page: Page) =>
   page.evaluate(() =>
     corvalaDevice!.calls.map(({ service, operation }) => `${service}.${operation}`),
@@ -136,7 +136,7 @@ describe('a newer version', () => {
           },
         },
       });
-    // The features are switched after the version has been judged.
+    // The offers that are kept after the version check; the features are switched last.
     const tipsAfterCheck = async (page: Page) => {
       await expect.poll(async () => (await root(page)).zivra_game_visible).toBe(true);
       return (await root(page)).version_tip_times;

@@ -8,7 +8,10 @@ interface Package {
   audios: { audio_id: number; filename_without_suffix: string; can_listen: boolean }[];
 }
 
-/** A package whose membership has ended since the server granted its audios. */
+/**
+ * Opens a package of which the server grants audios that the listener's membership doesn't cover
+ * any more.
+ */
 async function openPackage(isLocked: boolean[]) {
   const record = (await (await fetch(server.url + path)).json()) as Package;
   const playable = record.audios.filter(({ can_listen }) => can_listen);

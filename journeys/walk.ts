@@ -9,14 +9,14 @@ export const pathOf = (page: Page) => {
   return pathname + search;
 };
 
-/** A button that can be seen; pages below keep theirs. */
+/** A visible button; pages below the top one keep theirs, but hidden. */
 export const shown = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
 
 export const says = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
-/** Reads a message that covers the page, and presses one of its buttons. */
+/** Waits for a message that covers the page, and presses one of its buttons. */
 export async function answer(page: Page, text: string, name = '好的') {
   const dialog = page.getByRole('dialog');
   await dialog.getByText(text, { exact: true }).waitFor();
@@ -125,7 +125,7 @@ export async function restOfPages(page: Page) {
     .toBe(true);
 }
 
-/** A finger pushes the page to the left, so that the next one follows. */
+/** Swipes to the next page with a finger. */
 export async function swipeLeft(page: Page) {
   await restOfPages(page);
   const devtools = await page.context().newCDPSession(page);
@@ -171,7 +171,7 @@ export async function visitPages(
   { name, stack, routes }: ReturnType<typeof pagesByStack>[number],
   hasBack: (row: PageRow) => boolean = () => true,
 ) {
-  // Not everything has a number 7, and some of it is somebody's own; its page says so.
+  // Some pages find nothing with the number 7, or belong to a signed-in user, and say so.
   expectProblem(/status of 40[14]/);
   for (const route of routes) {
     const row = rowFor(table, stack, route);

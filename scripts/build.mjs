@@ -10,7 +10,7 @@ import {
 } from 'node:fs';
 import { root, runPackage, showProgress } from './run.mjs';
 
-/** What goes into every bundle. */
+/** Files that every bundle depends on. */
 const common = ['metro.config.js', 'package-lock.json', 'scripts'];
 
 const corvala = [

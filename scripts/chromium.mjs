@@ -2,7 +2,7 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fail, run } from './run.mjs';
 
-/** The one without windows comes first: it needs half the time. */
+/** The build without windows comes first, as it takes half the time. */
 const names = [
   'chromium-headless-shell',
   'chromium',

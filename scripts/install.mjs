@@ -7,7 +7,7 @@ function readJson(file) {
   return JSON.parse(readFileSync(`${root}/${file}`, 'utf8'));
 }
 
-/** What npm writes when all packages are there. */
+/** A file that npm writes once all packages are there. */
 const record = 'node_modules/.package-lock.json';
 
 /** The packages that the lock file asks for and `node_modules` lacks or has in another version. */
@@ -31,7 +31,7 @@ export async function installPackages() {
 
   console.log(`Installing packages (${missing.length} missing). The first time takes a minute…`);
   const stop = showProgress();
-  // Without the record an earlier installation broke off, and its packages may lack files.
+  // Without that file an earlier installation broke off, and its packages may lack files.
   const command = existsSync(`${root}/${record}`) ? 'install' : 'ci';
   const { ok } = await run('npm', [command, '--include=dev']);
   stop();

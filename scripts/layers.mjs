@@ -4,7 +4,7 @@ import { root } from './run.mjs';
 /** The layers from the ground up. A file imports from its own layer and from those below. */
 const heights = { core: 0, shared: 1, phone: 2, pad: 2, 'index.ts': 3 };
 
-/** Packages that only draw. Every other one of these families talks to the device. */
+/** Packages that only draw. All others of these families use the device. */
 const drawing = new Set([
   'expo-blur',
   'expo-image',
@@ -18,7 +18,7 @@ const drawing = new Set([
   'react-native-zoom-toolkit',
 ]);
 
-/** What the framework itself offers of the device. */
+/** Parts of the framework itself that use the device. */
 const deviceNames = new Set([
   'ActionSheetIOS',
   'Alert',

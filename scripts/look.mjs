@@ -18,7 +18,7 @@ function purposeOf(node) {
   for (let at = node; at; at = at.parent) {
     if (at.type === 'CallExpression' && at.callee.name === 'given') return { isGiven: true };
     if (at.type === 'Property' || at.type === 'JSXAttribute') {
-      // What lies further out may still be given.
+      // Not written for a property here, but an outer expression may still be marked by `given`.
       const { isGiven } = purposeOf(at.parent);
       return { isGiven, name: nameOf(at) };
     }

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/[\\/]$/, '');
 
-/** What every tool is told: ask nothing, report nothing, look nothing up. */
+/** Keeps all tools from asking questions, sending reports and looking for updates. */
 export const quietEnvironment = {
   ...process.env,
   EXPO_NO_TELEMETRY: '1',

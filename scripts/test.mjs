@@ -31,7 +31,7 @@ async function tests(name, args, quiet) {
   );
   const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : undefined;
   const passed = counts?.numPassedTests ?? 0;
-  // A run can also fail outside its tests, such as in a file that doesn't load.
+  // A run can fail without a failed test, for instance when a file doesn't load.
   const failed = counts?.numFailedTests || (ok ? 0 : 1);
   console.log(`${ok ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds(begun)})`);
   if (!ok && quiet) console.log(output);

@@ -9,7 +9,7 @@ type CouponType = {
   | { kind: 0; off: number }
   | { kind: 1; discount: number }
   | { kind: 2; discount: number; reach: number }
-  /** Made for a later version of the app. */
+  /** A kind that only later versions of the app know. */
   | { kind: 3 }
 );
 
@@ -67,7 +67,7 @@ const make = (id: number, type: CouponType, days: number): Coupon => ({
 
 const { spring, tea, harvest, concert } = couponTypes;
 
-/** Everybody has a few; full members have been given one each week of the year so far. */
+/** A user's coupons. Full members have also got one for each week of the year so far. */
 export const coupons = keep((user: User) => {
   const types = user.is_vip
     ? Array.from({ length: 26 }, (_, week) => [spring, tea, harvest][week % 3]!)

@@ -5,7 +5,7 @@ import { keep, type State, type User } from './state';
 
 export type Benefit = {
   description: Text;
-  /** False when it can't be granted to this user. */
+  /** Gives the benefit to a user; false when that isn't possible. */
   grant(state: State, user: User): boolean | void;
 };
 
@@ -13,7 +13,7 @@ type GiftCard = {
   number: string;
   benefit: Benefit;
   isExchanged: boolean;
-  /** It is sold already, and can be exchanged later. */
+  /** True for a card that was sold but hasn't been delivered yet. */
   isEarly?: boolean;
 };
 
@@ -37,7 +37,7 @@ export const benefits = {
   withdrawn: { description: ['', '', ''], grant: () => false },
 } satisfies Record<string, Benefit>;
 
-/** The first cards have the numbers that are printed on the samples. */
+/** All gift cards. The first ones have the numbers that the README names. */
 export const giftCards = keep((_: State): GiftCard[] =>
   [
     { number: '10001000', benefit: benefits.coins },
@@ -48,7 +48,7 @@ export const giftCards = keep((_: State): GiftCard[] =>
   ].map((card) => ({ isExchanged: false, ...card })),
 );
 
-/** Gives out a new card, such as one that was bought. */
+/** Makes a new card, for instance when one is bought. */
 export function issueGiftCard(state: State, benefit: Benefit): GiftCard {
   const card = { number: String(20_000_000 + state.nextId++), benefit, isExchanged: false };
   giftCards(state).push(card);

@@ -13,7 +13,7 @@ export async function createServer({ port, ...options }: ServerOptions) {
   server.on('upgrade', (request, connection, head) => {
     if (!platform.upgrade(request, connection, head)) connection.destroy();
   });
-  // On a busy machine, a connection that the server gives up is one that a client is about to use.
+  // Never closes idle connections: a client on a busy machine might be about to use one.
   server.keepAliveTimeout = 0;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);

@@ -5,11 +5,11 @@ export function audioUrl(origin: string, id: number, isPreview = false) {
 }
 
 type PictureShape = {
-  /** Lettered on the picture, which then also shows what it speaks of. */
+  /** A title to be written on the picture, which then also fits it. */
   title?: string;
-  /** What it shows without letters. */
+  /** What the picture should show, without any words on it. */
   about?: string;
-  /** Width and height, if not the usual ones of its kind. */
+  /** Width and height; left out for the usual ones of its kind. */
   size?: `${number}x${number}`;
 };
 

@@ -8,12 +8,14 @@ type Trade = {
   number: string;
   userId: number;
   channel: Channel;
-  /** What the listener's payment app is handed; the service knows its own orders again. */
+  /** What the listener's payment app gets. The service knows its own orders by it. */
   order: string | Record<string, string>;
-  /** What is paid: a newer trade for the same thing closes this one, so nothing is paid twice. */
+  /**
+   * What is paid. A newer trade for the same thing closes this one, so that nothing is paid twice.
+   */
   subject: object;
   state: 'open' | 'paid' | 'closed';
-  /** Hands over what was paid; false when that isn't wanted any more. */
+  /** Delivers what was paid; false when the goods can't be delivered any more. */
   onPaid(): boolean;
 };
 
@@ -55,7 +57,7 @@ export function openTrade(state: State, user: User, { amount, ...trade }: NewTra
   return { code: 200, data: { out_trade_no: number, ...fields } };
 }
 
-/** A user's own trade. */
+/** Finds a trade among the user's own only. */
 export function findTrade(state: State, user: User, channel: Channel, number: string | null) {
   const trade = trades(state).get(number ?? '');
   return trade?.userId === user.id && trade.channel === channel ? trade : undefined;
@@ -63,7 +65,10 @@ export function findTrade(state: State, user: User, channel: Channel, number: st
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The payment service has got the money for an order, and keeps it only when that is still open. */
+/**
+ * Called when the payment service has got money. Returns false, and the money goes back, when the
+ * order isn't open any more.
+ */
 export function receiveMoney(state: State, order: unknown): boolean {
   const trade = [...trades(state).values()].find((known) => isSame(known.order, order));
   if (trade?.state !== 'open') return false;

@@ -12,7 +12,7 @@ import { createSockets } from './http/sockets';
 import { createStaticFiles } from './http/staticFiles';
 import { firstState, type State } from './state';
 
-/** What the platform answers itself; everything else is the app. */
+/** Paths that the platform answers itself; all others belong to the app. */
 const OWN_PATHS = /^\/(api|media|ws|__dev)\//;
 
 const LARGEST_BODY = 20 * 1024 * 1024;
@@ -39,11 +39,11 @@ function parseBody(body: string): unknown {
 }
 
 export type PlatformOptions = {
-  /** The built browser app; without it only the interface and the media are served. */
+  /** Folder of the built browser app; left out, only the interface and the media are served. */
   appFolder?: string;
-  /** One quiet tone in place of composed music, which takes work. */
+  /** Plays one quiet tone in place of the music, which takes work to compose. */
   hasPlainSound?: boolean;
-  /** Who is signed in already. */
+  /** Sessions to start with. */
   sessions?: State['sessions'];
 };
 
@@ -140,7 +140,7 @@ export function createPlatform({
       const entry = log.add({ method, path, query, body: parseBody(body), status: null });
       const rule = rules.take(method, path);
       const replaced = rule?.status !== undefined || rule?.body !== undefined;
-      // Judged now and sent later, as on a slow line.
+      // The answer is made now and sent later, as on a slow line.
       const reply = rule?.drop
         ? null
         : replaced

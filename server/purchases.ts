@@ -12,19 +12,19 @@ export type Good = {
   name: Text;
   price: number;
   vipPrice: number;
-  /** It goes to an address. */
+  /** True for goods that are sent to an address. */
   isShipped?: boolean;
-  /** How many there are at first; without a number there are always enough. */
+  /** Number of pieces at first; when left out there are always enough. */
   stock?: number;
-  /** Shown, but not sold now. */
+  /** True for goods that are shown but not sold at present. */
   isWithheld?: boolean;
-  /** A membership, which has rules and addresses of its own. */
+  /** True for memberships, which have rules and addresses of their own. */
   isSubscription?: boolean;
-  /** Coupons can be used for it. */
+  /** True when coupons can be used for it. */
   takesCoupons?: boolean;
-  /** Bought once, it is not sold to the same user again. */
+  /** Tells whether the user has it already, for things that are sold only once to each user. */
   isOwned?(user: User): boolean;
-  /** What the buyer gets as soon as it is paid. */
+  /** Gives the goods to the buyer; called as soon as they are paid. */
   deliver(user: User): void;
 };
 
@@ -41,7 +41,7 @@ export const goodById: ReadonlyMap<number, Good> = goods;
 
 const sold = keep((_: State) => new Map<Good, number>());
 
-/** How many are left of it. */
+/** Number of pieces that are left. */
 export const stockOf = (state: State, good: Good) =>
   (good.stock ?? Infinity) - (sold(state).get(good) ?? 0);
 
@@ -49,7 +49,7 @@ export const priceFor = (user: User, good: Good) => (user.is_vip ? good.vipPrice
 
 export type Express = { receiver: string; phone: string; address: string };
 
-/** Where an order goes, if it says so in full. */
+/** The address of an order; undefined when a part of it is missing. */
 export function expressOf({ body }: Pick<Call, 'body'>): Express | undefined {
   const call = { body: isRecord(body.express) ? body.express : {} };
   const [receiver, phone, address] = [
@@ -65,15 +65,15 @@ type Line = { good: Good; quantity: number };
 export type Bill = {
   id: number;
   created: string;
-  /** With the price of one piece, as it was for this buyer. */
+  /** The goods, each with the price of one piece at the time for this buyer. */
   lines: (Line & { id: number; price: number })[];
-  /** What is to be paid. */
+  /** Sum to be paid. */
   total: number;
-  /** How much less that is than the usual prices. */
+  /** Difference to the usual prices. */
   discount: number;
   coupon: Coupon | null;
   express: Express | null;
-  /** How it was paid; `null` until then, and nothing is bought before. */
+  /** How the bill was paid; null until then. */
   paidBy: 'coins' | 'wechat' | 'alipay' | null;
 };
 
@@ -107,7 +107,7 @@ export function openBill(state: State, user: User, { lines, express, coupon, off
   return bill;
 }
 
-/** The goods of a bill that there aren't enough of. */
+/** Goods of a bill of which too few are left. */
 export const missingFrom = (state: State, { lines }: Bill) =>
   lines.filter(({ good, quantity }) => stockOf(state, good) < quantity).map(({ good }) => good);
 
@@ -130,7 +130,10 @@ export function settleBill(
   return true;
 }
 
-/** Other bills that counted on the same coupon, or are for what can be bought only once, are void. */
+/**
+ * Deletes unpaid bills that can't be paid any more: those with the same coupon, and those for what
+ * can be bought only once.
+ */
 function dropVoidBills(user: User) {
   const all = bills(user);
   const isVoid = ({ paidBy, coupon, lines }: Bill) =>

@@ -1,5 +1,5 @@
 export interface Random {
-  /** From 0 up to, but not including, 1. */
+  /** A number from 0 up to, but not including, 1. */
   next(): number;
   between(low: number, high: number): number;
   /** A whole number, both ends included. */

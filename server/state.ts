@@ -6,10 +6,10 @@ export type { User };
 /** What all features share while the server runs. What only one of them needs, it keeps itself. */
 export type State = {
   users: User[];
-  /** Session token to user id. */
+  /** User ids by session tokens. */
   sessions: Map<string, number>;
   nextId: number;
-  /** One quiet tone is heard in place of composed music, which takes work. */
+  /** Plays one quiet tone in place of the music, which takes work to compose. */
   hasPlainSound: boolean;
 };
 

@@ -51,7 +51,7 @@ globalThis.openFilm = async ({ drawing, width, height, weather }) => {
     const sway = Math.sin(TURN * part);
     const zoom = 1.1 + 0.035 * Math.cos(TURN * part);
     layers.forEach((layer, index) => {
-      // What stands in front moves further than what lies behind it.
+      // Layers in front move further than those behind.
       const depth = index === 0 ? 0 : index / Math.max(1, layers.length - 1);
       const near = index === 0 ? 1.12 : zoom + depth * 0.02;
       const x = sway * depth * width * 0.035;

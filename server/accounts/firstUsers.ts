@@ -19,7 +19,10 @@ const somebody = (id: number, username: string, fields: Partial<User>): User => 
   ...fields,
 });
 
-/** The users that the server starts with: five to sign in as, and others who write and play. */
+/**
+ * The users that the server starts with: five to sign in as, and others whose messages and music
+ * one finds.
+ */
 export function firstUsers(): User[] {
   const nextYear = Date.now() + YEAR;
   return [

@@ -6,10 +6,10 @@ export type MailKind =
 
 export type Mail = { to: string; kind: MailKind; code: string };
 
-/** What was mailed so far, the latest last. */
+/** Mails sent so far, the latest last. */
 export const mails = keep((_: State): Mail[] => []);
 
-/** The codes that still serve, by their kind and address. */
+/** Codes that are still valid, by their kind and address. */
 const codes = keep((_: State) => new Map<string, { code: string; sent: number; tries: number }>());
 
 const WAIT_SECONDS = 60;
@@ -40,7 +40,7 @@ export function refuseCode(state: State, kind: MailKind, email: string, typed: s
   return mailed.tries <= MOST_TRIES && mailed.code === typed ? null : 81105;
 }
 
-/** A code serves once; the address may then ask for another at once. */
+/** Makes a code invalid once it was used; the address may ask for another at once. */
 export function useUpCode(state: State, kind: MailKind, email: string) {
   codes(state).delete(keyOf(kind, email));
 }

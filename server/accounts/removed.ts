@@ -1,7 +1,7 @@
 import { keep, type State } from '../state';
 import { newUser, type User } from './users';
 
-/** Those who removed their account; of them only the username is known any more. */
+/** Users who have removed their account. Only their username can still be seen. */
 const removed = keep((_: State): User[] => []);
 
 export const removedUsers = (state: State) => ({

@@ -25,15 +25,15 @@ export type User = Required<
   >
 > & {
   username: string;
-  /** The server chose the username, and the user may still set one. */
+  /** True when the server made the username up, and the user hasn't changed it yet. */
   username_is_automatic: boolean;
-  /** When the user last chose the username; 0 for never. */
+  /** Time of the last change of the username; 0 for never. */
   username_changed: number;
   email: string;
-  /** Its salted hash; none while the user signs in by another service only. */
+  /** Salted hash of the password; null for users who sign in by another service only. */
   password: string | null;
   identities: Partial<Record<Provider, Identity>>;
-  /** The ids of those whose messages the user doesn't want to see. */
+  /** Ids of the users whose messages are hidden from this one. */
   shielded: Set<number>;
 };
 

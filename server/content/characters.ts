@@ -1,7 +1,7 @@
 import type { Character } from '../sound/moods';
 import type { Text } from './types';
 
-/** What words of a title promise of the music. */
+/** Words in titles that suggest a certain music. */
 const promises: readonly (readonly [Character, RegExp])[] = [
   ['lullaby', /晚安|摇/],
   ['sport', /快跑|跑酷|追逐|加急/],
@@ -10,7 +10,7 @@ const promises: readonly (readonly [Character, RegExp])[] = [
   ['lively', /集市|开市|放学|正午/],
 ];
 
-/** What a track is like: as its title says, else as its album is. */
+/** Character of a track: by its title, or else that of its album. */
 export function characterOf([title]: Text, album: Character): Character {
   return promises.find(([, words]) => words.test(title))?.[0] ?? album;
 }

@@ -133,7 +133,7 @@ export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) 
 const smartListLength = 130;
 const openedFreely = 12;
 
-/** It begins with tracks that anyone can hear. */
+/** The first tracks are some that everybody can hear. */
 export const smartList: readonly Audio[] = (() => {
   const mixed = choose('smart list', smartListLength);
   const first = mixed.filter(({ access }) => access === 'free').slice(0, openedFreely);

@@ -14,7 +14,7 @@ export type Plan = {
   days: number;
   shortName: Text;
   name: Text;
-  /** Cents, and hundredths of a coin. */
+  /** Price in cents, and in hundredths of a coin. */
   price: number;
   originalPrice: number;
   slogan: Text;

@@ -8,12 +8,12 @@ export interface MusicVideo {
   subject: Text;
   description: Text;
   film: FilmName;
-  /** 2 to 5 are shown in the screening room, 6 are filmed upright. */
+  /** 2 to 5 are shown in the screening room, 6 are upright videos. */
   videoClass: 2 | 3 | 4 | 5 | 6;
   album: number;
-  /** User ids; the first made the picture, the others the music. */
+  /** Ids of the people who made it: first the one who filmed, then the musicians. */
   by: number[];
-  /** 0: everybody sees it, 1: members, 2: to be bought. */
+  /** 0 is free, 1 for members, 2 has to be bought. */
   unlockMode: 0 | 1 | 2;
   isNew: boolean;
   published: string;
@@ -35,7 +35,7 @@ const animated: Text = ['动画', '動畫', 'Animated'];
 const behind: Text = ['幕后', '幕後', 'Behind the scenes'];
 const official: Text = ['正式版', '正式版', 'Official video'];
 
-/** In the screening room, by their ids from 1. */
+/** Landscape videos for the screening room. Their ids start at 1. */
 const wide: readonly Entry[] = [
   [eveningWind, live, 'mountains', 15],
   [ninthSunrise, behind, 'mountains', 5],
@@ -57,7 +57,7 @@ const wide: readonly Entry[] = [
   [['外婆的摇篮', '外婆的搖籃', "Grandmother's Cradle"], animated, 'whale', 35],
 ];
 
-/** Filmed upright, by their ids from 101. */
+/** Upright videos. Their ids start at 101. */
 const tall: readonly Entry[] = [
   [['长街灯火', '長街燈火', 'Lanterns on the Long Street'], official, 'lanterns', 4],
   [['渡口，满月', '渡口，滿月', 'Ferry under a Full Moon'], official, 'river', 1],

@@ -6,7 +6,7 @@ import type { Call } from '../http/router';
 import { audioUrl, pictureUrl } from '../media';
 import type { User } from '../state';
 
-/** Who asks and where media stand: what a record depends on beside its content. */
+/** The part of a request that records depend on: the user, and the address of the media. */
 export type Reader = Pick<Call, 'user' | 'origin'>;
 
 /** A text under a name and its two endings, such as `title`, `title_cht` and `title_eng`. */

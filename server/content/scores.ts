@@ -7,11 +7,11 @@ export interface Score {
   title: Text;
   players: Text;
   setting: Setting;
-  /** What is written down: the very music that these tracks play. */
+  /** The tracks whose music is written down. */
   tracks: Audio[];
-  /** 1: for members, 2: to be bought. */
+  /** 1 is for members, 2 has to be bought. */
   unlockMode: 0 | 1 | 2;
-  /** Only members see more than the first page in full size. */
+  /** False when only members see more than the first page in full size. */
   isFree: boolean;
   isNew: boolean;
 }

@@ -2,11 +2,14 @@ import { seededRandom } from '../random';
 import type { Character } from '../sound/moods';
 import type { Album, Audio } from './types';
 
-/** What a mixed list is made of. */
+/** What the tracks of a mixed list should be like. */
 export type Taste = {
-  /** What its tracks are like, an equal part of each, in this order. Without it, everything. */
+  /**
+   * Characters of the music. Each gets an equal part of the list, in this order; without any, all
+   * music fits.
+   */
   sounds?: readonly Character[];
-  /** A word of titles that fit best. */
+  /** A word that the best tracks have in their title. */
   about?: string;
 };
 
@@ -15,7 +18,7 @@ export function selectionFrom(albums: readonly Album[]) {
   return (seed: string, count: number, { sounds, about }: Taste = {}): Audio[] => {
     const random = seededRandom(seed);
 
-    /** The fitting tracks, the best first, and one of each album before the second of any. */
+    /** Tracks of this character, the best first. Each album gives one before any gives a second. */
     const fitting = (sound?: Character) =>
       albums
         .flatMap(({ title, audios }) =>

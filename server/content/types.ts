@@ -13,7 +13,7 @@ export type Audio = {
   credits: Text;
   seconds: number;
   character: Character;
-  /** Of an episode of a radio play: where it is set. */
+  /** Where an episode of a radio play is set; left out for music. */
   setting?: Setting;
   access: Access;
   /** Where the preview clip lies in the audio; without one, only who has access can play it. */
@@ -30,7 +30,7 @@ export type Disk = {
 
 export type Album = {
   id: number;
-  /** 0 soundtrack, 1 original, 2 made on request. */
+  /** 0 is a soundtrack, 1 an original, 2 made on request. */
   type: 0 | 1 | 2;
   title: Text;
   released: string;
@@ -38,7 +38,7 @@ export type Album = {
   contributors: Text;
   rights: Text;
   isNew: boolean;
-  /** No track is free. */
+  /** True when no track is free. */
   needsMembership: boolean;
   audios: Audio[];
   disks: Disk[];

@@ -3,7 +3,7 @@ export type LoggedRequest = {
   path: string;
   query: string;
   body: unknown;
-  /** `null` until it is answered, and for good when the connection was dropped. */
+  /** Null until the request is answered, and for good when its connection was dropped. */
   status: number | null;
 };
 

@@ -4,7 +4,7 @@ export type Rule = {
   /** The path without its query; a final `*` matches everything that begins so. */
   path: string;
   status?: number;
-  /** Sent as JSON, or as it is when it is a text. */
+  /** Sent as JSON; a text is sent as it is. */
   body?: unknown;
   delay_ms?: number;
   /** Close the connection without an answer. */
@@ -12,7 +12,7 @@ export type Rule = {
   /** Over a socket, what each text of the app is answered with, and how the conversation ends. */
   frames?: unknown[];
   close?: number;
-  /** How many requests the rule serves before it ends; without it, all. */
+  /** How many requests the rule answers before it ends; left out, it stays. */
   times?: number;
 };
 

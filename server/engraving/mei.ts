@@ -2,7 +2,7 @@ import type { Text } from '../content/types';
 import { escapeText } from '../pictures/lettering';
 import type { Bar, Event, Notation, Setting } from './notation';
 
-/** What stands above the music. */
+/** Title and names above the music. */
 export interface Heading {
   title: Text;
   players: string;
@@ -30,7 +30,7 @@ const durations: Record<number, Attributes> = {
 const naturals = { c: 0, d: 2, e: 4, f: 5, g: 7, a: 9, b: 11 };
 const sharpened = ['f', 'c', 'g', 'd', 'a', 'e', 'b'];
 
-/** Names the tones of a key, so that none needs a sign of its own. */
+/** Returns a function that names the tones of a key, so that they need no accidentals. */
 function speller(sharps: number) {
   const letters = Object.entries(naturals).map(([letter, pitch]) => {
     const position = sharpened.indexOf(letter);
@@ -47,7 +47,7 @@ function speller(sharps: number) {
   };
 }
 
-/** Andante and its kin, by the beats in a minute. */
+/** The Italian word for a tempo, by its beats per minute. */
 const tempoWord = (tempo: number) =>
   [
     [56, 'Largo'],
@@ -131,12 +131,12 @@ function writeLayer(events: Event[], bar: number, staff: number, shape: Shape) {
 
 interface Shape {
   spell: (pitch: number) => Attributes;
-  /** The beats that one beam can reach over. */
+  /** How many beats one beam can connect. */
   span: number;
   fermata?: 'above';
 }
 
-/** A bow or a breath lasts from the first note of a bar to the last of the next. */
+/** A slur from the first note of a bar to the last one of the next. */
 function writeSlur(bar: Bar, next: Bar | undefined, number: number) {
   const sounding = (events: Event[]) =>
     events.flatMap(({ pitches }, index) => (pitches.length > 0 ? [index] : []));
@@ -147,7 +147,7 @@ function writeSlur(bar: Bar, next: Bar | undefined, number: number) {
   return tag('slur', { startid: `#${startid}`, endid: `#${endid}` });
 }
 
-/** How many lines fit on a page; the first has the title. */
+/** Number of lines on a page; the first page has fewer, because of the title. */
 const linesPerPage: Record<Setting, number> = { solo: 9, piano: 6, duo: 4 };
 
 /** The whole piece in the format of the Music Encoding Initiative, a phrase to each line. */
@@ -172,7 +172,7 @@ export function toMei(notation: Notation, setting: Setting, head: Heading): stri
     const place = { staff: 1, place: 'above' };
     const above = [
       index === 0 && tag('tempo', { tstamp: 1, ...place }, metronome(tempo)),
-      // The first theme needs none.
+      // The first theme has no mark.
       bar.hasMark &&
         marks++ > 0 &&
         tag('reh', place, tag('rend', { rend: 'box' }, String.fromCharCode(63 + marks))),
@@ -182,7 +182,7 @@ export function toMei(notation: Notation, setting: Setting, head: Heading): stri
     const content = staves.join('') + above.filter(Boolean).join('');
     const measure = tag('measure', { n: number, right: isLast ? 'end' : undefined }, content);
     position = bar.endsPhrase ? 0 : position + 1;
-    // The last bar stays with the phrase before it.
+    // Keeps the last bar on the line of its phrase.
     if (!bar.endsPhrase || number >= bars.length - 1) return measure;
     const turns = ++lines % linesPerPage[setting] === 0;
     return measure + (turns ? '<pb/>' : '<sb/>');

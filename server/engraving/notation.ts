@@ -4,35 +4,35 @@ import type { Chord } from '../sound/modes';
 import type { Mood } from '../sound/moods';
 import { plan, type Piece } from '../sound/score';
 
-/** Tones that begin together; none are a rest. A tie leads on to the next event of the same tones. */
+/** Tones that begin together; a rest has none. With a tie, they sound on in the next event. */
 export interface Event {
   beats: number;
-  /** In semitones; 69 is the A of 440 Hz. */
+  /** Pitches in semitones; 69 is the A of 440 Hz. */
   pitches: readonly number[];
   isTied?: boolean;
 }
 
-/** What each staff has in a bar, from the top down. */
+/** The events of a bar, by staff from the top down. */
 export interface Bar {
   staves: Event[][];
-  /** A new theme begins here. */
+  /** True when a new theme begins here. */
   hasMark?: boolean;
-  /** How loud it is from here on. */
+  /** Loudness from here on, such as "mf". */
   dynamic?: string;
-  /** The last bar of a phrase, after which a line may end. */
+  /** True for the last bar of a phrase, after which a line may end. */
   endsPhrase?: boolean;
 }
 
 export interface Notation {
   beatsPerBar: number;
-  /** Beats in a minute. */
+  /** Tempo in beats per minute. */
   tempo: number;
-  /** Sharps in the key signature; flats count below zero. */
+  /** Number of sharps in the key signature; flats are negative. */
   sharps: number;
   bars: Bar[];
 }
 
-/** A tune alone, at the piano, or above a piano. */
+/** What is written down: the tune alone, a piano piece, or the tune above a piano. */
 export type Setting = 'solo' | 'piano' | 'duo';
 
 /** Sharps of the major keys, from C upwards by semitones. */
@@ -91,7 +91,7 @@ export function notate(piece: Piece, setting: Setting): Notation {
 /** Lengths that one note can have, the longest first. */
 const lengths = [4, 3, 2, 1.5, 1, 0.5];
 
-/** Cuts what no single note can last into tied ones. */
+/** Splits lengths that no single note has into tied notes. */
 function written(beats: number, pitches: readonly number[]): Event[] {
   const length = lengths.find((one) => one <= beats) ?? beats;
   const rest = beats - length;
@@ -124,7 +124,7 @@ function accompaniment(tones: number[], figure: Section['figure'], beatsPerBar: 
     });
 }
 
-/** The chord around the middle of the keyboard. */
+/** A held chord, around the middle of the keyboard. */
 function held(chord: Chord, tonic: number, beats: number): Event {
   const pitches = chord.map((tone) => 57 + ((tonic + tone - 57 + 120) % 12));
   return { beats, pitches: pitches.sort((a, b) => a - b) };

@@ -41,7 +41,7 @@ function refusalOf(fields: Omit<Address, 'id'>) {
   return detail.trim() === '' ? 16105 : undefined;
 }
 
-/** Only the user's own are found. */
+/** Finds an address among the user's own only. */
 const findAddress = (user: User, { id }: Call['params']) =>
   books(user).addresses.find((address) => address.id === Number(id));
 

@@ -21,7 +21,7 @@ import { audioUrl, pictureUrl } from '../media';
 import { keep, type State } from '../state';
 import { isFavorite } from './favorites';
 
-/** How many albums the lists hold at least; the surplus is made from the real ones. */
+/** Least number of albums in the lists. Copies are added when there are fewer. */
 const wanted = keep((_: State) => ({ count: 0 }));
 
 /** The albums of a list; when a long list is asked for, copies under ids of their own fill it up. */
@@ -43,7 +43,7 @@ function typesAsked(query: URLSearchParams) {
   return asked.split(',').filter(Boolean).map(Number);
 }
 
-/** What was written on an album, its scores, and more, taken in turn from a small catalogue. */
+/** Content related to an album: its articles and scores, and some of everything else in turn. */
 function relatedFields({ id }: Album, origin: string) {
   const share = <Item, Drawn>(
     items: readonly Item[],

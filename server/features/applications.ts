@@ -7,14 +7,14 @@ import { route } from '../http/router';
 /** An application that the theme's staff has approved. */
 const APPROVED = '2';
 
-/** The creation themes that the known users take part in, by their places among all themes. */
+/** Creation themes in which the known users take part, by their positions in the list of all. */
 const joined: Record<string, readonly number[]> = {
   listener: [4, 1, 8, 2, 11, 6, 3],
   musician: themes.map((_, index) => index),
   vip: [9, 5],
 };
 
-/** The themes that users have asked for, likewise. */
+/** Creation themes that users have asked for, by the same positions. */
 const posted: Record<string, readonly number[]> = {
   listener: [1],
   musician: [0, 6, 10],

@@ -10,7 +10,7 @@ import { keep, type User } from '../state';
 
 const boughtSeasons = keep((_: User) => new Set<number>());
 
-/** Content for sale has ids of its own, beside those of the shop's goods. */
+/** Id under which a season is sold. These don't collide with the ids of the shop's goods. */
 const idForSale = ({ id }: Season) => 700_000 + id;
 
 for (const { title, seasons } of compilations) {

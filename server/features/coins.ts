@@ -5,11 +5,11 @@ import type { User } from '../state';
 
 type Pack = {
   id: number;
-  /** Hundredths of a coin; one coin costs one yuan. */
+  /** Amount in hundredths of a coin; one coin costs one yuan. */
   coins: number;
-  /** The interface has it in one language. */
+  /** In simplified Chinese only, as the platform sends it. */
   slogan: string;
-  /** Something comes with it by post. */
+  /** True when something is sent by post with the pack. */
   isShipped?: boolean;
 };
 

@@ -25,7 +25,7 @@ function couponRecord({ id, type, expires }: Coupon) {
   };
 }
 
-/** Everybody sees their own coupons, whatever name is asked for. */
+/** Returns the reader's own coupons, whatever username is asked for. */
 const list = forUser({ code: 62104 }, (call) => {
   const { user, query } = call;
   const asked = coupons(user).filter(

@@ -18,7 +18,9 @@ import { keep, userNamed, type User } from '../state';
 
 type FavoriteMusic = { id: number; audioId: number; albumId: number };
 
-/** What the known users have starred so far: so many tracks, and these albums, the latest first. */
+/**
+ * What the known users have starred at first: a number of tracks, and albums with the latest first.
+ */
 const firstFavorites: Record<string, { tracks: number; albums: readonly number[] }> = {
   listener: { tracks: 26, albums: [13, 29, 2, 11, 5, 22, 30, 1, 27, 18, 4] },
   musicvip: { tracks: 8, albums: [7, 3, 19, 24] },
@@ -70,7 +72,7 @@ const changeFavorite = (add: boolean) =>
       : json({ error_message: 'Not a favourite' }, 404);
   });
 
-/** Whose favourites are asked for: a named user's, or else the reader's own. */
+/** The user whose favourites are asked for: the named one, or else the reader. */
 function ownerOf({ state, user, query }: Call) {
   return query.has('username') ? userNamed(state, query.get('username')) : user;
 }
@@ -119,7 +121,10 @@ const addMusic = forUser({ code: 15101 }, (call) => {
 
 const noFavorite = json({ error_message: 'No such favourite or place' }, 404);
 
-/** Takes a favourite out of its user's list, to be put back elsewhere or left out. */
+/**
+ * Removes a favourite from its user's list and returns it, so that it can be put back at another
+ * place.
+ */
 function takeOut(user: User, id: number) {
   const { list } = favoriteMusic(user);
   const index = list.findIndex((favorite) => favorite.id === id);

@@ -61,7 +61,7 @@ const recommendProduct = (product: Product, { origin }: Reader) =>
     productRecord(product, origin),
   );
 
-/** A section of the recommendations: all it can show, and how many of that at a time. */
+/** A section of the recommendations: all its items, and how many of them one batch has. */
 function section<Item>(
   items: readonly Item[],
   size: number,

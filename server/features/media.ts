@@ -41,17 +41,17 @@ function serveAudio({ state, params: { file = '' }, headers }: Call) {
     const { offset, length } = audio.preview;
     return serveRanges(openPreview(pieceOf(audio), offset, length), headers.range);
   }
-  // The members' tape is its album, track after track.
+  // The master tape of an album holds all its tracks, one after the other.
   const album = episode ? undefined : albumOf(audio);
   const tracks = album && audio === album.master ? album.audios : [audio];
   return serveRanges(openTape(tracks.map(pieceOf)), headers.range);
 }
 
-/** What the app shows for people and music without a picture of their own. */
+/** Pictures for people and music that have none of their own. */
 const substitute = (name: string) => () =>
   svg(readFileSync(`${__dirname}/../../assets/pictures/${name}.svg`, 'utf8'));
 
-/** Sounds and pictures, as object storage would serve them: to everybody who has the address. */
+/** Sounds and pictures. As in object storage, everybody who has the address gets them. */
 export const mediaRoutes = [
   route('GET', '/media/audio/:file', serveAudio),
   route('GET', '/media/pictures/:kind/:file', servePicture),

@@ -15,10 +15,10 @@ import {
 } from '../purchases';
 import type { User } from '../state';
 
-/** What a day of music is worth in days of the full membership. */
+/** How many days of the full membership one day of the music membership is worth. */
 const WORTH = 5 / 9;
 
-/** The days that an upgrade makes of what is left of a music membership. */
+/** Days of the full membership that a user gets for the rest of a music membership. */
 function convertedDays(user: User | null) {
   if (!user?.is_music_vip || user.is_vip) return 0;
   return Math.floor((Math.max(0, user.music_vip_expired_time - Date.now()) / DAY) * WORTH);
@@ -68,7 +68,10 @@ function planRecord({ id, key, membership, price, originalPrice, ...plan }: Plan
   };
 }
 
-/** What was asked for, or the code that says why it isn't sold to this user. Its price isn't read. */
+/**
+ * The plan that was asked for, or the code that says why it isn't sold to this user. Prices in the
+ * request are ignored.
+ */
 function goodFor(user: User, { body }: Call): Good | { code: number } {
   const good = goodById.get(Number(body.purchasable_item_id));
   if (!good) return { code: 84005 };

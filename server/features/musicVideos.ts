@@ -18,7 +18,7 @@ const musician: Text = ['作曲 / 演奏', '作曲 / 演奏', 'Music'];
 const maySee = ({ unlockMode }: MusicVideo, user: User | null) =>
   unlockMode === 0 || (unlockMode === 1 && Boolean(user?.is_vip));
 
-/** Upright ones show at once what they begin with; the others what they are called after. */
+/** Cover of a video: for upright ones their first picture, for others one that fits the title. */
 function coverOf(
   { id, film, title, videoClass }: MusicVideo,
   origin: string,
@@ -75,7 +75,9 @@ function musicVideoRecord(video: MusicVideo, call: Call) {
   };
 }
 
-/** Those of the classes that are asked for, the new ones first if so wished. */
+/**
+ * The videos of the classes that are asked for. The new ones come first when the request wishes so.
+ */
 function listed({ query }: Call) {
   const classes = [...query.getAll('music_video_class'), ...query.getAll('music_video_class__in')];
   const found = musicVideos.filter(

@@ -56,7 +56,7 @@ const billRoutes = (['purchase', 'subscribe'] as const).flatMap((resource) =>
 export const paymentRoutes = [
   route('POST', 'purchase/coin_pay', payByCoins),
   ...billRoutes,
-  // The listener has paid an order in the outside app, and the payment service has the money.
+  // What the outside app does when the listener has paid: the payment service gets the money.
   route('POST', '/__dev/payments', ({ state, body }) => ({
     received: receiveMoney(state, body.order),
   })),

@@ -17,7 +17,10 @@ const MOST = 100;
 
 type Ordered = { good: Good; quantity: number };
 
-/** The lines of an order, or the code that says what is wrong with one. Its prices aren't read. */
+/**
+ * The lines of an order, or the code that says what is wrong with one. Prices in the request are
+ * ignored.
+ */
 function linesOf({ body, state }: Call, user: User): Ordered[] | { code: number } {
   const lines: Ordered[] = [];
   for (const line of Array.isArray(body.details) ? body.details : []) {
@@ -27,7 +30,7 @@ function linesOf({ body, state }: Call, user: User): Ordered[] | { code: number 
     if (good.productId !== Number(product_id)) return { code: 84002 };
     if (good.isSubscription) return { code: 84003 };
     if (!Number.isInteger(quantity) || Number(quantity) < 1) return { code: 84008 };
-    // The same thing may stand in several lines, and counts as one.
+    // Lines for the same goods are added up, as there is a limit for each kind.
     const known = lines.find((other) => other.good === good);
     const pieces = (known?.quantity ?? 0) + Number(quantity);
     if (pieces > (good.isOwned ? 1 : MOST)) return { code: 84008 };
@@ -53,7 +56,7 @@ const submit = forUser({ code: 62104 }, (call) => {
   return { code: 200, purchase_record_id: bill.id, coin_balance: user.coin_balance };
 });
 
-/** Writes a bill, which is then paid by any way. */
+/** Writes a bill, which can then be paid in any way. */
 const prepay = forUser({ code: 62104 }, (call) => {
   const { state, user, body } = call;
   const lines = linesOf(call, user);

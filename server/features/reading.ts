@@ -28,7 +28,7 @@ function articleRecord(article: ArticleEntry, { origin }: Call) {
   };
 }
 
-/** Who may not read on sees how it begins. */
+/** How many paragraphs everybody can read. */
 const FREE_PARAGRAPHS = 3;
 
 function bodyOf({ id, introduction, body, unlockMode = 0 }: ArticleEntry, { user, origin }: Call) {
@@ -100,7 +100,7 @@ const withId = <Item extends { id: number }>(items: readonly Item[], { params }:
 
 export const readingRoutes = [
   route('GET', 'article', (call) => {
-    // With a username only what this user has written.
+    // With a username, lists only what this user has written.
     const username = call.query.get('username');
     const author = userNamed(call.state, username);
     const found = articles.filter(({ by }) => username === null || by.includes(author?.id ?? -1));

@@ -9,7 +9,7 @@ import { route, type Call } from '../http/router';
 import { pictureUrl } from '../media';
 import { isFavorite } from './favorites';
 
-/** The pages of the scores that were opened so far. */
+/** Drawn pages of the scores that were opened so far. */
 const sheets = new Map<number, Promise<string[]>>();
 
 async function setPages({ title, players, tracks, setting }: Score) {

@@ -35,7 +35,10 @@ export function parseRange(
 
 const CHUNK = 64 * 1024;
 
-/** Reading may be work: between two pieces other requests get their turn. */
+/**
+ * Reads a file piece by piece, as making it may take work: other requests get their turn in
+ * between.
+ */
 async function* chunks(source: ByteSource, { start, end }: Range) {
   for (let at = start; at < end; at += CHUNK) {
     yield await source.read(at, Math.min(end, at + CHUNK));

@@ -9,7 +9,7 @@ export type Reply = {
   body: Body;
 };
 
-/** Media never change under their address. */
+/** For media, which never change under their address. */
 export const KEPT = { 'Cache-Control': 'public, max-age=86400' };
 
 export function json(value: unknown, status = 200, headers: Reply['headers'] = {}): Reply {
@@ -32,7 +32,7 @@ export function text(value: string, status = 200, headers: Reply['headers'] = {}
   };
 }
 
-/** A drawing that is the same whenever it is asked for. */
+/** Answers with a drawing that is always the same for its address. */
 export const svg = (drawing: string): Reply => ({
   status: 200,
   headers: { 'Content-Type': 'image/svg+xml', ...KEPT },

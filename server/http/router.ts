@@ -14,13 +14,13 @@ export type Call = {
   /** The body as it came. */
   rawBody: string;
   headers: IncomingHttpHeaders;
-  /** Scheme and host the request came to, which media addresses begin with. */
+  /** Scheme and host of the request, with which media addresses begin. */
   origin: string;
   /** Signs this client in as a user, or out with `null`. */
   signIn(user: User | null): void;
 };
 
-/** A plain value is answered as JSON with status 200. */
+/** Answers a request. Anything but a `Reply` is sent as JSON with status 200. */
 export type Answer = (call: Call) => unknown;
 
 /** Answers signed-in users; everybody else gets `refusal`, the code that is documented for them. */
@@ -31,7 +31,7 @@ export function forUser(
   return (call) => (call.user ? answer({ ...call, user: call.user }) : refusal);
 }
 
-/** A field of the body as text, as it was typed. */
+/** A text from the body, exactly as it was typed. */
 export function typed({ body }: Pick<Call, 'body'>, name: string) {
   const value = body[name];
   return typeof value === 'string' ? value : '';
@@ -78,7 +78,7 @@ function decode(part: string) {
 export type Match = { answer: Answer; params: Record<string, string> };
 export type Found = Match | 'wrong method' | null;
 
-/** Fixed parts come before parameters, whatever order the features stand in. */
+/** Puts routes with fixed parts before those with parameters, whatever order the features have. */
 function inOrder(routes: readonly Route[]) {
   const order = new Map(
     routes.map((one) => [one, one.parts.map((part) => (part.startsWith(':') ? 1 : 0)).join('')]),

@@ -27,11 +27,11 @@ export type PictureKind =
   | 'place';
 
 interface PictureOptions {
-  /** Set on the picture, as on a record's sleeve. */
+  /** A title to be written on the picture, as on a record's sleeve. */
   title?: string;
-  /** What it should show, without a word on it. */
+  /** What the picture should show, without any words on it. */
   about?: string;
-  /** In place of the size that is usual for the kind. */
+  /** Size, if it isn't the usual one of its kind. */
   size?: { width: number; height: number };
 }
 

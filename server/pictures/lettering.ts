@@ -22,7 +22,7 @@ function setColumns(sheet: Sheet, signs: string[]): string {
   const size = isLong ? 30 : signs.length <= 3 ? 60 : signs.length <= 4 ? 52 : 44;
   const edge = sheet.across(0.1);
   const right = sheet.quiet === 'right' ? edge : edge + (columns - 1) * size * 1.25;
-  // Below what a list may put on the cover's corner.
+  // Starts below the corner that lists may cover with a badge.
   const top = 66 + size;
   const xs = signs.map((_, index) => round(right - Math.floor(index / columnLength) * size * 1.25));
   const ys = signs.map((_, index) => round(top + (index % columnLength) * size * 1.14));

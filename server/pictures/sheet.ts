@@ -6,21 +6,24 @@ export type Point = readonly [x: number, y: number];
 
 type Stop = readonly [offset: number, colour: string, opacity?: number];
 
-/** What a scene is drawn on. Lengths are in units of a sheet that is 600 high. */
+/** The sheet on which a scene is drawn. It is 600 units high. */
 export interface Sheet {
   random: Random;
   palette: Palette;
   width: number;
   height: number;
-  /** The side on which a title may stand; scenes put their weight on the other. */
+  /** The side that is kept quiet for a title. */
   quiet: 'left' | 'right';
-  /** A place across the sheet: 0 is the edge of the quiet side, 1 the other. */
+  /**
+   * Converts a part of the sheet's width into a place: 0 is the edge of the quiet side, 1 the other
+   * one.
+   */
   across(part: number): number;
   /** Makes a gradient and gives the fill that uses it. */
   gradient(stops: readonly Stop[], direction?: 'down' | 'across' | 'round'): string;
-  /** Draws something once that is shown in several places; gives what shows it. */
+  /** Stores a drawing that shows at several places; returns the code that shows it. */
   reuse(drawing: string): string;
-  /** Gives what a shape's `clip-path` needs to show only the part inside the outline. */
+  /** Returns the attribute that shows only the part of a shape inside the outline. */
   clip(outline: string): string;
 }
 

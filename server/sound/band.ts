@@ -6,10 +6,10 @@ import type { Chord } from './modes';
 import type { Mood } from './moods';
 
 export interface Note {
-  /** Seconds since the piece began. */
+  /** Seconds from the beginning of the piece. */
   start: number;
   instrument: InstrumentName;
-  /** In semitones; 69 is the A of 440 Hz. */
+  /** Pitch in semitones; 69 is the A of 440 Hz. */
   pitch: number;
   held: number;
   strength: number;
@@ -19,13 +19,13 @@ export interface Section {
   phrase: Phrase;
   lead: InstrumentName;
   figure: Mood['figures'][number];
-  /** How many semitones the section lies above the rest of the piece. */
+  /** How many semitones the section is higher than written. */
   lift: number;
-  /** From 0, hardly more than the tune, to 1, everyone plays. */
+  /** How many instruments play: 0 is little more than the tune, 1 all of them. */
   fullness: number;
 }
 
-/** Where the lowest of the held voices may lie. */
+/** Possible places of the lowest held voice. */
 const lowestVoices = Array.from({ length: 12 }, (_, index) => 49 + index);
 
 const lowestBass = 34;
@@ -46,7 +46,7 @@ export class Band {
   readonly notes: Note[] = [];
   private counterDegree: number;
   private tonic: number;
-  /** The chord that the pads sounded last. */
+  /** The last chord of the pads. */
   private held = [53, 57, 62];
 
   constructor(
@@ -86,7 +86,7 @@ export class Band {
     if (fullness > 0.5) this.playEcho(phrase.notes.at(-1)!, begin);
   }
 
-  /** A quick run over the strings, up into the beat. */
+  /** A quick run over the strings that leads to the beat. */
   playSweep(beat: number): void {
     const count = 8;
     for (let i = 0; i < count; i++) {
@@ -95,7 +95,7 @@ export class Band {
     }
   }
 
-  /** The home chord, rolled upwards and left to ring. */
+  /** The last chord, played from the lowest tone upwards. */
   playEnding(beat: number): void {
     const home = this.mood.mode.answers[0]!.at(-1)!;
     const rolled = [...spread(home, this.tonic), this.tonic + 12];
@@ -157,7 +157,7 @@ export class Band {
     for (const pitch of this.held) this.play('pad', beat, beats, pitch, strength);
   }
 
-  /** The position of the chord that every voice reaches by the shortest way. */
+  /** The tones of a chord that the held voices can reach with the smallest steps. */
   private nextVoices(chord: Chord): number[] {
     const isTone = (pitch: number) => chord.includes((pitch - this.tonic + 60) % 12);
     const positions = lowestVoices.filter(isTone).map((lowest) => {
@@ -172,7 +172,7 @@ export class Band {
   }
 
   private playBass(chord: Chord, beat: number, strength: number): void {
-    // Low enough to carry the rest, high enough for small speakers.
+    // Low enough for a bass, and high enough for small speakers.
     const pitch = lowestBass + ((this.tonic + chord[0]! - lowestBass) % 12);
     const beats = this.mood.bass ?? [0];
     beats.forEach((at, index) => {

@@ -20,7 +20,7 @@ export const foley = {
   clock: { play: tick, level: 0.03, place: -0.5, room: 0.3 },
 } satisfies Record<string, Instrument>;
 
-/** How long neighbouring stretches of one background sound together. */
+/** How long two parts of a background overlap, in seconds. */
 const OVERLAP = 2;
 
 /** Noise between two frequencies. */
@@ -38,7 +38,7 @@ function hiss(seconds: number, random: Random, low: number, high: number): Float
   return out;
 }
 
-/** Makes a sound louder and softer; `strength` is asked with the seconds since its beginning. */
+/** Changes the loudness of a sound over time; `strength` gets the seconds since its beginning. */
 function swell(sound: Float32Array, strength: (time: number) => number): Float32Array {
   for (let i = 0; i < sound.length; i++) sound[i]! *= strength(i / sampleRate);
   return sound;

@@ -24,7 +24,10 @@ export const openPreview = (piece: Piece, offset: number, length: number): Sound
 /** Several pieces as one file, one after the other. */
 export const openTape = (pieces: readonly Piece[]): Sound => openFile(pieces.map(wholeOf));
 
-/** Some of the file's music; `record` gives its frames from one up to, not including, another. */
+/**
+ * Some music of the file. `record` returns its frames from the first up to, but not including, the
+ * second given one.
+ */
 interface Stretch {
   frames: number;
   record(from: number, to: number): Int16Array;

@@ -13,22 +13,22 @@ import {
 
 export interface Touch {
   frequency: number;
-  /** Seconds until the player lets go; plucked and struck notes ring out by themselves. */
+  /** Seconds until the player lets go. Plucked and struck notes sound on by themselves. */
   held: number;
   random: Random;
 }
 
 export interface Instrument {
   play(touch: Touch): Float32Array;
-  /** Whether the tone depends on how long it is held. */
+  /** True when the tone depends on how long it is held. */
   sustained?: boolean;
-  /** How loud a note of full strength is where it is loudest. */
+  /** Loudness of a strong note at its loudest moment. */
   level: number;
-  /** -1 is the left end of the stage, 1 the right end. */
+  /** Place on the stage: -1 is the left end, 1 the right end. */
   place: number;
-  /** How much further to the right each semitone sits. */
+  /** How much further to the right each higher semitone is heard. */
   spread?: number;
-  /** How much of the sound the hall gives back. */
+  /** How much echo the hall adds. */
   room: number;
 }
 
@@ -113,7 +113,7 @@ function loudness(tone: Float32Array): number {
 }
 
 interface String {
-  /** Where the string is touched, as a part of its length. */
+  /** Where the string is plucked, as a part of its length. */
   point: number;
   softness: number;
   ring: number;

@@ -4,10 +4,10 @@ import type { Mode } from './modes';
 import type { Mood } from './moods';
 
 export interface MelodyNote {
-  /** Beats since the phrase began. */
+  /** Beats from the beginning of the phrase. */
   beat: number;
   beats: number;
-  /** Steps of the scale above the tonic. */
+  /** Height in steps of the scale above the tonic. */
   degree: number;
 }
 
@@ -82,7 +82,7 @@ function sing(
       degree += bar.steps[index]!;
       if (degree > centre + reach) degree -= 2;
       if (degree < centre - reach) degree += 2;
-      // Twice the same tone is enough.
+      // Avoids a third tone of the same height in a row.
       const worn = notes.at(-1)?.degree === notes.at(-2)?.degree ? notes.at(-1)?.degree : undefined;
       if (degree === worn) degree += bar.steps[index]! < 0 ? -1 : 1;
       const isStrong = beat === 0 || beats >= 1.5;

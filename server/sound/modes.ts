@@ -1,14 +1,14 @@
-/** Semitones above the tonic. A chord lists its tones from the root upwards. */
+/** Tones of a chord from the root upwards, in semitones above the tonic. */
 export type Chord = readonly number[];
 
 export interface Mode {
-  /** The tones that melodies use. */
+  /** The tones that melodies use, in semitones above the tonic. */
   scale: readonly number[];
-  /** From the tonic up to that of the major key with the same tones. */
+  /** Semitones from the tonic up to that of the major key with the same tones. */
   toMajor: number;
-  /** Four chords that leave a question open. */
+  /** Groups of four chords that sound open at their end. */
   questions: readonly (readonly Chord[])[];
-  /** Four chords that come home. */
+  /** Groups of four chords that end on the tonic. */
   answers: readonly (readonly Chord[])[];
 }
 

@@ -13,27 +13,30 @@ type Drums = readonly (readonly [
 export interface Mood {
   mode: Mode;
   beatsPerBar: 3 | 4;
-  /** Beats in a minute, slowest and fastest. */
+  /** Least and greatest number of beats per minute. */
   tempo: readonly [number, number];
-  /** The tonic, lowest and highest. */
+  /** Lowest and highest tonic. */
   tonic: readonly [number, number];
   leads: readonly InstrumentName[];
   accompaniment: InstrumentName;
   figures: readonly Figure[];
-  /** Bars of rhythm for the melody, as the lengths of its notes in beats. */
+  /** Rhythms of the melody: for each possible bar the lengths of its notes, in beats. */
   rhythms: readonly (readonly number[])[];
   /** Whether quick runs over the strings lead into new sections. */
   sweeps?: boolean;
   drums?: Drums;
-  /** The beats of a bar on which the bass plays, if not the first alone. */
+  /** Beats of a bar on which the bass plays; left out for the first one alone. */
   bass?: readonly number[];
-  /** Between hardly more than the tune, 0, and everyone, 1; the band plays from 0.35 up. */
+  /**
+   * Least and greatest number of instruments, from 0 for little more than the tune to 1 for all.
+   * The band plays from 0.35 up.
+   */
   fullness?: readonly [number, number];
-  /** How far the tune stands out, if not as usual. */
+  /** Loudness of the tune, if it isn't the usual one. */
   tune?: number;
-  /** How strongly everybody plays, if not with full strength. */
+  /** Strength with which all instruments are played, if it isn't the full one. */
   touch?: number;
-  /** A deep singing bowl begins each phrase. */
+  /** True when a deep singing bowl sounds at the beginning of each phrase. */
   hasBowl?: boolean;
 }
 

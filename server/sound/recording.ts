@@ -13,7 +13,7 @@ interface Stereo {
   right: Float32Array;
 }
 
-/** Brings the band to the loudness of other recordings. */
+/** Factor that makes the music as loud as other recordings. */
 const loudness = 1.8;
 const lastFade = 2.5 * sampleRate;
 const longestTone = 12 * sampleRate;
@@ -22,7 +22,7 @@ const scores = new Recent<Note[]>(40);
 const performances = new Recent<Stereo>(24);
 const blocks = new Recent<Int16Array>(150);
 
-/** The key of no piece, but of one quiet tone that costs no work. */
+/** Key of a quiet tone that is played in place of music and takes no work. */
 export const plainTone = 'tone';
 const toneFrames = 128;
 const toneBlock = Int16Array.from(
@@ -56,7 +56,7 @@ export function recordBlock(piece: Piece, index: number): Int16Array {
   });
 }
 
-/** Plays a block in the hall. The second half of the result is what the hall adds afterwards. */
+/** Plays a block in the hall. The second half of the result is the echo after the block. */
 function perform(piece: Piece, index: number): Stereo {
   return performances.get(`${index} ${nameOf(piece)}`, () => {
     const score = scores.get(nameOf(piece), () => (piece.setting ? stage(piece) : compose(piece)));
@@ -90,7 +90,7 @@ function toneOf({ instrument, pitch, held }: Note): Float32Array {
   return tones.get(`${instrument} ${pitch} ${length}`, () => playTone(instrument, pitch, length));
 }
 
-/** Leaves all but the loudest moments alone and keeps those below full scale. */
+/** Keeps loud moments below full scale, and leaves all others as they are. */
 function soften(sample: number): number {
   const size = Math.abs(sample);
   if (size < 0.7) return sample;

@@ -12,7 +12,7 @@ export interface Piece {
   key: string;
   seconds: number;
   character: Character;
-  /** Of an episode of a radio play: where its story is set. */
+  /** Where an episode of a radio play is set; left out for music. */
   setting?: Setting;
 }
 
@@ -44,14 +44,17 @@ export function compose(piece: Piece): Note[] {
   return band.notes.sort((a, b) => a.start - b.start);
 }
 
-/** Turns beats into seconds; the last beats before the end take a little longer each. */
+/** Turns beats into seconds, with the last beats getting slower and slower. */
 function slowingDown(endBeat: number, endSeconds: number): (beat: number) => number {
   const slowBeats = Math.min(8, endBeat / 3);
   const stretched = (beat: number) => beat + 0.03 * Math.max(0, beat - endBeat + slowBeats) ** 2;
   return (beat) => (stretched(beat) * endSeconds) / stretched(endBeat);
 }
 
-/** Themes return between others, each time in another dress, and the first has the last word. */
+/**
+ * Plans the order of the themes. They take turns, with other instruments each time, and the first
+ * one also ends the piece.
+ */
 function planSections(random: Random, mood: Mood, count: number): Section[] {
   const middle = mood.mode.scale.length;
   const themes = [0, 2, -1, 1].map((lift) => inventTheme(random, mood, middle + lift));
@@ -75,13 +78,14 @@ function planSections(random: Random, mood: Mood, count: number): Section[] {
         figure: mood.figures[(firstFigure + pair) % mood.figures.length]!,
         // Long pieces travel: the low theme sounds a fourth higher than it is written.
         lift: pairs > 4 && chosen === 2 ? 5 : 0,
-        // Now and then the band rests and leaves the tune almost alone.
+        // In every fourth pair the band rests, and leaves the tune almost alone.
         fullness: pair % 4 === 3 ? least - 0.05 : swell,
       });
     }
     heard.add(theme);
   }
-  // An odd number of phrases leaves one place for a pair: the answer alone still comes home.
+  // One phrase too many was planned, so the last but one is left out: the piece still ends on the
+  // tonic.
   if (sections.length > count) sections.splice(-2, 1);
   return sections;
 }

@@ -3,14 +3,14 @@ import type { Note } from './band';
 import type { InstrumentName } from './instruments';
 import { compose, type Piece } from './score';
 
-/** Where a story is set, as it is heard. */
+/** Place of a story, by its sounds. */
 export type Setting = 'rain' | 'sea' | 'wind' | 'train' | 'night';
 
 interface Surroundings {
   background: InstrumentName;
-  /** Seconds until the next stretch of the background begins. */
+  /** Seconds until the next part of the background begins. */
   every: number;
-  /** What happens there now and then. */
+  /** Sounds that are heard there now and then. */
   events: readonly ((random: Random) => Note[])[];
 }
 
@@ -22,7 +22,7 @@ const note = (
   held = 0,
 ): Note => ({ start, instrument, pitch, held, strength });
 
-/** Somebody walks from one side of the stage to the other, or to its middle. */
+/** Steps of somebody who walks over the stage. */
 function walk(random: Random, from: number, to: number): Note[] {
   const count = 8;
   const pace = random.between(0.52, 0.66);
@@ -54,7 +54,7 @@ const settings: Record<Setting, Surroundings> = {
   night: { background: 'crickets', every: 8, events: [clock, passBy, door] },
 };
 
-/** Seconds until the theme begins, and after it has died away. */
+/** Length of the opening before the theme, in seconds. */
 const OPENING = 7;
 const CLOSING = 4;
 
@@ -74,7 +74,7 @@ export function stage({ setting = 'night', ...piece }: Piece): Note[] {
   const notes = [note('static', 0, 60, 1, 3.8), ...signal];
 
   for (let start = 3.4; start < seconds - 1; start += every) {
-    // Heard from two sides, never the same on both.
+    // The background is heard from two sides, which never sound the same.
     for (const side of [54, 66]) {
       const strength = start < OPENING ? 1 : 0.7;
       notes.push(note(background, start, side + random.whole(-1, 1), strength, every));

@@ -1,12 +1,12 @@
 import type { Character } from '../sound/moods';
 
 export interface Film {
-  /** A word of a title that asks for the drawing, see `server/pictures/scenes`. */
+  /** A word by which the drawing is chosen, see `server/pictures/scenes`. */
   about: string;
   isTall: boolean;
   weather: 'petals' | 'snow' | 'lights';
   character: Character;
-  /** Whether it also comes as a stream, in two qualities, two languages and two sounds. */
+  /** True when the film also comes as a stream, in two qualities, two languages and two sounds. */
   hasQualities?: boolean;
   characterInEnglish?: Character;
 }

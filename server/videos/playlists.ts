@@ -1,6 +1,6 @@
 import type { StreamLanguage } from '.';
 
-/** Bits in a second, width and height. */
+/** Bits per second, width and height. */
 const clarities = {
   '480p': [220_000, 854, 480],
   '720p': [400_000, 1280, 720],
@@ -27,7 +27,7 @@ const master = (isTall: boolean) =>
     ]),
   );
 
-/** One clarity with the sounds that go with it. */
+/** The entries of one clarity, with its sounds. */
 function clarity(name: Clarity, isTall: boolean, language: StreamLanguage) {
   const sounds = ['original', 'mixed'].map((sound, index) => {
     const isFirst = index === 0 ? 'YES' : 'NO';
@@ -40,7 +40,7 @@ function clarity(name: Clarity, isTall: boolean, language: StreamLanguage) {
   return lines(...sounds, describe(name, isTall, codecs), `picture-${name}.m3u8`);
 }
 
-/** Writes the playlist of a short film anew, so that it goes round until the time is over. */
+/** Repeats the playlist of a short film until the given time is filled. */
 export function goRound(playlist: string, seconds: number): string {
   const written = playlist.split('\n');
   const file = (line: string) => line.replace(/(^|URI=")(?=[\w-]+\.m4s)/, '$1../../../');
@@ -71,7 +71,7 @@ interface Asked {
   seconds: number;
   language: StreamLanguage;
   isTall: boolean;
-  /** The playlist of one of the film's files. */
+  /** Reads the playlist of one of the film's files. */
   read: (file: string) => string;
 }
 

@@ -2,13 +2,13 @@ import type { ArtistKey } from '../artists';
 import type { Character } from '@/server/sound/moods';
 import type { Text } from '../types';
 
-/** An album as it is written down; `content/albums.ts` makes the whole record of it. */
+/** An album in short form, from which `content/albums.ts` makes the whole record. */
 export type AlbumEntry = {
   id: number;
   title: Text;
   released: string;
   by: ArtistKey[];
-  /** What its tracks are like, unless their own titles promise something else. */
+  /** Character of its music, for tracks whose title doesn't suggest another one. */
   character: Character;
   about: Text;
   tracks?: Text[];

@@ -5,9 +5,12 @@ import type { Pair } from '../reading/entry';
 export interface SeasonEntry {
   name: Pair;
   episodes: Pair[];
-  /** How all of it is unlocked, if not everything is free: by a membership, or for so many coins. */
+  /**
+   * How it is unlocked: by a membership, or for this price in coins. Left out when everything is
+   * free.
+   */
   unlocks?: 'members' | { price: number; vipPrice: number };
-  /** How many episodes everybody hears, and up to which the others have a preview. */
+  /** Number of free episodes, and up to which episode the others have a preview. */
   free?: number;
   previewed?: number;
 }
@@ -17,17 +20,17 @@ export interface CompilationEntry {
   id: number;
   title: Pair;
   introduction: Pair;
-  /** Who made it: companies, whose names aren't translated. */
+  /** Names of the companies that made it, which aren't translated. */
   by: string[];
-  /** Hundredths of a megahertz. */
+  /** Frequency in hundredths of a megahertz. */
   frequency: number;
-  /** What its cover shows. */
+  /** What the cover shows. */
   scene: string;
   setting: Setting;
   character: Character;
   status: 0 | 1 | 2;
   isNew?: boolean;
-  /** A single season has a tab all the same. */
+  /** Shows the season tabs although there is only one season. */
   hasOneTab?: boolean;
   writer: Pair;
   voices: Pair[];

@@ -16,7 +16,7 @@ export type Season = Omit<SeasonEntry, 'episodes'> & {
 
 export type Compilation = Omit<CompilationEntry, 'seasons'> & { seasons: Season[] };
 
-/** A preview is how an episode begins. */
+/** Length of a preview, which is the beginning of its episode. */
 const PREVIEW_SECONDS = 40;
 
 const musicians = credits(['ye', 'nightflight']);
@@ -33,7 +33,7 @@ function makeSeason(play: CompilationEntry, entry: SeasonEntry, index: number): 
       const isFree = !unlocks || position < free;
       return {
         id: audioId,
-        // Converted when it is first read.
+        // A getter, so that the text is converted only when it is needed.
         get title() {
           return inThree(title);
         },

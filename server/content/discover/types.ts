@@ -1,6 +1,6 @@
 import type { Pair } from '../reading/entry';
 
-/** What a story also lives in: a type of content and its id there. */
+/** Another form that the story has taken, by type and id. */
 export type Link =
   | readonly [
       type: 'article' | 'book' | 'audiodramacomp' | 'shortvideocomp' | 'musicvideo' | 'product',
@@ -21,11 +21,11 @@ export interface Story {
   links: readonly Link[];
 }
 
-/** A page of the app that is found among the stories. */
+/** A page of the app, listed among the stories. */
 export interface Place {
   id: number;
   name: Pair;
   slogan: Pair;
-  /** The app's name for the page. */
+  /** Name of the page in the app. */
   page: string;
 }

@@ -1,6 +1,6 @@
 import type { Product } from './types';
 
-/** For the hours around the music. */
+/** Goods for the home. */
 export const homeProducts: readonly Product[] = [
   {
     id: 14,

@@ -6,7 +6,7 @@ import type { Product } from './types';
 export { specialProducts };
 export type { Product, Style } from './types';
 
-/** The ordinary goods. */
+/** All products without a page of their own kind. */
 export const products: readonly Product[] = [...musicProducts, ...homeProducts];
 
 const byId = new Map([...specialProducts, ...products].map((product) => [product.id, product]));

@@ -1,6 +1,6 @@
 import type { Product } from './types';
 
-/** To play on, and to listen with. */
+/** Instruments, and goods for listening. */
 export const musicProducts: readonly Product[] = [
   {
     id: 11,

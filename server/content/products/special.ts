@@ -1,7 +1,7 @@
 import { albumById } from '..';
 import type { Product, Style } from './types';
 
-/** A box whose first album is this one. */
+/** A style of the blind box: the box with this album. */
 const boxed = (id: number, album: number, stock: number): Style => ({
   id,
   name: albumById.get(album)!.title,

@@ -6,29 +6,29 @@ export type Style = {
   name: Text;
   price: number;
   vipPrice: number;
-  /** How many there are; without a number there are always enough. */
+  /** Number of pieces in stock; when left out there are always enough. */
   stock?: number;
-  /** Why it isn't for sale. */
+  /** Why this style isn't for sale. */
   closed?: Text;
-  /** Its picture is this album's cover. */
+  /** Id of the album whose cover is its picture. */
   album?: number;
 };
 
 export type Product = {
   id: number;
-  /** Leads to a page of its own. */
+  /** Key of a product that has a page of its own. */
   key?: string;
   name: Text;
   slogan: Text;
   description: Text;
-  /** From the platform's own workshop. */
+  /** True for products from the platform's own workshop. */
   isHandmade?: boolean;
-  /** Takes a whole row of the store. */
+  /** True when it takes a whole row of the store. */
   isWide?: boolean;
   takesCoupons?: boolean;
-  /** How many photos its buyers have sent. */
+  /** Number of photos that buyers have sent. */
   buyerPhotos?: number;
-  /** Why none of it is for sale. */
+  /** Why the whole product isn't for sale. */
   closed?: Text;
   styles: readonly Style[];
 };

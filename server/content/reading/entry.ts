@@ -11,7 +11,7 @@ export interface ArticleEntry {
   /** What its pictures show. */
   scene: string;
   published: string;
-  /** 1: for members, 2: to be bought. */
+  /** 1 is for members, 2 has to be bought. */
   unlockMode?: 0 | 1 | 2;
   /** A track to hear while reading, and the album that it belongs to. */
   audio?: number;

@@ -26,7 +26,9 @@ export const articles = books
 
 let convert: ((text: string) => string) | undefined;
 
-/** Adds the traditional script. Its tables take a moment, so they wait for the first reader. */
+/**
+ * Adds the traditional text. Loading the tables takes a moment, so it happens at the first request.
+ */
 export function inThree([chs, eng]: Pair): Text {
   convert ??= Converter({ from: 'cn', to: 'tw' });
   return [chs, convert(chs), eng];

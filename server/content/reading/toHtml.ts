@@ -17,7 +17,7 @@ function block(text: string, pictureOf: (scene: string) => string) {
 
 interface Shown {
   introduction: string;
-  /** What the reader may see of it. */
+  /** The paragraphs that the reader may see. */
   paragraphs: string[];
   pictureOf: (scene: string) => string;
 }

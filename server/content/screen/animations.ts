@@ -7,7 +7,7 @@ export interface Animation {
   title: Text;
   year: number;
   about: Text;
-  /** The studio whose work it is. */
+  /** Owner of the rights. */
   rights: Text;
   album?: number;
   /** The users who made it, and what they did. */

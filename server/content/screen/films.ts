@@ -7,13 +7,13 @@ export interface Film {
   id: number;
   title: Text;
   about: Text;
-  /** Its soundtrack, and something of the workshop that belongs to it. */
+  /** Album with its soundtrack, and a product that belongs to it. */
   album?: number;
   product?: number;
   /** The users who made it. */
   makers: readonly number[];
   lock: Lock;
-  /** Sells the whole of it. */
+  /** The goods that unlock the whole film. */
   good?: Good;
   episodes: Episode[];
 }
@@ -21,7 +21,7 @@ export interface Film {
 interface Entry extends Pick<Film, 'id' | 'title' | 'about' | 'album' | 'product' | 'makers'> {
   lock?: Lock;
   minutes: number;
-  /** In hundredths of a coin, with the members' price. */
+  /** Price in hundredths of a coin: the usual one, and the one for members. */
   price?: readonly [usual: number, vip: number];
   parts?: readonly Text[];
 }
@@ -220,10 +220,10 @@ const entries: readonly Entry[] = [
 
 const PRODUCT = 7000;
 
-/** What users have unlocked with coins: the goods' ids. */
+/** Ids of the goods that each user has bought to unlock something. */
 const unlocked = keep((_: User) => new Set<number>());
 
-/** Sells everything of one piece at once. */
+/** Offers a whole film or series for coins. */
 export function sellWhole(id: number, name: Text, [price, vipPrice]: readonly [number, number]) {
   const good = sell({
     itemId: PRODUCT + id,
@@ -255,7 +255,7 @@ export const films: readonly Film[] = entries.map(
       about: film.about,
       seconds: minutes * 60 + index * 37,
       isTall: false,
-      // The first of several is there to get to know it.
+      // The first of several episodes is free.
       lock: parts && index === 0 ? 'free' : lock,
     })),
   }),

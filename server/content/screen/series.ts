@@ -6,9 +6,9 @@ import type { Episode, Lock } from './types';
 export interface Series {
   id: number;
   title: Text;
-  /** What kind of series it is. */
+  /** Kind of series, as a text. */
   kind: Text;
-  /** 1 stands upright, 0 lies on its side. */
+  /** 1 is upright, 0 landscape. */
   orientation: 0 | 1;
   isSelfMade: boolean;
   album?: number;
@@ -20,13 +20,16 @@ export interface Series {
 
 interface Entry extends Pick<Series, 'id' | 'title' | 'kind' | 'album' | 'product'> {
   isUpright?: boolean;
-  /** Upright only by the way one swipes through it. */
+  /**
+   * True when one swipes through its episodes as in an upright series, although their pictures are
+   * wide.
+   */
   hasWidePictures?: boolean;
   isBought?: boolean;
   about: Text;
   lock?: Lock;
   price?: readonly [usual: number, vip: number];
-  /** Their names, or how many numbered ones there are. */
+  /** Names of the episodes, or their number when they have none. */
   episodes: readonly Text[] | number;
 }
 
@@ -304,7 +307,7 @@ const cultureEntries: readonly Entry[] = [
 
 const numbered = (number: number): Text => [`第${number}集`, `第${number}集`, `Episode ${number}`];
 
-/** Small labels have room for a few letters. */
+/** A short name for small labels, which have room for a few letters. */
 const labelOf = ([chs, cht, eng]: Text, number: number): Text => [
   chs,
   cht,

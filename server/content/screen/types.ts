@@ -1,12 +1,12 @@
 import type { Text } from '../types';
 
-/** How what isn't free is unlocked: by a membership, or by coins for the whole it belongs to. */
+/** How something is unlocked: by a membership, or by coins for the whole film or series. */
 export type Lock = 'free' | 'vip' | 'coins';
 
 export interface Episode {
   id: number;
   title: Text;
-  /** For the small labels; numbered episodes do without. */
+  /** Short name for small labels; numbered episodes need none. */
   label?: Text;
   about: Text;
   seconds: number;

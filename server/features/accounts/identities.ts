@@ -104,7 +104,7 @@ function bind(provider: Provider) {
   };
 }
 
-/** An identity goes only when the user has another way to sign in. */
+/** Refuses to unlink a service that is the user's only way to sign in. */
 function refuseUnbinding(user: User | null, provider: Provider) {
   if (!user) return 15101;
   if (!user.identities[provider]) return 15301;

@@ -41,7 +41,7 @@ async function signUp(call: Call) {
   if (refusal !== null) return { code: refusal };
 
   const hash = await hashPassword(password);
-  // Another sign-up may have taken the name meanwhile.
+  // Checked again, as another sign-up may have taken the name while the password was hashed.
   const late = check();
   if (late !== null) return { code: late };
   useUpCode(state, 'sign_up', email);
@@ -63,7 +63,7 @@ async function resetPassword(call: Call) {
   if (refusal !== null) return refused(refusal);
   useUpCode(state, 'reset_password', email);
   user.password = await hashPassword(password);
-  // Whoever was signed in elsewhere no longer is; the one who asked stays.
+  // Ends the user's other sessions, but not the one that asked.
   endSessions(state, user);
   if (call.user === user) call.signIn(user);
   return { success: true };
@@ -81,7 +81,7 @@ async function changePassword(call: Call) {
   const refusal = refuseNewPassword(password, typed(call, 'input_password_again'));
   if (refusal !== null) return refused(refusal);
   user.password = await hashPassword(password);
-  // Whoever else was signed in with the old password no longer is.
+  // Ends the sessions that were opened with the old password, but not the one that asked.
   endSessions(state, user);
   call.signIn(user);
   return { success: true };

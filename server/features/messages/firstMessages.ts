@@ -58,7 +58,7 @@ export const ofPlayers: Line[] = [
   { context: '最后一个和弦别急着松踏板。', userId: 15 },
 ];
 
-/** Who waits for the Tolvane. */
+/** Messages of people who wait for the Tolvane. */
 export const ofFriends: Line[] = [
   { context: '它会打呼噜吗？如果会，我要两只。', userId: 12 },
   { context: '从 2021 年等到现在，女儿都上小学了，她说可以再等等。', userId: 13 },

@@ -14,10 +14,10 @@ type Message = {
   approved: boolean;
 };
 
-/** The boards that were looked at so far, by resource and content. */
+/** The boards that were opened so far, by resource and content. */
 const boards = keep((_: State) => new Map<string, Message[]>());
 
-/** A board, which begins with what others wrote before. */
+/** The board of a content. It starts with some messages. */
 function boardOf(state: State, resource: string, content: string): Message[] {
   const key = `${resource}/${content}`;
   const known = boards(state).get(key);

@@ -10,16 +10,16 @@ import {
 
 /** A kind of content with a board under each of its pieces. */
 type Kind = {
-  /** The message's id in records. */
+  /** Name of the field with the message's id. */
   idField: string;
-  /** What names the content in a list's address and in a new message. */
+  /** Name of the field with the content's id, in a list's address and in a new message. */
   filter: string;
   contentField: string;
-  /** What the boards begin with. */
+  /** Messages with which the boards start. */
   lines: typeof ofListeners;
-  /** How many of them; a few, unless said otherwise. */
+  /** Number of these messages; a few when left out. */
   count?: (content: string) => number;
-  /** When the first was written. */
+  /** Time of the first message. */
   since?: (content: string) => string | undefined;
 };
 
@@ -30,14 +30,14 @@ const kind = (name: string, filter: string, rest: Pick<Kind, 'lines' | 'count'>)
   ...rest,
 });
 
-/** By the resource's name. */
+/** Kinds of content by the names of their resources. */
 export const kinds: Record<string, Kind> = {
   message: {
     idField: 'message_id',
     filter: 'album__album_id',
     contentField: 'album_id',
     lines: ofListeners,
-    // One board is long.
+    // Album 12 has a long board, with several pages.
     count: (id) => (id === '12' ? 25 : Number(id) % 5),
     since: (id) => albums.find((album) => album.id === Number(id))?.released,
   },

@@ -1,7 +1,7 @@
 import { dateTime } from '../../dates';
 import { keep, type User } from '../../state';
 
-/** By the numbers that the app sends; the platform names them in its own language only. */
+/** Names by the numbers that the app sends, in simplified Chinese only. */
 export const types = { 1: '退货', 2: '换货', 3: '仅退款' } as const;
 export const reasons = { 1: '运输出现破损', 2: '商品质量问题', 3: '不想要了' } as const;
 
@@ -31,7 +31,7 @@ export const applicationOf = (id: number, applied: Applied, at?: number): Applic
   ...applied,
 });
 
-/** While the platform still works on one, there can't be another. */
+/** Whether the platform still works on an application; there can't be another one then. */
 export const isOpen = ({ status }: Application) => status < 4;
 
 export const applicationRecord = ({ id, created, status, type, reason }: Application) => ({

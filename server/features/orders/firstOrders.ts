@@ -5,17 +5,17 @@ import type { Shipment } from './shipments';
 
 type First = {
   days: number;
-  /** Styles with how many pieces. */
+  /** Ids of the styles, and how many pieces of each. */
   lines: readonly (readonly [style: number, quantity: number])[];
   paidBy?: NonNullable<Bill['paidBy']>;
   status: Shipment['status'];
-  /** A coupon's worth. */
+  /** Amount that a coupon has taken off. */
   off?: number;
-  /** What the buyer wants done with the first line. */
+  /** The buyer's application for the first line. */
   applied?: Applied;
 };
 
-/** What the third member has bought so far, the latest first. */
+/** Orders of the known user `vip`, the latest first. */
 const rows: readonly First[] = [
   { days: 0.2, lines: [[141, 1]], status: 0 },
   { days: 0.6, lines: [[251, 1]], status: 0, paidBy: 'coins' },

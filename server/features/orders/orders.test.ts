@@ -69,7 +69,7 @@ test('an after-sale application is open until it is settled or taken back', asyn
   await vip('DELETE', `after_sale_apply/${after_sale_apply_record_id}/`);
   expect((await current()).apply_status).toBe(6);
   expect(await apply()).toBe(200);
-  // Something that is on its way has to arrive first.
+  // There can be no application for goods that haven't arrived yet.
   expect(await apply(vip, { purchase_detail_id: 40860 })).toBe(84036);
 });
 

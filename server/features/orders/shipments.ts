@@ -6,9 +6,12 @@ import { afterSales, applicationOf } from './afterSales';
 import { firstOrders } from './firstOrders';
 
 export type Shipment = {
-  /** 0 is being packed, 1 on its way, 4 arrived, 2 confirmed by the buyer, 3 given back. */
+  /**
+   * 0 is being packed, 1 on its way, 4 arrived, 2 received (as the buyer has confirmed), 3 given
+   * back.
+   */
   status: 0 | 1 | 2 | 3 | 4;
-  /** When the buyer confirmed the receipt. */
+  /** When the buyer confirmed that the goods have arrived. */
   received?: number;
 };
 
@@ -20,7 +23,7 @@ export const statusTexts: Record<Shipment['status'], Text> = {
   4: ['已签收', '已簽收', 'Delivered'],
 };
 
-/** How long after the receipt a buyer can still want something done. */
+/** How long after the receipt a buyer can still complain. */
 const GRACE = 10 * DAY;
 
 const shipments = keep((user: User) => {
@@ -35,13 +38,13 @@ const shipments = keep((user: User) => {
   return known;
 });
 
-/** What a user has bought, the latest first. Bills that aren't paid are no orders yet. */
+/** A user's orders, the latest first. Unpaid bills don't count. */
 export function ordersOf(user: User) {
   shipments(user);
   return bills(user).filter(({ paidBy }) => paidBy !== null);
 }
 
-/** What needs no parcel is there as soon as it is paid. */
+/** How far an order has come. Goods that need no parcel are there as soon as they are paid. */
 export function shipmentOf(user: User, { id, lines }: Bill): Shipment {
   const known = shipments(user).get(id);
   if (known) return known;

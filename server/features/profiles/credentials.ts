@@ -21,7 +21,7 @@ function resetUsername({ state, user, ...call }: OwnCall) {
   return { success: true };
 }
 
-/** An address that somebody else holds can still be proved, and then changes hands. */
+/** Whether another user has the address. It can be taken over by whoever proves it. */
 const isTaken = (refusal: number | null) => refusal === 11304;
 
 function checkEmail({ state, query, user, origin }: OwnCall) {
@@ -74,7 +74,7 @@ function resetTeenagePassword({ state, user, ...call }: OwnCall) {
   return { code: 200 };
 }
 
-/** What a user signs in with, or proves to be who they are. */
+/** Routes for the e-mail address, the username and the password. */
 export const credentialRoutes = [
   route('POST', 'user/reset_username', forUser(notSignedIn, resetUsername)),
   route('GET', 'user/check_email', forUser(notSignedIn, checkEmail)),

@@ -13,7 +13,7 @@ const LONGEST_ITEM = 50;
 
 type Item = 'music_styles' | 'interests' | 'signature';
 
-/** What is answered to an empty and to a long text. */
+/** Codes for an empty text and for one that is too long. */
 const itemCodes: Record<Item, readonly [empty: number, long: number]> = {
   music_styles: [14301, 14302],
   interests: [14303, 14304],

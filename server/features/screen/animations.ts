@@ -48,7 +48,7 @@ function listed(animation: Animation, { origin, state }: Call) {
 
 const still = (origin: string, { id, title }: Animation, index: number) =>
   pictureUrl(origin, 'video', `still${id * 100 + index}`, {
-    // The first ones show what the title speaks of.
+    // The first two animations have covers that fit their title.
     ...(index < 2 && { about: title[0] }),
     size: '1280x720',
   });
@@ -98,7 +98,7 @@ function whole(animation: Animation, call: Call) {
           ],
     })),
     animation_parts: parts.map((part, index) => {
-      // The first part of several is open to all.
+      // The first of several parts is free.
       const isOpen = mayWatch(parts.length > 1 && index === 0 ? 'free' : lock, undefined, user);
       return {
         ...named('part_name', part),

@@ -27,7 +27,7 @@ const filmRecord = (film: Film, call: Call) => ({
 
 const missing = json({ error_message: 'No such film' }, 404);
 
-/** One episode by the numbers of its film and its own, such as "12-1120". */
+/** Finds an episode by the ids of its film and its own, such as "12-1120". */
 function schedule(call: Call) {
   const [filmId, episodeId] = (call.params.id ?? '').split('-').map(Number);
   const film = films.find(({ id }) => id === filmId);

@@ -82,7 +82,7 @@ export function episodeRecord(episode: Episode, whole: Whole, call: Call) {
     audition_duration: isOpen ? 0 : preview.length,
     unlock_mode: unlockModes[lock],
     is_unlocked: isOpen,
-    // Tablets show no preview of what is bought.
+    // Tablets show no preview of episodes that are unlocked with coins.
     can_view: isOpen || lock === 'vip',
     authors: makers.flatMap((maker, index) => {
       const person = state.users.find((one) => one.id === maker);

@@ -4,13 +4,13 @@ import { keep, type State } from '../../state';
 
 const SEATS = 24;
 
-/** Who sits where in the hall of each animation: seats by the users' ids. */
+/** The halls of the animations, each with its taken seats by user id. */
 const halls = keep((_: State) => new Map<number, Map<number, number>>());
 
 function hallOf(state: State, animationId: number) {
   const known = halls(state).get(animationId);
   if (known) return known;
-  // Some came early.
+  // Some users have a seat from the start.
   const early = [11, 12, 13, 14, 15].slice(0, 2 + (animationId % 4));
   const hall = new Map(early.map((id, index) => [id, (animationId * 5 + index * 7) % SEATS]));
   halls(state).set(animationId, hall);

@@ -9,13 +9,13 @@ import { shopProductRecord, styleRecord } from './records';
 
 type Line = { id: number; quantity: number } & (
   | { product: Product; style: Style }
-  /** What isn't in the shop any more is still known by its names. */
+  /** Goods that have left the shop; only their names are known. */
   | { gone: { name: Text; style: Text } }
 );
 
 const MOST = 100;
 
-/** The third member has not looked into the cart for a while. */
+/** A user's cart. That of the known user `vip` holds things that can't be bought any more. */
 const carts = keep((user: User): Line[] => {
   if (user.username !== 'vip') return [];
   const line = (id: number, productId: number, styleIndex: number, quantity = 1): Line => {
@@ -76,7 +76,7 @@ const add = forUser({ code: 40001 }, ({ state, user, body }) => {
   return { code: 200 };
 });
 
-/** What has been bought leaves the cart, piece by piece. */
+/** Removes bought pieces from the cart. */
 export function takeFromCart(user: User, style: Style) {
   const lines = carts(user);
   const index = lines.findIndex((line) => 'style' in line && line.style === style);

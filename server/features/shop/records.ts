@@ -11,7 +11,7 @@ const nothing: Text = ['', '', ''];
 
 const yuan = (cents: number) => `¥${cents / 100}`;
 
-/** The price, or the least of several. */
+/** The price, or the lowest one when styles differ. */
 function priceText({ styles }: Product): Text {
   const prices = styles.map(({ price }) => price);
   if (prices.length === 0) return nothing;
@@ -43,13 +43,13 @@ export function styleRecord(state: State, origin: string, product: Product, styl
   };
 }
 
-/** The pages of some products have a place of another shape for it. */
+/** The cover. Some products have a page of their own, where it has another shape. */
 function coverOf(origin: string, product: Product) {
   if (product.key === 'tolvane') return `${origin}/media/pictures/tolvane.svg`;
   return picture(origin, product, 0, product.key === 'blindbox' ? '1200x620' : '900x900');
 }
 
-/** What buyers have shown of it. */
+/** Photos that buyers have sent in. */
 export const buyerPhotos = (origin: string, { buyerPhotos: count = 0 }: Product) =>
   Array.from({ length: count }, (_, index) => pictureUrl(origin, 'buyer', index));
 

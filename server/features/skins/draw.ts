@@ -3,7 +3,7 @@ import type { Random } from '../../random';
 /** Pictures of a skin are drawn on a sheet 1000 wide, the width of the phone. */
 export const SHEET = 1000;
 
-/** From top to bottom, evenly spread. */
+/** Colours from top to bottom, evenly spread. */
 type Colours = readonly string[];
 
 const glowing =
@@ -27,7 +27,7 @@ export function place(shape: string, x: number, y: number, scale = 1, turn = 0) 
   return `<g transform="translate(${Math.round(x)} ${Math.round(y)}) rotate(${Math.round(turn)}) scale(${Number(scale.toFixed(2))})">${shape}</g>`;
 }
 
-/** Some of the same shape, scattered over an area. */
+/** Draws a shape several times, scattered over an area. */
 export function scatter(
   random: Random,
   count: number,
@@ -54,7 +54,7 @@ export function hills(random: Random, top: number, wave: number, bottom: number,
   return `<path d="M0 ${points[0]!.y.toFixed(0)}${curve.join('')}V${bottom}H0z" fill="${colour}"/>`;
 }
 
-/** Something far away, or behind a list: seen as through mist. */
+/** Draws something pale, for things far away or behind a list. */
 export const faint = (art: string, opacity: number) => `<g opacity="${opacity}">${art}</g>`;
 
 export const circle = (x: number, y: number, radius: number, colour: string, opacity = 1) =>

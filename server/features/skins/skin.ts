@@ -26,7 +26,7 @@ export type Skin = {
   id: number;
   productId: string;
   name: Text;
-  /** 0 ordinary, 1 marked as a VIP skin. */
+  /** 0 is ordinary, 1 marked as a skin for VIP members. */
   unlockMode: 0 | 1;
   /** The colour of the status bar over the skin's backgrounds. */
   topColour: string;

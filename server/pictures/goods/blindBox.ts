@@ -19,7 +19,7 @@ export const sleeve = (sheet: Sheet, side: number, front: Scene) =>
     opacity: 0.2,
   });
 
-/** An album's front, which is seen in several places. */
+/** An album's front. It is drawn once, as it shows at several places. */
 export function drawnOnce(sheet: Sheet, draw: Scene): Scene {
   const drawing = sheet.reuse(
     draw({
@@ -32,7 +32,7 @@ export function drawnOnce(sheet: Sheet, draw: Scene): Scene {
   return () => drawing;
 }
 
-/** The one that nobody has seen: in paper, tied up and sealed. */
+/** The surprise: a record in paper, tied up and sealed. */
 export function wrapped(side: number, paper: string, seal: string) {
   const half = side / 2;
   return (

@@ -20,7 +20,7 @@ import {
 import { figure } from './tolvane';
 import type { Good } from './types';
 
-/** By the shop's numbers. */
+/** Drawings by the products' ids. */
 const goods: Record<number, Good> = {
   1: figure,
   2: card,
@@ -61,7 +61,7 @@ function wallOf({ palette, gradient }: Sheet) {
 const shadow = ({ near }: Palette, x: number, y: number, width: number) =>
   shape('ellipse', { cx: x, cy: y, rx: width, ry: width * 0.115, fill: near, opacity: 0.28 });
 
-/** On its stand, by itself. */
+/** The goods alone, on a stand. */
 const shown =
   (good: Good, around: Scene = () => ''): Scene =>
   (sheet) => {
@@ -90,7 +90,7 @@ const shown =
 
 const views: readonly Scene[] = [mountains, moonOverWater, waves];
 
-/** On a table at the window, where it is at home. */
+/** The goods at home, on a table at the window. */
 const atHome =
   (good: Good, number: number): Scene =>
   (sheet) => {
@@ -157,7 +157,7 @@ const atHome =
     );
   };
 
-/** From close by. */
+/** The goods from close by. */
 const near =
   (good: Good): Scene =>
   (sheet) => {
@@ -170,7 +170,7 @@ const near =
     );
   };
 
-/** As it arrives: before its box, with a card from the house. */
+/** The goods as they arrive: in front of their box, with a card. */
 const packed =
   (good: Good): Scene =>
   (sheet) => {
@@ -196,7 +196,7 @@ const packed =
     );
   };
 
-/** Without any ground, for pages that have their own. */
+/** The goods without a background, for pages that have their own. */
 const alone =
   (good: Good): Scene =>
   (sheet) => {
@@ -204,7 +204,10 @@ const alone =
     return shadow(sheet.palette, x, 548, 180) + place(x, 548, 1.3, good(sheet));
   };
 
-/** A product's picture: by itself, at home, from close by, as it arrives, and cut out. */
+/**
+ * One of a product's pictures: alone, at home, from close by, as it arrives, or without a
+ * background.
+ */
 export function goodScene(number: number, view: number): Scene {
   const good = goodOf(number);
   return [

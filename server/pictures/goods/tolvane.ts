@@ -24,14 +24,14 @@ const faces = {
 };
 
 type Look = {
-  /** Its cap's light, middle and dark tone. */
+  /** Light, middle and dark tone of its cap. */
   cap?: readonly [string, string, string];
   face?: keyof typeof faces;
 };
 
 const LEAVES = ['#b3d49f', '#85bf6a', '#5c9650'] as const;
 
-/** Drawn in a box 400 wide, it stands on 642. */
+/** Moves a drawing of 400 by 642 so that its feet stand at 0. */
 const onFeet = (drawing: string) => place(-100, -321, 0.5, drawing);
 
 /** The little music partner in its leaf cap, 321 high. */
@@ -78,7 +78,7 @@ export function tolvane(sheet: Sheet, { cap = LEAVES, face = 'awake' }: Look = {
   );
 }
 
-/** Only its outline, as on a drawing. */
+/** The outline alone, as on a sketch. */
 export const tolvaneSketch = (ink: string) =>
   onFeet(
     [outlines.feet, outlines.leftArm, outlines.rightArm]
@@ -92,7 +92,7 @@ export const tolvaneSketch = (ink: string) =>
       line(outlines.ribs, ink, 3, { opacity: 0.6 }),
   );
 
-/** Its shape alone in one material. */
+/** The shape in a single material, such as clay. */
 export function tolvaneModel(sheet: Sheet, light: string, dark: string) {
   const clay = sheet.gradient(
     [

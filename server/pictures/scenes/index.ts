@@ -11,7 +11,7 @@ import { island, koi, lighthouse, waves, whale, wake } from './water';
 
 export interface Subject {
   draw: Scene;
-  /** Words of a title that ask for this scene. */
+  /** Words in titles for which this scene is chosen. */
   words?: RegExp;
   light?: 'day' | 'night';
 }
@@ -63,7 +63,7 @@ const subjects: readonly Subject[] = [
   { draw: steam('bowl'), words: /便当|豆腐|晚餐/ },
 ];
 
-/** What the title speaks of, or else the scene whose turn it is. */
+/** The scene that fits the title, or else the next one in turn. */
 export function chooseSubject(random: Random, number: number, title = ''): Subject {
   const fitting = subjects.filter(({ words }) => words?.test(title));
   return fitting.length > 0 ? random.pick(fitting) : subjects[number % subjects.length]!;

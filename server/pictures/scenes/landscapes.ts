@@ -147,7 +147,7 @@ export const contours: Scene = (sheet) => {
     const points = Array.from({ length: steps + 1 }, (_, step): Point => {
       const x = (step / steps) * width;
       const pushes = rocks.map((rock) => {
-        // Which way a line passes a rock is settled where it is nearest to it.
+        // A line passes a rock on the side on which it is where it comes nearest to it.
         const away = calm(rock.x) - rock.y;
         const near = Math.exp(-(((x - rock.x) / (rock.size * 1.25)) ** 2));
         return Math.sign(away) * rock.size * near * Math.exp(-Math.abs(away) / (rock.size * 1.5));

@@ -47,7 +47,7 @@ export const moonGate: Scene = (sheet) => {
   const at = sheet.across(0.6);
   const y = 325;
   const radius = 205;
-  // It is drawn where hills fill it, and then put in its place.
+  // Drawn at a place where hills fill it, and then moved to its own.
   const x = Math.min(Math.max(at, radius - 20), width - radius + 20);
   const [top, bottom] = palette.sky;
   const wall = sheet.gradient([
@@ -86,7 +86,7 @@ export const moonGate: Scene = (sheet) => {
   const ring = circle(x, y, radius + 9, 'none', { stroke: palette.near, 'stroke-width': 18 });
   const floor = y + radius;
   const ground = path(`M0 ${floor}H${width}V${height}H0Z`, palette.near);
-  // On a narrow sheet a smaller gate leaves the title its wall.
+  // A smaller gate on narrow sheets, so that there is wall left for the title.
   const size = Math.min(1, width / 580);
   return (
     shape('rect', { width, height, fill: wall }) +

@@ -89,7 +89,7 @@ export const letter: Scene = (sheet) => {
     fill: mix(palette.far, palette.near, 0.25),
   });
   const x = sheet.across(0.54);
-  // On an upright sheet it keeps clear of a title.
+  // Smaller on upright sheets, to keep clear of a title.
   const size = Math.min(1.05, sheet.width / 500);
   const y = 385 + Math.max(0, 600 - sheet.width) * 0.45;
   return (

@@ -20,7 +20,7 @@ const rooms: readonly (readonly [wall: string, table: string])[] = [
   ['#dfe5da', '#a9825c'],
 ];
 
-/** What else stands on the table. */
+/** Other things on the table. */
 const beside: readonly Good[] = [
   teacup,
   headphones,
@@ -62,7 +62,7 @@ const onTable =
     );
   };
 
-/** Seen from above, with all that was in the box. */
+/** The box and its contents from above. */
 const laidOut =
   (index: number): Scene =>
   (sheet) => {

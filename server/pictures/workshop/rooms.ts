@@ -1,7 +1,7 @@
 import { mix } from '../palettes';
 import { circle, line, path, shape, type Sheet } from '../sheet';
 
-/** Where a thing is photographed: a wall with light on it, and something to stand on. */
+/** A wall with light on it and a table, as the background of a photo. */
 export function room({ width, height }: Sheet, wall: string, table: string, edge = 430) {
   return (
     shape('rect', { width, height, fill: wall }) +
@@ -19,7 +19,7 @@ export function room({ width, height }: Sheet, wall: string, table: string, edge
   );
 }
 
-/** A thing's shadow where it stands. */
+/** The shadow below something that stands on the table. */
 export const under = (x: number, y: number, width: number) =>
   shape('ellipse', { cx: x, cy: y, rx: width, ry: width * 0.12, fill: '#2a2118', opacity: 0.24 });
 
