@@ -5,6 +5,7 @@ import vm from 'node:vm';
 import { createDrawing } from './drawing.mjs';
 import { createExpoModules } from './expo.mjs';
 import { createReactModules } from './reactNative.mjs';
+import { createSockets } from './sockets.mjs';
 import { createTimers } from './timers.mjs';
 import { createWorklets } from './worklets.mjs';
 
@@ -35,6 +36,8 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
   const drawing = createDrawing({ size, insets, onError });
   const expo = createExpoModules({ os, layout, home, platform, onError });
   const callable = new Map();
+  const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
+  const sockets = createSockets({ platform, getCookie: expo.getCookie, tell });
 
   const context = vm.createContext({
     ...timers.globals,
@@ -61,7 +64,7 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
   let passed = 0;
   vm.runInContext('Date', context).now = () => Date.now() + passed;
   const worklets = createWorklets({ context, timers, onError });
-  const parts = { os, layout, size, insets, link, drawing, timers, worklets, onError };
+  const parts = { os, layout, size, insets, link, drawing, timers, worklets, sockets, onError };
   const findModule = createReactModules(parts);
   context.__turboModuleProxy = (name) => findModule(name) ?? null;
   context.nativeModuleProxy = new Proxy({}, { get: (_, name) => findModule(name) });
@@ -75,7 +78,6 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
   }
   scriptOf(bundle).runInContext(context);
   callable.get('AppRegistry')().runApplication('main', { rootTag: 1, initialProps: {} });
-  const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
 
   return {
     ...drawing,
@@ -109,6 +111,7 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
     },
     close() {
       timers.close();
+      sockets.closeAll();
       rmSync(home, { recursive: true, force: true });
     },
   };

@@ -9,7 +9,7 @@ import { readNativeApi } from './sources.mjs';
 /** The native halves of the Expo packages. What their sources don't offer is reported. */
 export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
-  const { ask, module: ExpoFetchModule } = createRequests(platform);
+  const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform);
   const sounds = [];
   /**
    * iOS shows the buttons for the next and previous track, whichever package fills the lock screen.
@@ -73,6 +73,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
   );
   return {
     ask,
+    getCookie,
     sounds,
     pressOnLockScreen(event) {
       if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);

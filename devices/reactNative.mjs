@@ -2,7 +2,7 @@ import { silent } from './objects.mjs';
 
 /** Makes modules whose functions do nothing and return nothing. */
 const mute =
-  /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager|WebSocketModule)$/;
+  /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager)$/;
 
 function createStorage() {
   const stored = new Map([['@system:agreed', 'true']]);
@@ -52,6 +52,7 @@ export function createReactModules({
   drawing,
   timers,
   worklets,
+  sockets,
   onError,
 }) {
   const screen = { ...size, scale: 2, fontScale: 1 };
@@ -106,6 +107,7 @@ export function createReactModules({
     AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
     AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
     RNCAsyncStorage: createStorage(),
+    WebSocketModule: sockets,
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     ...worklets,
   };

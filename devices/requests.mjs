@@ -2,10 +2,10 @@ import { SharedObject } from './objects.mjs';
 
 export function createRequests(platform) {
   const cookies = new Map();
+  const getCookie = () => [...cookies].map((pair) => pair.join('=')).join('; ');
   async function ask(address, { headers = [], credentials, ...request }) {
     const own = new Headers(headers);
-    if (credentials !== 'omit')
-      own.set('Cookie', [...cookies].map((pair) => pair.join('=')).join('; '));
+    if (credentials !== 'omit') own.set('Cookie', getCookie());
     const reply = await fetch(address.replace(new URL(address).origin, platform), {
       ...request,
       headers: own,
@@ -53,5 +53,5 @@ export function createRequests(platform) {
       this.#abort.abort();
     }
   }
-  return { ask, module: { NativeRequest, NativeResponse } };
+  return { ask, getCookie, module: { NativeRequest, NativeResponse } };
 }
