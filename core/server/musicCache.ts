@@ -1,30 +1,21 @@
 import { files } from '@/core/device/files';
-import { keyValue } from '@/core/device/keyValue';
 import { isRecord } from '@/core/isRecord';
+import { keep } from '@/core/state/keep';
 import { clearFolder, folderSize } from './cacheFolder';
 
 const folder = `${files.documents}/cache/music`;
-const sourcesEntry = '@system:musicCacheSources';
 const tickMs = 2500;
 
 /** The address that each file came from, as two addresses may end in the same file name. */
-let sources: Promise<Record<string, string>> | undefined;
-
-async function readSources(): Promise<Record<string, string>> {
-  try {
-    const stored: unknown = JSON.parse((await keyValue.get(sourcesEntry)) ?? '{}');
-    return isRecord(stored) ? (stored as Record<string, string>) : {};
-  } catch {
-    return {};
-  }
-}
-
-const getSources = () => (sources ??= readSources());
+const sources = keep<Record<string, string>>('@system:musicCacheSources', {
+  read: (value) => (isRecord(value) ? (value as Record<string, string>) : undefined),
+  first: {},
+});
+/** The same in memory, as every track in a list asks for it. */
+let known: Record<string, string> | undefined;
 
 async function rememberSource(name: string, url: string) {
-  const known = await getSources();
-  known[name] = url;
-  await keyValue.set(sourcesEntry, JSON.stringify(known));
+  known = await sources.change((all) => ({ ...all, [name]: url }));
 }
 
 function nameOf(url: string): string {
@@ -64,7 +55,8 @@ export const MusicCache = {
 
   async hasCache(url: string): Promise<{ exists: boolean; cachePath: string }> {
     const cachePath = MusicCache.getCachePath(url);
-    const source = (await getSources())[nameOf(url)];
+    known ??= await sources.get();
+    const source = known[nameOf(url)];
     const isOther = source !== undefined && source !== url;
     return { exists: !isOther && (await files.exists(cachePath)), cachePath };
   },

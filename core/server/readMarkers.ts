@@ -1,21 +1,26 @@
-import { keyValue } from '@/core/device/keyValue';
+import { keep } from '@/core/state/keep';
 
 export type MarkedKind =
   'Album' | 'AudioDramaComp' | 'Article' | 'MusicVideo' | 'Score' | 'ShortVideo' | 'Animation';
 export type Id = number | string;
 
-const keyOf = (kind: string, id: Id) => `@read:${kind}_${id}`;
+/** Any text counts as a marker. */
+const markerOf = (kind: string, id: Id) =>
+  keep(`@read:${kind}_${id}`, { read: String, first: '', isText: true });
 
 /** Whether an item was opened on this device. */
 export async function isRead(kind: string, id: Id): Promise<boolean> {
-  return Boolean(await keyValue.get(keyOf(kind, id)).catch(() => null));
+  return Boolean(
+    await markerOf(kind, id)
+      .get()
+      .catch(() => ''),
+  );
 }
 
 /** Remembers that an item was opened, so that it is never called new again. */
 export async function markRead(kind: MarkedKind, id: Id) {
-  if (await isRead(kind, id)) return;
-  await keyValue
-    .set(keyOf(kind, id), 'true')
+  await markerOf(kind, id)
+    .change((marker) => marker || 'true')
     .catch((error: Error) => console.warn('read marker:', error.name));
 }
 

@@ -47,12 +47,14 @@ async function readEntry(): Promise<Stored> {
  * Fields that only another version or layout knows are carried along untouched.
  */
 export async function openPersistence(layout: Layout, initial: AppState) {
-  let stored: Stored = {};
+  let stored: Stored | undefined;
   try {
     stored = await readEntry();
   } catch (error) {
     console.warn('app state: reading failed', (error as Error).name);
   }
+  const isRestored = stored !== undefined;
+  const touched = new Set<keyof AppState>();
   let writing = false;
   let changed = false;
 
@@ -64,8 +66,12 @@ export async function openPersistence(layout: Layout, initial: AppState) {
       await Promise.resolve();
       changed = false;
       const state = getState();
-      const fields = persistedFields[layout].map((field) => [field, state[field]]);
+      // An entry that couldn't be read at the start only takes over what has changed since.
+      const fields = persistedFields[layout]
+        .filter((field) => isRestored || touched.has(field))
+        .map((field) => [field, state[field]]);
       try {
+        stored ??= await readEntry();
         await keyValue.set(entry, JSON.stringify({ ...stored, ...Object.fromEntries(fields) }));
       } catch (error) {
         console.warn('app state: writing failed', (error as Error).name);
@@ -75,11 +81,13 @@ export async function openPersistence(layout: Layout, initial: AppState) {
   }
 
   return {
-    restored: restoredFields(stored, initial, layout),
+    restored: restoredFields(stored ?? {}, initial, layout),
     /** Call after every change. Changes that follow at once are written together. */
     save(previous: AppState, getState: () => AppState) {
       const next = getState();
-      if (persistedFields[layout].every((field) => previous[field] === next[field])) return;
+      const fields = persistedFields[layout].filter((field) => previous[field] !== next[field]);
+      if (fields.length === 0) return;
+      for (const field of fields) touched.add(field);
       changed = true;
       void write(getState);
     },

@@ -67,6 +67,15 @@ describe('the app state', () => {
     await settle();
     expect(getState().play_mode).toBe(1);
   });
+
+  it('loses nothing that could not be read at the start', async () => {
+    stored.set('root', JSON.stringify({ my_profile: member, play_mode: 0 }));
+    vi.mocked(keyValue.get).mockRejectedValueOnce(new Error('busy'));
+    await openState('phone');
+    dispatch(actions.setPlayMode(1));
+    await settle();
+    expect(root()).toMatchObject({ my_profile: member, play_mode: 1 });
+  });
 });
 
 describe('actions', () => {

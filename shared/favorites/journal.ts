@@ -1,5 +1,5 @@
-import { keyValue } from '@/core/device/keyValue';
-import { inTurn } from '@/core/inTurn';
+import { isRecord } from '@/core/isRecord';
+import { keep } from '@/core/state/keep';
 import { kinds, type FavoriteKind } from './kinds';
 
 /** What is kept of an item: its id and a few fields to show it by. */
@@ -10,24 +10,24 @@ interface FavoriteJournal {
   remove: JournalRecord[];
 }
 
-function parse(text: string | null): FavoriteJournal {
-  const journal = (text ? JSON.parse(text) : { add: [], remove: [] }) as FavoriteJournal;
-  if (!Array.isArray(journal?.add) || !Array.isArray(journal.remove)) throw new Error('no journal');
-  return journal;
+/** Fails on anything but a journal, which then stays as it is. */
+function read(value: unknown): FavoriteJournal {
+  const { add, remove } = isRecord(value) ? value : {};
+  if (!Array.isArray(add) || !Array.isArray(remove)) throw new Error('no journal');
+  return { add, remove };
 }
 
 /** Notes a change. If the opposite one was noted before, that entry is removed instead. */
 async function note(kind: FavoriteKind, record: JournalRecord, list: keyof FavoriteJournal) {
   const { journal: name, idField } = kinds[kind];
-  const key = `@favorite:${name}`;
+  const journal = keep(`@favorite:${name}`, { read, first: { add: [], remove: [] } });
   const opposite = list === 'add' ? 'remove' : 'add';
   try {
-    await inTurn(key, async () => {
-      const journal = parse(await keyValue.get(key));
-      const earlier = journal[opposite].findIndex((one) => one[idField] === record[idField]);
-      if (earlier >= 0) journal[opposite].splice(earlier, 1);
-      else journal[list].push(record);
-      await keyValue.set(key, JSON.stringify({ add: journal.add, remove: journal.remove }));
+    await journal.change((changes) => {
+      const earlier = changes[opposite].findIndex((one) => one[idField] === record[idField]);
+      return earlier >= 0
+        ? { ...changes, [opposite]: changes[opposite].filter((_, index) => index !== earlier) }
+        : { ...changes, [list]: [...changes[list], record] };
     });
   } catch (error) {
     console.warn('favorite journal:', (error as Error).name);

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { keyValue } from '@/core/device/keyValue';
 import { usePageFocus } from '@/core/navigation';
+import { keep } from '@/core/state/keep';
 
-const KEY = '@system:bookViewMode';
+/** 0 stands for cards, 1 for a table of contents. */
+const viewMode = keep('@system:bookViewMode', { read: Number, first: 1 });
 
 const report = (error: Error) => console.warn('book view mode:', error.name);
 
@@ -12,14 +13,14 @@ export function useViewMode() {
   const [hasCards, setHasCards] = useState(false);
 
   useEffect(() => {
-    if (isShown) keyValue.get(KEY).then((mode) => setHasCards(mode === '0'), report);
+    if (isShown) viewMode.get().then((mode) => setHasCards(mode === 0), report);
   }, [isShown]);
 
   return {
     hasCards,
     change() {
       setHasCards(!hasCards);
-      keyValue.set(KEY, hasCards ? '1' : '0').catch(report);
+      viewMode.change(() => (hasCards ? 1 : 0)).catch(report);
     },
   };
 }

@@ -44,7 +44,7 @@ export async function applySkin(
     if (!isCurrent() || !isVip()) return 'outdone';
     const applied = { ...skin, configs };
     show(applied);
-    storeSkin(applied).catch(warn);
+    await storeSkin(applied).catch(warn);
     return 'applied';
   } catch (error) {
     warn(error as Error);

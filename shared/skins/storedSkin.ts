@@ -1,12 +1,18 @@
-import { keyValue } from '@/core/device/keyValue';
+import { keep } from '@/core/state/keep';
 import type { SkinConfigs } from '@/core/state/records';
 import { fileNameOf, folderOf } from './cache';
 import { readSkin, type AppThemeRecord } from './records';
 
-/** The applied skin outlives the launch under this key, with the names of its pictures' files. */
-const entry = '@system:app_theme';
-
 export type AppliedSkin = AppThemeRecord & { configs: SkinConfigs };
+
+/** The applied skin, with the names of its pictures' files: the system may move their folder. */
+const kept = keep<AppliedSkin | undefined>('@system:app_theme', {
+  read(value) {
+    const skin = readSkin(value);
+    return skin?.configs && { ...skin, configs: skin.configs };
+  },
+  first: undefined,
+});
 
 function withPictures(skin: AppliedSkin, change: (url: string) => string): AppliedSkin {
   const { resources } = skin.configs;
@@ -15,22 +21,17 @@ function withPictures(skin: AppliedSkin, change: (url: string) => string): Appli
   return { ...skin, configs: { ...skin.configs, resources: Object.fromEntries(changed) } };
 }
 
-export const storeSkin = (skin: AppliedSkin) =>
-  keyValue.set(entry, JSON.stringify(withPictures(skin, fileNameOf)));
+export const storeSkin = (skin: AppliedSkin) => kept.change(() => withPictures(skin, fileNameOf));
 
-export const forgetSkin = () => keyValue.remove(entry);
+export const forgetSkin = () => kept.remove();
 
-/** The skin that was kept, if there is one that can be read. */
+/** The skin that was kept, unless one of its names would lead out of its folder. */
 export async function readStoredSkin(): Promise<AppliedSkin | undefined> {
-  const text = await keyValue.get(entry);
+  const skin = await kept.get();
+  if (!skin) return undefined;
   try {
-    const skin = readSkin(JSON.parse(text ?? '{}'));
-    if (!skin?.configs) return undefined;
     const folder = folderOf(skin.app_theme_product_id);
-    return withPictures(
-      { ...skin, configs: skin.configs },
-      (url) => `file://${folder}/${fileNameOf(url)}`,
-    );
+    return withPictures(skin, (url) => `file://${folder}/${fileNameOf(url)}`);
   } catch {
     return undefined;
   }

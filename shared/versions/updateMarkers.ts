@@ -1,18 +1,24 @@
-import { keyValue } from '@/core/device/keyValue';
 import { dispatch } from '@/core/state';
 import { setHasNewUpdates } from '@/core/state/actions';
+import { keep } from '@/core/state/keep';
 
-const newestSeen = '@read:last_update_creation_time';
-const hasRead = '@read:has_read_last_update';
+/** When the newest update that this device knows of was created; -1 before the first. */
+const newestSeen = keep('@read:last_update_creation_time', {
+  read: (text) => parseInt(String(text), 10),
+  first: -1,
+  isText: true,
+});
+/** `true` or `false`. */
+const hasRead = keep('@read:has_read_last_update', { read: String, first: '', isText: true });
 
 /** Marks the updates feed as new until its newest update, created at `time`, has been read. */
 export async function noteNewestUpdate(time: number | undefined) {
-  const seen = parseInt((await keyValue.get(newestSeen)) || '-1', 10);
+  const seen = await newestSeen.get();
   if (typeof time === 'number' && !(seen >= time)) {
     dispatch(setHasNewUpdates(true));
-    await keyValue.set(newestSeen, String(time));
-    await keyValue.set(hasRead, 'false');
-  } else if ((await keyValue.get(hasRead)) !== 'true') {
+    await newestSeen.set(time);
+    await hasRead.set('false');
+  } else if ((await hasRead.get()) !== 'true') {
     dispatch(setHasNewUpdates(true));
   }
 }

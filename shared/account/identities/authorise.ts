@@ -1,8 +1,8 @@
 import { appleSignIn } from '@/core/device/appleSignIn';
-import { keyValue } from '@/core/device/keyValue';
 import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
 import type { Query } from '@/core/server/url';
+import { keep } from '@/core/state/keep';
 import type { Provider } from '../records';
 import { joinName } from '../rules';
 
@@ -37,12 +37,12 @@ async function askQQ(scope: string): Promise<Proof | NoProof> {
   return { query: { oauth_consumer_key, access_token, openid } };
 }
 
-const nameEntry = '@apple:fullname';
+const appleName = keep('@apple:fullname', { read: String, first: '', isText: true });
 
 /** Keeps the last known name, as Apple tells it only the first time. */
 async function keptName(name: string): Promise<string | undefined> {
-  if (!name) return (await keyValue.get(nameEntry).catch(() => null)) || undefined;
-  keyValue.set(nameEntry, name).catch(() => console.warn('apple name: not kept'));
+  if (!name) return (await appleName.get().catch(() => '')) || undefined;
+  appleName.change(() => name).catch(() => console.warn('apple name: not kept'));
   return name;
 }
 
