@@ -23,3 +23,6 @@ export function pictureUrl(
   const query = new URLSearchParams(shape).toString();
   return `${origin}/media/pictures/${kind}/${key}.svg${query && `?${query}`}`;
 }
+
+/** The address of a finished picture in `pictures/drawn`, such as "furnishings/desk.svg". */
+export const drawnUrl = (origin: string, file: string) => `${origin}/media/drawn/${file}`;

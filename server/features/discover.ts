@@ -10,10 +10,13 @@ import type { Text } from '../content/types';
 import { page } from '../http/paging';
 import { json } from '../http/reply';
 import { route, type Call } from '../http/router';
-import { pictureUrl } from '../media';
+import { drawnUrl, pictureUrl } from '../media';
 import { films } from '../videos';
 
 function pictures(entry: Story | Place, origin: string) {
+  if ('page' in entry && entry.isDrawn) {
+    return { cover: drawnUrl(origin, `covers/${entry.page}.webp`) };
+  }
   const draw = (size: `${number}x${number}`) =>
     'page' in entry
       ? pictureUrl(origin, 'place', entry.id, { size })

@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { albumOf, audioById } from '../content';
 import { episodeById } from '../content/audioDramas';
 import type { Audio } from '../content/types';
 import { serveRanges } from '../http/ranges';
-import { svg, text } from '../http/reply';
+import { KEPT, svg, text } from '../http/reply';
 import { route, type Call } from '../http/router';
 import { drawPicture, isPictureKind } from '../pictures';
 import { drawPendant } from '../pictures/pendant';
@@ -24,6 +24,16 @@ function servePicture({ params: { kind = '', file = '' }, query }: Call) {
   const title = query.get('title') ?? undefined;
   const about = query.get('about') ?? undefined;
   return svg(drawPicture(kind, key, { title, about, size: readSize(query.get('size')) }));
+}
+
+const drawnKinds = { svg: 'image/svg+xml', webp: 'image/webp' };
+
+function serveDrawn({ params: { place = '', file = '' } }: Call) {
+  const [, kind] = /^[\w-]+\.(svg|webp)$/.exec(file) ?? [];
+  const path = `${__dirname}/../pictures/drawn/${place}/${file}`;
+  if (!kind || !/^\w+$/.test(place) || !existsSync(path)) return text('Not found', 404);
+  const type = drawnKinds[kind as keyof typeof drawnKinds];
+  return { status: 200, headers: { 'Content-Type': type, ...KEPT }, body: readFileSync(path) };
 }
 
 function serveAudio({ state, params: { file = '' }, headers }: Call) {
@@ -55,6 +65,7 @@ const substitute = (name: string) => () =>
 export const mediaRoutes = [
   route('GET', '/media/audio/:file', serveAudio),
   route('GET', '/media/pictures/:kind/:file', servePicture),
+  route('GET', '/media/drawn/:place/:file', serveDrawn),
   ...['vip', 'music'].map((kind) =>
     route('GET', `/media/pictures/pendant/${kind}.svg`, () => svg(drawPendant(kind === 'vip'))),
   ),

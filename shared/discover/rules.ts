@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/isRecord';
+import { getLayout } from '@/core/state';
 import type { AppState, Language } from '@/core/state/records';
 import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
 import type { IpContentRecord, IpDetailRecord, IpRecord } from './records';
@@ -14,6 +15,12 @@ export const isNamedPage = ({ mode_type }: IpRecord) => mode_type === 1;
 
 export const isListed = (ip: IpRecord, switches: Switches) =>
   !isNamedPage(ip) || !isHiddenChat(ip.screen_name, switches);
+
+/** Places that tablets don't have. A newer app, which is offered for unknown pages, won't either. */
+const phonePlaces = ['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'MyRoom', 'MyPet'];
+
+export const isHere = (ip: IpRecord) =>
+  getLayout() === 'phone' || !isNamedPage(ip) || !phonePlaces.includes(ip.screen_name ?? '');
 
 /** The forms of a story that this device can show now. */
 export const getContentTypeKeys = (

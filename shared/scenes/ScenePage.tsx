@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { info } from '@/core/device/info';
 import { Header } from '@/core/kit/explore/Header';
 import { MetaLoading } from '@/core/kit/explore/MetaLoading';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { DESIGN_WIDTH, scaleForWidth } from '@/core/kit/metrics';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { Motion } from '@/core/kit/Motion';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { colors, space } from '@/core/kit/theme';
@@ -13,9 +16,12 @@ import { useStore } from '@/core/store';
 import type { Scene } from './scene';
 import { Stage } from './Stage';
 
-/** The scene's width: that of the app's own frame, as far as phones go. */
+const isPhone = info.layout === 'phone';
+
+/** The scene's width: that of the app's own frame. A tablet leaves room beside it. */
 export function useSceneWidth() {
-  return scaleForWidth(useWindowDimensions().width) * DESIGN_WIDTH;
+  const { width, height } = useWindowDimensions();
+  return isPhone ? scaleForWidth(width) * DESIGN_WIDTH : Math.min(width, height) - 100;
 }
 
 /** Above the picture, for the header. */
@@ -34,6 +40,8 @@ interface SceneFrameProps {
   /** Of the words of loading. */
   ink?: string;
   isReady: boolean;
+  /** The picture has moved up, and fades out beneath the header. */
+  isScrolled?: boolean;
   children: ReactNode;
 }
 
@@ -47,9 +55,12 @@ export function SceneFrame(props: SceneFrameProps) {
     band = ground,
     ink = colors.inkSoft,
     isReady,
+    isScrolled = false,
     children,
   } = props;
-  const top = useTopInset() + BAND;
+  const above = useTopInset();
+  const bar = useTopTabBarInset();
+  const top = Math.max(above, bar) + BAND;
   const [chs, cht, eng] = title;
   return (
     <View style={[styles.page, { backgroundColor: ground, paddingTop: top }]}>
@@ -63,7 +74,8 @@ export function SceneFrame(props: SceneFrameProps) {
           leftPartText={note}
         />
       </View>
-      <View
+      <Motion
+        to={{ opacity: isScrolled ? 1 : 0 }}
         style={[
           styles.edge,
           { top, height: space[16] },
@@ -77,7 +89,7 @@ export function SceneFrame(props: SceneFrameProps) {
 
 interface ScenePageProps<Name extends string> extends Omit<
   SceneFrameProps,
-  'isReady' | 'children'
+  'isReady' | 'isScrolled' | 'children'
 > {
   scene: Scene<Name>;
   /** How often the picture's width goes into its height. */
@@ -95,10 +107,13 @@ export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
   const width = useSceneWidth();
   const below = useAboveMiniPlayerOffset();
   const hasPictures = useStore(scene.isReady);
+  const [isScrolled, setScrolled] = useState(false);
   return (
-    <SceneFrame {...frame} isReady={hasPictures && !isWaiting}>
+    <SceneFrame {...frame} isReady={hasPictures && !isWaiting} isScrolled={isScrolled}>
       <ScrollView
         bounces={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ alignItems: 'center', paddingBottom: below }}
       >
@@ -112,6 +127,6 @@ export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  band: { position: 'absolute', top: 0, left: 0, right: 0 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
 });

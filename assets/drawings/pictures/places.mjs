@@ -20,6 +20,7 @@ import * as gardenPanelsPage from './gardenPanelsPage.mjs';
 import * as hangZhouRoom from './hangZhouRoom.mjs';
 import * as hangZhouRoomPage from './hangZhouRoomPage.mjs';
 import * as icons from './icons.mjs';
+import { covers } from './covers.mjs';
 import * as jingCafe from './jingCafe.mjs';
 import * as jingCafePage from './jingCafePage.mjs';
 import * as kennel from './kennel.mjs';
@@ -54,6 +55,7 @@ import * as worldShop from './worldShop.mjs';
 import * as worldShopPage from './worldShopPage.mjs';
 
 export const pictures = {
+  covers,
   studio: {
     'background-music.webp': musicRoom.background,
     'quillhaven.svg': people.quillhaven,
@@ -201,8 +203,9 @@ export const pictures = {
 
 /** Where the pictures stand that the server sends; all others are in `assets/pictures/scenes`. */
 export const folders = {
-  furnishings: 'server/pictures/furnishings',
-  templeBooks: 'server/pictures/templeBooks',
+  covers: 'server/pictures/drawn/covers',
+  furnishings: 'server/pictures/drawn/furnishings',
+  templeBooks: 'server/pictures/drawn/templeBooks',
 };
 
 /** Each place as its page shows it, and with the areas that react to a touch. */

@@ -73,4 +73,11 @@ export const places: readonly Place[] = [
     slogan: ['听完歌以后，还有半天可以过', 'The music is over. What now?'],
     page: 'Services',
   },
+  {
+    id: 113,
+    name: ['栖息站', 'Habitat Station'],
+    slogan: ['电车还要一会儿，先坐下喝杯茶', 'Have some tea till the tram comes'],
+    page: 'JingCafe',
+    isDrawn: true,
+  },
 ];

@@ -28,4 +28,6 @@ export interface Place {
   slogan: Pair;
   /** Name of the page in the app. */
   page: string;
+  /** Whether `pictures/drawn/covers` has a picture of it. */
+  isDrawn?: boolean;
 }

@@ -1,0 +1,24 @@
+/** The places as the list of discoveries shows them: a look in at the door. */
+import { layer } from '../draw/layers.mjs';
+import { picture } from '../draw/svg.mjs';
+import * as jingCafePage from './jingCafePage.mjs';
+import * as kennelPage from './kennelPage.mjs';
+import * as musicRoomPage from './musicRoomPage.mjs';
+import * as shenCafePage from './shenCafePage.mjs';
+
+const size = { width: 900, height: 660 };
+
+/** A part of a page that is 1200 wide: where it begins, and how wide it is. */
+const part = (page, height, x, y, width) => () => {
+  const scale = size.width / width;
+  return picture(size.width, size.height, [
+    layer(page(), -x * scale, -y * scale, 1200 * scale, height * scale),
+  ]);
+};
+
+export const covers = {
+  'Studio.webp': part(musicRoomPage.page, 2048, 130, 580, 1070),
+  'JingCafe.webp': part(jingCafePage.page, 2048, 0, 20, 1200),
+  'ShenCafe.webp': part(shenCafePage.page, 2048, 0, 450, 1200),
+  'DogHome.webp': part(kennelPage.room, 2800, 300, 1150, 900),
+};
