@@ -13,7 +13,7 @@ import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { onOneLine } from '@/shared/smartLabels/phrase';
 import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
-import { smartLabelRequest } from '@/shared/smartLabels/requests';
+import { reloadSmartLabel, smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** The page of a smart label, which the tablet calls a music package. */
@@ -36,6 +36,7 @@ function Label({ label }: { label: SmartLabelRecord }) {
       source: 'SmartLabel',
       sourceId,
       list: listSmartLabel(label),
+      reload: reloadSmartLabel(sourceId),
       position,
       anew: position === undefined,
     });

@@ -2,7 +2,9 @@ import { openRoute } from '@/core/navigation';
 import { getLayout, getState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import type { PlayOutcome } from '@/shared/playback/play';
-import type { AlbumDiskRecord, AlbumRecord } from './records';
+import { reloadFrom } from '@/shared/playback/rebuild';
+import { readAlbum, type AlbumDiskRecord, type AlbumRecord } from './records';
+import { albumRequest } from './requests';
 import { getDiskSourceId, listAlbum, listDisk, listMaster } from './rules';
 
 /** Plays the album from one of its tracks, or from the first that can be played. */
@@ -11,6 +13,7 @@ export const playAlbum = (album: AlbumRecord, position?: number) =>
     source: 'Album',
     sourceId: album.album_id,
     list: listAlbum(album),
+    reload: reloadFrom(albumRequest(album.album_id), readAlbum, listAlbum),
     position,
     // On tablets the button for the whole album always starts at the beginning.
     anew: position === undefined && getLayout() === 'tablet',

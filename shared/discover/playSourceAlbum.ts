@@ -6,10 +6,19 @@ import { albumRequest } from '@/shared/albums/requests';
 import { listAlbum } from '@/shared/albums/rules';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
+import { reloadFrom } from '@/shared/playback/rebuild';
 
 /** The tracks of the album, or else those of its discs, one disc after the other. */
 export const collectAlbumAudios = ({ audios = [], disks = [] }: AlbumRecord) =>
   audios.length > 0 ? audios : disks.flatMap((disk) => disk.audios ?? []);
+
+const listSourceAlbum = (album: AlbumRecord) =>
+  listAlbum({
+    ...album,
+    cover_image_url: album.cover_image_url || album.album_image_url,
+    audios: collectAlbumAudios(album),
+    disks: [],
+  });
 
 const isCurrentSource = ({ music_source, music_source_id }: AppState, albumId: number) =>
   music_source === 'Album' && String(music_source_id) === String(albumId);
@@ -28,15 +37,10 @@ export async function playSourceAlbum(albumId: number) {
   }
   const album = await loadRecord(albumRequest(albumId), readAlbum);
   if (!album) return;
-  const { album_id, cover_image_url, album_image_url } = album;
   await playForMembers({
     source: 'Album',
-    sourceId: album_id,
-    list: listAlbum({
-      ...album,
-      cover_image_url: cover_image_url || album_image_url,
-      audios: collectAlbumAudios(album),
-      disks: [],
-    }),
+    sourceId: album.album_id,
+    list: listSourceAlbum(album),
+    reload: reloadFrom(albumRequest(albumId), readAlbum, listSourceAlbum),
   });
 }

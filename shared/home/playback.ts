@@ -5,7 +5,7 @@ import { playForMembers } from '@/shared/membership/playForMembers';
 import { skipBy } from '@/shared/playback/controls';
 import { clearPlaylist, type PlayOutcome } from '@/shared/playback/play';
 import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
-import { smartLabelRequest } from '@/shared/smartLabels/requests';
+import { reloadSmartLabel, smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
 
 /** Whether a kept label holds previews of audios that the listener may hear in full by now. */
@@ -28,7 +28,12 @@ export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
   }
   // The server has no music for this label, which no membership would change.
   if (current.audios.length === 0) return 'failed';
-  return playForMembers({ source: 'SmartLabel', sourceId: id, list: listSmartLabel(current) });
+  return playForMembers({
+    source: 'SmartLabel',
+    sourceId: id,
+    list: listSmartLabel(current),
+    reload: reloadSmartLabel(id),
+  });
 }
 
 export const playNext = () => skipBy(1);

@@ -7,7 +7,7 @@ import { useFavorite } from '@/shared/favorites/useFavorite';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { readMusicPackage } from './records';
-import { musicPackageRequest } from './requests';
+import { musicPackageRequest, reloadMusicPackage } from './requests';
 import { listMusicPackage } from './rules';
 
 /** A music package's page: the record, its star, its play buttons, and what it tells its header. */
@@ -44,6 +44,7 @@ export function useMusicPackage(id: string | number) {
       source: 'MusicPackage',
       sourceId: musicPackage.music_package_id,
       list: listMusicPackage(musicPackage),
+      reload: reloadMusicPackage(musicPackage.music_package_id),
       position,
       anew: position === undefined,
     });

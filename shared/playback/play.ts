@@ -30,6 +30,11 @@ export interface PlayRequest {
   list: readonly ListedAudio[];
   /** Position of the pressed audio in `list`; the first playable one when left out. */
   position?: number;
+  /**
+   * Loads the list again, as the server grants it by then. Without it, who becomes a member goes on
+   * hearing the previews in the queue.
+   */
+  reload?: () => Promise<ListedAudio[] | undefined>;
   /** Starts from the beginning, even if this queue is playing already. */
   anew?: boolean;
 }
@@ -41,6 +46,11 @@ export interface PlayRequest {
 export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed';
 
 let latestPress = 0;
+
+let reloadQueue: PlayRequest['reload'];
+
+/** The way to load what the running queue was built from again, if its source has one. */
+export const getReload = () => reloadQueue;
 
 /** Shows an entry's names and cover as the current ones, in the user's language. */
 export function showEntry(entry: PlaylistEntry) {
@@ -113,6 +123,7 @@ export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
   );
   const playlist = await withCachedFiles(entries);
   if (press !== latestPress) return 'outdone';
+  reloadQueue = request.reload;
   return startPlaylist(playlist, start, source, sourceId, press);
 }
 

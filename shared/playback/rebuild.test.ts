@@ -3,7 +3,9 @@ import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
 import { setMusicSourceAndId } from '@/core/state/actions';
-import { playFrom } from './play';
+import { reloadMusicPackage } from '@/shared/musicPackages/requests';
+import { reloadSmartList } from '@/shared/smartList/useSmartList';
+import { playFrom, type PlayRequest } from './play';
 import { updatePlaylistForVip } from './rebuild';
 import type { MusicSource } from './records';
 import { album, audio } from './sampleAudios';
@@ -24,8 +26,14 @@ const previews = album('preview', 'locked', 'preview').map((one) => one.audio);
 const musicPackage = { music_package_id: 12, title: '雨天', cover_image_url: '', audios: granted };
 
 /** Plays the third audio as a guest. The second one is locked and so isn't in the queue. */
-const hearAsGuest = (source: MusicSource) =>
-  playFrom({ source, sourceId: 12, list: album('preview', 'locked', 'preview'), position: 2 });
+const hearAsGuest = (source: MusicSource, reload: PlayRequest['reload']) =>
+  playFrom({
+    source,
+    sourceId: 12,
+    list: album('preview', 'locked', 'preview'),
+    position: 2,
+    reload,
+  });
 
 beforeAll(async () => {
   await browserSound();
@@ -40,7 +48,7 @@ beforeEach(async () => {
 afterEach(() => vi.unstubAllGlobals());
 
 test('a new member goes on hearing the same audio, in full', async () => {
-  await hearAsGuest('MusicPackage');
+  await hearAsGuest('MusicPackage', reloadMusicPackage(12));
   serve(musicPackage);
   await updatePlaylistForVip();
   const { playlist, playlist_index } = getState();
@@ -50,7 +58,7 @@ test('a new member goes on hearing the same audio, in full', async () => {
 });
 
 test('a list is asked for as far as the audio that plays', async () => {
-  await hearAsGuest('SmartList');
+  await hearAsGuest('SmartList', reloadSmartList);
   serve({ objects: [] });
   await updatePlaylistForVip();
   expect(asked).toEqual([expect.stringMatching(/^smart_list\/\?.*limit=3$/)]);
@@ -67,7 +75,7 @@ test.each<[string, MusicSource, unknown, (() => void)?]>([
     () => dispatch(setMusicSourceAndId('Album', 1)),
   ],
 ])('the playlist stays when %s', async (_, source, reply, meanwhile) => {
-  await hearAsGuest(source);
+  await hearAsGuest(source, source === 'MyMusic' ? undefined : reloadMusicPackage(12));
   const { playlist } = getState();
   serve(reply, meanwhile);
   await updatePlaylistForVip();

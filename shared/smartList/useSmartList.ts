@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useList } from '@/core/loading';
-import { getLayout, useAppState } from '@/core/state';
+import { loadPage } from '@/core/loading/ask';
+import { getLayout, getState, useAppState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { isPlayable } from '@/shared/playback/entries';
 import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
@@ -8,6 +9,16 @@ import { listSmartList } from '@/shared/smartLabels/rules';
 
 const rowId = ({ source_type, object_id, audio }: SmartListRecord) =>
   `${source_type}_${object_id}_${audio.audio_id}`;
+
+/** Loads the list as far as the audio that plays, at least. */
+export async function reloadSmartList() {
+  const { playlist, playlist_index } = getState();
+  // The playlist lacks the locked rows, so the current audio may stand further down in the list.
+  const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
+  const lastQuery = { limit: Math.max(playlist.length, place) };
+  const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
+  return page && listSmartList(page.items);
+}
 
 /** The server's recommended audios, which play as one long list. */
 export function useSmartList() {
@@ -38,6 +49,7 @@ export function useSmartList() {
         source: 'SmartList',
         sourceId: 0,
         list: listSmartList(rows),
+        reload: reloadSmartList,
         position,
       },
       'SubscribeVip',
