@@ -8,6 +8,7 @@ import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { BOTTOM_TAB_HEIGHT, screenScale } from '@/core/kit/scale';
+import { useTabPress } from '@/core/kit/tabs/useTabPress';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { createTabs, type TabsBarProps } from '@/core/navigation/createTabs';
@@ -51,6 +52,7 @@ export default function BottomTabs() {
 function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
   const bottomInset = useBottomInset();
   const labels = useTexts(tabLabels);
+  const { litIndex, pressesOf } = useTabPress(focusedIndex, onPress);
   return (
     <View
       role="tablist"
@@ -67,8 +69,8 @@ function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
             key={tab}
             tab={tab}
             label={labels[tab]}
-            isFocused={index === focusedIndex}
-            onPress={() => onPress(index)}
+            isFocused={index === litIndex}
+            presses={pressesOf(index)}
           />
         ))}
       </View>
@@ -80,13 +82,13 @@ interface ItemProps {
   tab: TabName;
   label: string;
   isFocused: boolean;
-  onPress: () => void;
+  presses: ReturnType<ReturnType<typeof useTabPress>['pressesOf']>;
 }
 
-function Item({ tab, label, isFocused, onPress }: ItemProps) {
+function Item({ tab, label, isFocused, presses }: ItemProps) {
   const [plain, lit] = tabIcons[tab];
   return (
-    <Pressable role="tab" aria-selected={isFocused} onPress={onPress} style={styles.item}>
+    <Pressable role="tab" aria-selected={isFocused} {...presses} style={styles.item}>
       {({ pressed }) => (
         <>
           <Motion to={{ scale: pressed ? 0.9 : 1 }} ms={140} style={styles.icon}>

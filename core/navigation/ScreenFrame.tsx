@@ -3,7 +3,7 @@ import { createContext, use, useState } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { FrameContext } from '@/core/kit/page/frame';
-import { colors } from '@/core/kit/theme';
+import { colors, levels } from '@/core/kit/theme';
 import { PageChannel, PageChannelProvider } from './channel';
 import { useUnanswered } from './handOver';
 import { useRouteTable } from './open';
@@ -35,7 +35,7 @@ export function ScreenFrame() {
   // An overlay has no ground, so that the page below stays visible.
   const isOverlay = row.presentation === 'overlay';
 
-  if (table.loadAll && !row.component) return null;
+  if (table.loadAll && !row.component) return <View style={[styles.page, levels.ground]} />;
   return (
     <RowContext value={row}>
       <PageChannelProvider channel={channel}>

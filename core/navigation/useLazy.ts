@@ -2,7 +2,8 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { loadPart } from '@/core/loadPart';
 import type { Lazy } from './table';
 
-const loaded = new Map<unknown, unknown>();
+/** The components whose code is there, by what loads them. */
+export const loaded = new Map<unknown, unknown>();
 
 /**
  * Loads a component's code when it is first needed; later it is there at once. `hasFailed` is true

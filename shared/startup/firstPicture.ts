@@ -1,7 +1,9 @@
+import { afterFrame } from '@/core/afterFrame';
+
 let announce: () => void;
 
 /** Resolves when the first page is on the screen. Work that can wait starts only then. */
 export const firstPicture = new Promise<void>((resolve) => (announce = resolve));
 
 /** Call when the first page is built; it is drawn on the screen right after. */
-export const awaitPicture = () => requestAnimationFrame(() => setTimeout(() => announce()));
+export const awaitPicture = () => afterFrame(() => announce());

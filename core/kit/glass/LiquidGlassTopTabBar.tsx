@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { verticalGradient } from '../gradient';
+import { useTabPress } from '../tabs/useTabPress';
 import { PlainText } from '../Text';
 import { LiquidGlassSurface } from './LiquidGlassSurface';
 import { SlidingHighlight } from './SlidingHighlight';
@@ -79,18 +80,19 @@ function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
   const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
   // On small tablets the widest titles would reach the button at the right.
   const isNarrow = useWindowDimensions().width < 640;
-  const activePlace = places[routes[activeIndex]?.key ?? ''];
+  const { litIndex, pressesOf } = useTabPress(activeIndex, onTabPress);
+  const activePlace = places[routes[litIndex]?.key ?? ''];
   return (
     <View role="tablist" style={styles.track}>
       {activePlace && <SlidingHighlight {...activePlace} />}
       {routes.map(({ key, name }, index) => {
-        const isActive = index === activeIndex;
+        const isActive = index === litIndex;
         return (
           <Pressable
             key={key}
             role="tab"
             aria-selected={isActive}
-            onPress={() => onTabPress(index)}
+            {...pressesOf(index)}
             onLayout={({ nativeEvent: { layout } }) =>
               setPlaces((held) => ({ ...held, [key]: { x: layout.x, width: layout.width } }))
             }

@@ -30,3 +30,25 @@ test('covers fade in once, and never show before that', async () => {
   const fallen = (await read()).filter((seen) => seen.some((value, at) => value < seen[at - 1]!));
   expect(fallen).toEqual([]);
 });
+
+test.each([
+  ['phone', { 听曲: '单曲表', 探索: '从音乐到生活之道', 岚铺: '购物车', 我的: '登录' }],
+  ['tablet', { 听曲: '搜索', 探索: '从音乐到生活之道', 我的: '登录' }],
+] as const)('the tabs of a %s open at once, as their code is there', async (device, parts) => {
+  const page = await openApp({ device });
+  const scripts = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name }) => name)
+        .join(),
+    );
+  // The last tab's.
+  await expect.poll(scripts).toContain('/MyPage-');
+  await page.route('**/*.js', (route) => route.abort());
+  for (const [tab, part] of Object.entries(parts)) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    const found = page.getByText(part, { exact: true }).or(page.getByLabel(part, { exact: true }));
+    await found.filter({ visible: true }).first().waitFor();
+  }
+});
