@@ -3,7 +3,7 @@ import { usePageParams } from '@/core/navigation';
 import { FilmPage } from '@/shared/video/FilmPage';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { MusicVideoContent } from './MusicVideoContent';
-import { MusicVideoPlayer } from './MusicVideoPlayer';
+import { MusicVideoPlayer, useBoxSize } from './MusicVideoPlayer';
 import type { MusicVideoRecord } from './records';
 import { useMusicVideo } from './useMusicVideo';
 
@@ -26,6 +26,7 @@ export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
       {/* A known video stays, even if the latest reply was a failure. */}
       <FilmPage
         load={video ? { ...load, status: 'loaded' } : load}
+        playerHeight={useBoxSize().height}
         player={() => video && <MusicVideoPlayer video={video} />}
       >
         {video && <MusicVideoContent video={video} board={board} openAlbum={openAlbum} />}

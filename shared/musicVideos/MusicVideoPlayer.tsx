@@ -37,7 +37,7 @@ export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
 }
 
 /** Size of the player: as wide as the page, but a low window keeps room for what stands below. */
-function useBoxSize() {
+export function useBoxSize() {
   const { width, height } = useWindowDimensions();
   return { width, height: Math.min((width * 9) / 16, height * 0.6) };
 }

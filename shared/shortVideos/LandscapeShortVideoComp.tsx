@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -10,6 +10,7 @@ import { usePageParams } from '@/core/navigation';
 import { boards } from '@/shared/messages/records';
 import { musicVideoRequest } from '@/shared/musicVideos/requests';
 import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
+import { usePlayerHeight } from '@/shared/video/usePlayerHeight';
 import { EpisodesPage } from './EpisodesPage';
 import { seriesRequest } from './requests';
 import { closedTexts } from './texts';
@@ -57,9 +58,8 @@ export default function LandscapeShortVideoComp() {
 
 /** A dark cover in place of the player. */
 function ClosedPicture({ cover, children }: { cover: string; children: ReactNode }) {
-  const { width, height } = useWindowDimensions();
   return (
-    <View style={[styles.closed, { height: (Math.min(width, height) * 9) / 16 }]}>
+    <View style={[styles.closed, { height: usePlayerHeight() }]}>
       <ReloadableImage source={cover} style={styles.cover} />
       {children}
     </View>

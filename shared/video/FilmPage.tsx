@@ -17,6 +17,7 @@ import { contentLoading } from '@/core/kit/page/texts';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
+import { usePlayerHeight } from './usePlayerHeight';
 
 /** Properties that the page gives to its `HlsVideo`. */
 interface PlayerProps {
@@ -31,6 +32,8 @@ interface FilmPageProps {
   load?: PageLoad;
   /** Text after a failure, in place of the usual one. */
   failed?: string;
+  /** Height that is kept for the player while the page loads, if it differs from the usual one. */
+  playerHeight?: number;
   /**
    * Draws the player, or something in its place; spread the given properties onto the `HlsVideo`.
    */
@@ -63,6 +66,7 @@ const NEAR = 8;
 export function FilmPage({
   load = still,
   failed,
+  playerHeight,
   player,
   scrollsAway = isPhone,
   onEnd,
@@ -81,17 +85,20 @@ export function FilmPage({
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR) onEnd?.();
   }
 
-  const screen = load.status === 'loaded' && (
-    <View style={styles.screen}>
-      {player({
-        onTouchStartProgress: () => setSeeking(true),
-        onTouchEndProgress: () => setSeeking(false),
-        onVideoRequestFullscreen() {
-          toTop();
-          setFullscreen(true);
-        },
-        onVideoRequestExitFullscreen: () => setFullscreen(false),
-      })}
+  const usualHeight = usePlayerHeight();
+  const isLoaded = load.status === 'loaded';
+  const screen = (
+    <View style={[styles.screen, !isLoaded && { height: playerHeight ?? usualHeight }]}>
+      {isLoaded &&
+        player({
+          onTouchStartProgress: () => setSeeking(true),
+          onTouchEndProgress: () => setSeeking(false),
+          onVideoRequestFullscreen() {
+            toTop();
+            setFullscreen(true);
+          },
+          onVideoRequestExitFullscreen: () => setFullscreen(false),
+        })}
     </View>
   );
   return (
@@ -115,7 +122,7 @@ export function FilmPage({
             {load.status === 'loading' && <Waiting label={contentLoading} />}
             {load.status === 'failed' && <Failed retry={load.retry} text={failed} />}
             {load.status === 'missing' && <Missing />}
-            {load.status === 'loaded' && !isFullscreen && (
+            {isLoaded && !isFullscreen && (
               <View style={[room, styles.sections]}>
                 {typeof children === 'function' ? children(toTop) : children}
               </View>

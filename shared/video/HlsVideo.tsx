@@ -25,6 +25,7 @@ import { playerTexts } from './texts';
 import { VideoLoading } from './VideoLoading';
 import { useAutoHide } from './useAutoHide';
 import { useFullscreen } from './useFullscreen';
+import { usePlayerHeight } from './usePlayerHeight';
 import { useSeek } from './useSeek';
 import { useTracks } from './useTracks';
 import { useVideo } from './useVideo';
@@ -142,7 +143,8 @@ export function HlsVideo({
   }
 
   const { width, height } = useWindowDimensions();
-  const frame = isFullscreen ? { width, height } : { height: (Math.min(width, height) * 9) / 16 };
+  const playerHeight = usePlayerHeight();
+  const frame = isFullscreen ? { width, height } : { height: playerHeight };
   const marks = isAudition
     ? [
         ...(auditionOffset > 0 ? [auditionOffset] : []),

@@ -33,7 +33,7 @@ export function FavoriteAlbumPane({ load }: { load: LoadedList<FavoriteAlbumReco
       words={t}
       load={load}
       preview={2 * columns}
-      bodyHeight={isPhone ? undefined : compactBodyHeight}
+      previewHeight={isPhone ? undefined : compactBodyHeight}
       onPlayAll={() => void onPlayAll()}
       empty={
         <Empty

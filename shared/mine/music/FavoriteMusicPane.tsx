@@ -29,8 +29,8 @@ export function FavoriteMusicPane({ load }: { load: ReturnType<typeof useMyMusic
     <Pane
       words={t}
       load={load}
-      preview={isPhone ? 3 : musicPreview}
-      bodyHeight={isPhone ? undefined : compactBodyHeight}
+      preview={preview}
+      previewHeight={isPhone ? preview * (rowHeight + divider) - divider : compactBodyHeight}
       onPlayAll={() => void playAllAudios(items)}
       onOpen={() => openRoute('MyMusic')}
       empty={
@@ -90,6 +90,7 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
 }
 
 const rowHeight = given(isPhone ? scale(info.os === 'ios' ? 68 : 67.34) : getMusicRowHeight());
+const preview = isPhone ? 3 : musicPreview;
 const divider = isPhone ? StyleSheet.hairlineWidth : MUSIC_LIST_DIVIDER_HEIGHT;
 
 const styles = StyleSheet.create({

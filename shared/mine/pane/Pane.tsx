@@ -25,8 +25,11 @@ interface PaneProps<Item> {
   onPlayAll?: () => void;
   /** Opens a page with the whole list. */
   onOpen?: () => void;
-  /** Least height below the heading, while the list is folded. */
-  bodyHeight?: number;
+  /**
+   * Height of the preview when the list has enough items to fill it. The pane takes as much room
+   * until they are there, so that nothing below it moves; a tablet's cards always do.
+   */
+  previewHeight?: number;
 }
 
 /**
@@ -40,7 +43,7 @@ export function Pane<Item>({
   empty,
   onPlayAll,
   onOpen,
-  bodyHeight,
+  previewHeight,
 }: PaneProps<Item>) {
   const t = useTexts(texts);
   const [isOpen, setOpen] = useState(false);
@@ -49,6 +52,8 @@ export function Pane<Item>({
   const { items, status, more, total } = load;
   const isLong = items.length > preview;
   const isEmpty = status === 'loaded' && items.length === 0;
+  const keepsRoom = previewHeight !== undefined && !isOpen && (!isPhone || items.length === 0);
+  const room = keepsRoom ? previewHeight + (isLong ? 0 : FOOT + space[12]) : undefined;
 
   function fold() {
     showTop(view.current);
@@ -72,7 +77,7 @@ export function Pane<Item>({
           />
         )}
       </View>
-      <View style={[styles.body, { minHeight: isOpen ? undefined : bodyHeight }]}>
+      <View style={[styles.body, { minHeight: room }]}>
         {(status === 'failed' || load.isOutdated) && (
           <View style={items.length === 0 && styles.middle}>
             <Button
@@ -143,6 +148,9 @@ function Title({ text, onOpen }: { text: string; onOpen?: () => void }) {
 
 const isPhone = info.layout === 'phone';
 
+/** Height of the buttons that unfold and fold a list. */
+const FOOT = sized(32);
+
 const styles = StyleSheet.create({
   pane: isPhone ? { gap: space[12] } : { ...levels.card, gap: space[12], padding: space[16] },
   top: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
@@ -158,6 +166,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: { flexDirection: 'row', gap: space[12] },
+  foot: { flexDirection: 'row', gap: space[12], height: FOOT },
   button: { flex: 1 },
 });
