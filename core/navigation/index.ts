@@ -1,12 +1,5 @@
 export { usePublish, usePublished } from './channel';
-export {
-  back,
-  hasRegisteredScreen,
-  navigationRef,
-  openNamedRoute,
-  openRoute,
-  pushOverAll,
-} from './open';
+export { back, hasRegisteredScreen, navigationRef, openNamedRoute, openRoute } from './open';
 export { InnerPage, useInnerPages } from './InnerPage';
 export { askPage, useAnswer, useHandedOver } from './handOver';
 export { useOwnPage } from './ownPage';

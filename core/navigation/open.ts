@@ -7,8 +7,7 @@ import { createStore, useStore } from '@/core/store';
 import { loadPart } from '@/core/loadPart';
 import { attach } from './beside';
 import { toState, type Place } from './links';
-import type { InnerPageName, OpenArgs, OpenParams, PageName } from './pages';
-import type { Params } from './params';
+import type { InnerPageName, OpenArgs, PageName } from './pages';
 import { findPage, paramsFor, usualStack, type RouteTable } from './table';
 
 export const navigationRef = createNavigationContainerRef();
@@ -143,21 +142,6 @@ export function openNamedRoute(name: string, params?: object): boolean {
   }
   const found = findPage(table, name, params);
   return Boolean(found && !table.rows[found.route]?.handedBy) && openPage(name, params);
-}
-
-/** Adds a page above everything, also when the same page is already open. */
-export function pushOverAll<Name extends PageName>(name: Name, params: OpenParams<Name>) {
-  const table = getRouteTable();
-  if (table.loadAll) {
-    openLater(() => pushOverAll(name, params));
-    return;
-  }
-  const sound = paramsFor(table, name, params as Params);
-  if (!sound || !navigationRef.isReady()) return;
-  navigationRef.dispatch({
-    ...StackActions.push(name, sound),
-    target: navigationRef.getRootState()?.key,
-  });
 }
 
 /** Follows a link while the app runs. */

@@ -2,11 +2,9 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { given } from '@/core/kit/given';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { levels, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { IpCard } from '@/shared/discover/IpCard';
-import { goToIpDetail } from '@/shared/discover/open';
-import type { IpRecord } from '@/shared/discover/records';
+import { openIp } from '@/shared/discover/open';
 import { getIpCover } from '@/shared/discover/rules';
 import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
@@ -29,16 +27,13 @@ export default function Discover() {
           source={getIpCover(item)}
           signSize={sizes.sign}
           subtitleLines={2}
-          onPress={() => open(item)}
+          onPress={() => openIp(item)}
           styles={styles}
         />
       )}
     />
   );
 }
-
-const open = (ip: IpRecord) =>
-  goToIpDetail(ip, (id) => openRoute('IpDetail', { id, immersiveTopBar: true }));
 
 const sizes = given({ sign: 140, body: 80, ratio: 1 / 0.62, corner: 16 });
 

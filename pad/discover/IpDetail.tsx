@@ -6,19 +6,19 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
+import { openContent } from '@/shared/content/openContent';
 import { ContentRow } from '@/shared/discover/ContentRow';
 import { Expressions } from '@/shared/discover/Expressions';
 import { Hero } from '@/shared/discover/Hero';
-import { goToContent } from '@/shared/discover/open';
+import { openLinked } from '@/shared/discover/open';
 import type { IpDetailRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
 import { loadTexts, texts } from '@/shared/discover/texts';
 import { useIp } from '@/shared/discover/useIp';
-import { openContent } from './openContent';
 
 /** The page of a story: its picture, the album from which it grew, and all its other forms. */
 export default function IpDetail() {
@@ -54,11 +54,7 @@ export default function IpDetail() {
               scroller={scroller}
               style={styles.column}
               renderContent={(content, key) => (
-                <ContentRow
-                  key={key}
-                  content={content}
-                  onPress={() => goToContent(content, openContent)}
-                />
+                <ContentRow key={key} content={content} onPress={() => openLinked(content)} />
               )}
             />
           </>
@@ -69,13 +65,10 @@ export default function IpDetail() {
 }
 
 function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
-  const { album_id: id } = album;
+  const { album_id } = album;
   const { goAlbum } = useTexts(texts);
   return (
-    <Card
-      onPress={() => id !== undefined && openRoute('Album', { id, immersiveTopBar: true })}
-      style={[styles.column, styles.bar]}
-    >
+    <Card onPress={() => openContent('album', { album_id })} style={[styles.column, styles.bar]}>
       <SourceAlbum album={album} />
       <Text look="body" ink="leaf">
         {goAlbum} ›

@@ -5,9 +5,8 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
 import { colors, levels } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
-import { openProduct, openTolvane } from '@/pad/shell/openPages';
+import { openContent } from '@/shared/content/openContent';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 import { onOneLine } from '@/shared/smartLabels/phrase';
 import { units } from './unit';
@@ -18,11 +17,11 @@ interface CardProps {
 
 /** A smart label, which the tablet offers as a music package. */
 export function SmartLabelCard({ item }: CardProps) {
-  const id = item.content_object?.smart_label_id;
+  const { smart_label_id } = item.content_object ?? {};
   return (
     <FixedTouchableOpacity
       style={styles.label}
-      onPress={() => id !== undefined && openRoute('SmartLabel', { id, immersiveTopBar: true })}
+      onPress={() => openContent('smartLabel', { smart_label_id })}
     >
       <View style={styles.labelFrame}>
         <Image source={item.cover_image_url} style={styles.labelPicture} />
@@ -35,13 +34,11 @@ export function SmartLabelCard({ item }: CardProps) {
 }
 
 export function AlbumCard({ item }: CardProps) {
-  const { album_id: id, album_type: albumType } = item.content_object ?? {};
+  const { album_id, album_type } = item.content_object ?? {};
   return (
     <FixedTouchableOpacity
       style={styles.album}
-      onPress={() =>
-        id !== undefined && openRoute('Album', { id, albumType, immersiveTopBar: true })
-      }
+      onPress={() => openContent('album', { album_id, album_type })}
     >
       <View style={styles.sleeve}>
         <ReloadableImage source={item.cover_image_url} style={styles.albumCover} />
@@ -53,29 +50,16 @@ export function AlbumCard({ item }: CardProps) {
   );
 }
 
-/** Pages of the three products that have one of their own kind. */
-const specialProducts: Record<number, () => void> = {
-  1: openTolvane,
-  2: () => openRoute('CorvalaVIP'),
-  3: () => openRoute('CorvalaBlindBox'),
-};
+/** The `product_key` of the three products that have a page of their own kind. */
+const specialProducts: Record<number, string> = { 1: 'tolvane', 2: 'VIP', 3: 'blindbox' };
 
 export function ProductCard({ item }: CardProps) {
   const language = useLanguage();
   const product = item.content_object;
   function open() {
     if (!product?.product_id) return;
-    const { product_id: id, product_name, product_name_cht, product_name_eng } = product;
-    const openSpecial = specialProducts[id];
-    if (openSpecial) openSpecial();
-    else {
-      openProduct({
-        id,
-        title: product_name,
-        title_cht: product_name_cht,
-        title_eng: product_name_eng,
-      });
-    }
+    const { product_id } = product;
+    openContent('product', { ...product, product_id, product_key: specialProducts[product_id] });
   }
   return (
     <FixedTouchableOpacity style={styles.product} onPress={open}>

@@ -1,14 +1,9 @@
-import { openRoute } from '@/core/navigation';
 import { MusicVideoMenuComponent } from '@/pad/sharing/contentMenus';
-import { MusicVideoPage } from '@/shared/musicVideos/MusicVideoPage';
+import MusicVideoPage from '@/shared/musicVideos/MusicVideoPage';
 
 export default function MusicVideo() {
   return (
-    <MusicVideoPage
-      openAlbum={({ album_id, album_type }) =>
-        openRoute('Album', { id: album_id, albumType: album_type, immersiveTopBar: true })
-      }
-    >
+    <MusicVideoPage>
       {(video, change) => (
         <MusicVideoMenuComponent
           music_video={video}

@@ -6,16 +6,16 @@ import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { openNamedRoute, openRoute } from '@/core/navigation';
+import { openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
-import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
 import { fitDisc, toEvenInt } from '@/shared/playback/disc/rules';
 import type { FavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
 import { draggable } from '@/shared/playback/moving/draggable';
+import { openSource } from '@/shared/playback/openSource';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import type { PlayerTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
@@ -94,8 +94,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
     close();
   };
   const goToSource = () => {
-    const source = entry && sourcePage(entry);
-    if (source) openNamedRoute(source.name, source.params);
+    if (entry) openSource(entry);
     close();
   };
   const share = () => {

@@ -6,8 +6,8 @@ import { Section } from '@/core/kit/Section';
 import { space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
-import { openRoute } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import {
   idOfJoined,
   readArticleTitle,
@@ -70,8 +70,8 @@ const Titles = ({ heading, titles, open }: TitlesProps) =>
     </Section>
   );
 
-const openArticle = (id: number) => openRoute('Article', { id, immersiveTopBar: true });
-const openTheme = (id: number) => openRoute('Theme', { id, immersiveTopBar: true });
+const openArticle = (article_id: number) => openContent('article', { article_id });
+const openTheme = (theme_id: number) => openContent('theme', { theme_id });
 
 export function Works({ articles, joined, themes }: ReturnType<typeof useWorks>) {
   const t = useTexts(profileTexts);

@@ -1,5 +1,5 @@
 import { Page } from '@/core/kit/page/Page';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { SpokenLanguage } from '@/core/state/language';
 import { ArticleMenuComponent } from '@/pad/sharing/contentMenus';
 import { DetailPage } from '@/pad/shell/DetailPage';
@@ -13,17 +13,7 @@ export default function Article() {
   return (
     <SpokenLanguage value="CHS">
       <DetailPage>
-        <Page load={load}>
-          {(article) => (
-            <ArticleContent
-              article={article}
-              board={board}
-              openAlbum={({ album_id, album_type }) =>
-                openRoute('Album', { id: album_id, albumType: album_type, immersiveTopBar: true })
-              }
-            />
-          )}
-        </Page>
+        <Page load={load}>{(article) => <ArticleContent article={article} board={board} />}</Page>
       </DetailPage>
       <ArticleMenuComponent article={load.record} />
     </SpokenLanguage>

@@ -1,6 +1,6 @@
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { SpokenLanguage, useLanguage } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
 import { BookContent } from '@/shared/reading/BookContent';
@@ -9,23 +9,14 @@ import { BookButtons } from './BookHeaderRightButton';
 
 /** The page of a book. On tablets only the book's title and description follow the language. */
 export default function Book() {
-  const { id, immersiveTopBar } = usePageParams('Book');
+  const { id } = usePageParams('Book');
   const { load, asksToSignIn, stopAsking } = useBook(id);
   const language = useLanguage();
   return (
     <SpokenLanguage value="CHS">
       <DetailPage backFades buttons={<BookButtons fades={false} />}>
         <Page load={load} canRefresh>
-          {(book) => (
-            <BookContent
-              book={book}
-              language={language}
-              openArticle={(article) => {
-                const { title, title_cht = title, title_eng = title } = book;
-                openRoute('Article', { id: article, title, title_cht, title_eng, immersiveTopBar });
-              }}
-            />
-          )}
+          {(book) => <BookContent book={book} language={language} />}
         </Page>
       </DetailPage>
       <LoginDialog visible={asksToSignIn} onClose={stopAsking} />

@@ -4,8 +4,8 @@ import { ListPage } from '@/core/kit/page/ListPage';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { useScores } from '@/shared/reading/useReadingRoom';
 
@@ -24,7 +24,7 @@ export default function Scores() {
         <FixedPressable
           onPress={() => {
             markOpened(item);
-            openRoute('Score', { id: item.score_id, title: item.title, immersiveTopBar: true });
+            openContent('score', item);
           }}
           style={({ pressed }) => [styles.score, pressed && styles.pressed]}
         >

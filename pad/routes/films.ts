@@ -32,7 +32,7 @@ export const films = {
   },
   Videos: {
     in: ['MyPage'],
-    screen: () => import('@/pad/musicVideos/Videos'),
+    screen: () => import('@/shared/musicVideos/MusicVideos'),
     params: { hasNewContent: 'flag?' },
     title: ['观影室', '觀影室'],
   },

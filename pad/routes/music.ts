@@ -114,6 +114,6 @@ export const music = {
     in: ['Discover', 'MyPage'],
     except: { Discover: { header: undefined, ...push } },
     title: ['短有声', '短有聲'],
-    screen: () => import('@/pad/audioDramas/AudioDramas'),
+    screen: () => import('@/shared/audioDramas/AudioDramaList'),
   },
 } satisfies PadPages;

@@ -54,7 +54,7 @@ export const reading = {
   ReadingRoom: {
     in: ['MyPage', 'Discover'],
     title: ['阅读间', '閱讀間'],
-    screen: () => import('@/pad/reading/ReadingRoom'),
+    screen: () => import('@/shared/reading/ReadingRoom'),
     headerRight: () => import('@/shared/reading/ViewModeButton'),
   },
 } satisfies PadPages;

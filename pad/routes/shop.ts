@@ -70,7 +70,7 @@ export const shop = {
   ShopCar: {
     in: everywhere,
     title: ['购物车', '購物車'],
-    screen: () => import('@/pad/shop/ShopCar'),
+    screen: () => import('@/shared/cart/Cart'),
   },
   PayCheckout: {
     in: ['top'],

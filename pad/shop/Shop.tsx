@@ -6,9 +6,9 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
 import { useStore } from '@/shared/storeFront/useStore';
-import { onPressProduct } from './openGoods';
 
 /** The shop's front page, with a wide card for each product. */
 export default function Shop() {
@@ -33,7 +33,7 @@ const coverOf = (product: ProductRecord) =>
 function ProductCard({ product }: { product: ProductRecord }) {
   const language = useLanguage();
   return (
-    <Card onPress={() => onPressProduct(product)} style={styles.card}>
+    <Card onPress={() => openContent('product', product)} style={styles.card}>
       <View style={styles.cover}>
         <ReloadableImage source={coverOf(product)} style={styles.picture} />
       </View>

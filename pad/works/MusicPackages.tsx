@@ -6,9 +6,9 @@ import { PlainText } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useRecord } from '@/core/loading';
-import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { listTexts } from '@/shared/albums/texts';
+import { openContent } from '@/shared/content/openContent';
 import {
   readSection,
   recommendsRequest,
@@ -35,10 +35,10 @@ export function MusicPackages() {
 function Row({ item }: { item: RecommendContentRecord }) {
   const { name, year, subtitle, description, rights } = packageLines(item, useLanguage());
   const { isNew } = useTexts(listTexts);
-  const id = item.content_object?.smart_label_id;
+  const { smart_label_id } = item.content_object ?? {};
   return (
     <FixedPressable
-      onPress={() => id !== undefined && openRoute('SmartLabel', { id, immersiveTopBar: true })}
+      onPress={() => openContent('smartLabel', { smart_label_id })}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.left}>

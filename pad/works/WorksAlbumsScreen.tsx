@@ -1,7 +1,7 @@
 import { usePageParams } from '@/core/navigation';
-import { Albums } from '@/pad/albums/Albums';
+import { AlbumList } from '@/shared/albums/AlbumList';
 
 export default function WorksAlbumsScreen() {
   const { albumType = 0 } = usePageParams('WorksAlbums');
-  return <Albums albumType={albumType} />;
+  return <AlbumList albumType={albumType} />;
 }

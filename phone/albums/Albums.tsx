@@ -1,12 +1,7 @@
-import { openRoute, usePageExtras } from '@/core/navigation';
+import { usePageExtras } from '@/core/navigation';
 import { AlbumList } from '@/shared/albums/AlbumList';
 
 export default function Albums() {
   const { albumType } = usePageExtras<{ albumType: number }>();
-  return (
-    <AlbumList
-      albumType={albumType}
-      openAlbum={({ album_id }) => openRoute('Album', { id: album_id })}
-    />
-  );
+  return <AlbumList albumType={albumType} />;
 }

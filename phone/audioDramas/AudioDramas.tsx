@@ -4,9 +4,9 @@ import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { back, openRoute } from '@/core/navigation';
+import { back } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
-import { AudioDramaList } from '@/shared/audioDramas/AudioDramaList';
+import AudioDramaList from '@/shared/audioDramas/AudioDramaList';
 
 const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;
 
@@ -16,7 +16,7 @@ export default function AudioDramas() {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <TopTabBarInsetContext value={scale(sizes.above)}>
-        <AudioDramaList openDrama={(id) => openRoute('AudioDrama', { id })} />
+        <AudioDramaList />
       </TopTabBarInsetContext>
       <View style={[styles.corner, { top }]}>
         <IconButton icon="close" size={20} label={t.close} onPress={back} style={styles.close} />

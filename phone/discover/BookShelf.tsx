@@ -5,8 +5,8 @@ import { partOfWidth } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
 import { localized, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import type { ContentBook } from '@/shared/discover/records';
 import { BookCover } from '@/shared/reading/BookCover';
 
@@ -18,7 +18,7 @@ export function BookShelf({ books }: { books: readonly ContentBook[] }) {
       {books.map((book) => (
         <FixedPressable
           key={book.book_id}
-          onPress={() => openRoute('Book', { id: book.book_id })}
+          onPress={() => openContent('book', book)}
           style={({ pressed }) => [styles.book, pressed && styles.pressed]}
         >
           <BookCover source={book.cover ?? ''} width={width} height={width * sizes.ratio} />

@@ -10,11 +10,10 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
 import { IpCard } from '@/shared/discover/IpCard';
-import { goToIpDetail } from '@/shared/discover/open';
+import { openIp } from '@/shared/discover/open';
 import type { IpRecord } from '@/shared/discover/records';
 import { loadTexts } from '@/shared/discover/texts';
 import { idOf, useIps } from '@/shared/discover/useIps';
@@ -56,7 +55,7 @@ export default function Discover() {
 
 function open(ip: IpRecord) {
   playUiSound('open_door.mp3');
-  goToIpDetail(ip, (id) => openRoute('IpDetail', { id }));
+  openIp(ip);
 }
 
 /** The motto above the cards, which fade out beneath it. */

@@ -12,12 +12,13 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable, FixedPressableWithAnimated } from '@/core/kit/touchables';
-import { back, openRoute, usePageParams } from '@/core/navigation';
+import { back, usePageParams } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { ContentRow } from '@/shared/discover/ContentRow';
 import { Expressions } from '@/shared/discover/Expressions';
 import { Hero } from '@/shared/discover/Hero';
-import { goToContent, openNamed } from '@/shared/discover/open';
+import { openLinked } from '@/shared/discover/open';
 import { playSourceAlbum, useIsAlbumPlaying } from '@/shared/discover/playSourceAlbum';
 import type { IpContentRecord, IpDetailRecord } from '@/shared/discover/records';
 import { getAlbumTitle } from '@/shared/discover/rules';
@@ -39,7 +40,7 @@ export default function IpDetail() {
 
   const renderContent = (content: IpContentRecord, key: string) => {
     if (!isBookContent(content)) {
-      return <ContentRow key={key} content={content} onPress={() => open(content)} />;
+      return <ContentRow key={key} content={content} onPress={() => openLinked(content)} />;
     }
     const isExpanded = key === expanded;
     return (
@@ -85,22 +86,19 @@ export default function IpDetail() {
 }
 
 /** Whether a content consists of books, which unfold on the page. */
-const isBookContent = ({ content_type, navigation }: IpContentRecord) =>
-  content_type === 'book' || content_type === 'bookcomp' || navigation?.screen === 'Book';
-
-const open = (content: IpContentRecord) =>
-  goToContent(content, ({ screen, params }) => openNamed(screen, params));
+const isBookContent = ({ content_type }: IpContentRecord) =>
+  content_type === 'book' || content_type === 'bookcomp';
 
 function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
-  const { album_id: id } = album;
+  const { album_id } = album;
   const t = useTexts(texts);
   const language = useLanguage();
-  const isPlaying = useIsAlbumPlaying(id);
+  const isPlaying = useIsAlbumPlaying(album_id);
   const { run, isBusy } = useAct();
   return (
     <Card style={styles.bar}>
       <FixedPressable
-        onPress={() => id !== undefined && openRoute('Album', { id })}
+        onPress={() => openContent('album', { album_id })}
         style={({ pressed }) => [styles.album, pressed && styles.pressed]}
       >
         <SourceAlbum album={album} />
@@ -108,7 +106,7 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
       <FixedPressableWithAnimated
         aria-label={`${isPlaying ? t.pause : t.play} ${getAlbumTitle(album, language)}`}
         aria-busy={isBusy}
-        onPress={() => id !== undefined && void run(() => playSourceAlbum(id))}
+        onPress={() => album_id !== undefined && void run(() => playSourceAlbum(album_id))}
         style={[styles.play, isBusy && styles.busy]}
       >
         <View style={styles.playSign}>

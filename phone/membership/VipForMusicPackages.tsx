@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { openRoute } from '@/core/navigation';
 import { exactInChinese, useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { CardSection, PictureCard } from '@/shared/membership/showcase/CardSection';
 import { useSizes } from '@/shared/membership/showcase/sizes';
 import type { MusicPackageRecord } from '@/shared/musicPackages/records';
@@ -29,7 +29,7 @@ export function VipForMusicPackages({ musicPackages = [], style }: VipForMusicPa
           width={width}
           height={width * 0.75}
           lines={1}
-          onPress={() => openRoute('MusicPackage', { id: item.music_package_id })}
+          onPress={() => openContent('musicPackage', item)}
         />
       ))}
     </CardSection>

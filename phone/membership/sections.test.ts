@@ -2,7 +2,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, type ReactElement } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { openRoute } from '@/core/navigation';
+import { openNamedRoute } from '@/core/navigation';
 import { SpokenLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { VipForAlbums } from '@/shared/membership/showcase/Sections';
@@ -12,7 +12,7 @@ import { VipForChatYinyin } from './VipForChatYinyin';
 import { VipForMusicPackages } from './VipForMusicPackages';
 
 vi.mock('react-native', () => vi.importActual('react-native-web'));
-vi.mock('@/core/navigation', () => ({ openRoute: vi.fn() }));
+vi.mock('@/core/navigation', () => ({ openNamedRoute: vi.fn() }));
 
 const draw = (section: ReactElement, value: Language = 'CHS') =>
   render(createElement(SpokenLanguage, { value }, section)).container;
@@ -29,7 +29,7 @@ test('music packages open with a press, under their name in the listener’s lan
   expect(shown.textContent).toBe('音樂包內容');
   draw(createElement(VipForMusicPackages, { musicPackages }), 'ENG');
   fireEvent.click(screen.getByText('晨光'));
-  expect(openRoute).toHaveBeenCalledWith('MusicPackage', { id: 15 });
+  expect(openNamedRoute).toHaveBeenCalledWith('MusicPackage', expect.objectContaining({ id: 15 }));
 });
 
 test('members read how often they may talk to Yinyin', () => {

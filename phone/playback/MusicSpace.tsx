@@ -7,16 +7,16 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { back, navigationRef, openNamedRoute, openRoute, useOwnPage } from '@/core/navigation';
+import { back, navigationRef, openRoute, useOwnPage } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { sourcePage } from '@/shared/playback/controls';
 import { Disc } from '@/shared/playback/disc/Disc';
 import { fitDisc } from '@/shared/playback/disc/rules';
 import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { Moving } from '@/shared/playback/moving';
 import { draggable } from '@/shared/playback/moving/draggable';
+import { openSource } from '@/shared/playback/openSource';
 import { ProgressBar } from '@/shared/playback/progress/ProgressBar';
 import { createTimeline } from '@/shared/playback/progress/timeline';
 import { Ambience } from '@/shared/playback/space/Ambience';
@@ -69,9 +69,8 @@ export default function MusicSpace() {
   };
 
   const goToSource = () => {
-    const source = entry && sourcePage(entry);
     close();
-    if (source) openNamedRoute(source.name, source.params);
+    if (entry) openSource(entry);
   };
 
   const isPreview = entry?.is_audition;

@@ -1,5 +1,5 @@
 import { Page } from '@/core/kit/page/Page';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { ArticleContent } from '@/shared/reading/ArticleContent';
 import { articleTexts } from '@/shared/reading/texts';
@@ -11,13 +11,7 @@ export default function Article() {
   const { failed } = useTexts(articleTexts);
   return (
     <Page load={load} words={{ failed }}>
-      {(article) => (
-        <ArticleContent
-          article={article}
-          board={board}
-          openAlbum={({ album_id }) => openRoute('Album', { id: album_id })}
-        />
-      )}
+      {(article) => <ArticleContent article={article} board={board} />}
     </Page>
   );
 }

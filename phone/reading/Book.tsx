@@ -1,5 +1,5 @@
 import { Page } from '@/core/kit/page/Page';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { useLanguage } from '@/core/state/language';
 import { BookContent } from '@/shared/reading/BookContent';
 import { useBook } from '@/shared/reading/useBook';
@@ -10,13 +10,7 @@ export default function Book() {
   const language = useLanguage();
   return (
     <Page load={load} canRefresh>
-      {(book) => (
-        <BookContent
-          book={book}
-          language={language}
-          openArticle={(article) => openRoute('Article', { id: article })}
-        />
-      )}
+      {(book) => <BookContent book={book} language={language} />}
     </Page>
   );
 }

@@ -14,11 +14,11 @@ export const films = {
     title: ['视频', '視訊', 'Video'],
     isTitledByPage: true,
     ...shareable('musicVideo'),
-    screen: () => import('@/phone/musicVideos/MusicVideo'),
+    screen: () => import('@/shared/musicVideos/MusicVideoPage'),
   },
   Videos: {
     in: ['MyPageTab'],
-    screen: () => import('@/phone/musicVideos/Videos'),
+    screen: () => import('@/shared/musicVideos/MusicVideos'),
     params: { hasNewContent: 'flag?' },
     header: headers.plain,
     title: ['观影室', '觀影室', 'Screening Room'],

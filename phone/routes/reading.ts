@@ -38,7 +38,7 @@ export const reading = {
     in: ['DiscoverTab', 'MyPageTab'],
     header: headers.plain,
     title: ['岚栖书屋', '嵐棲書屋', 'Reading Room'],
-    screen: () => import('@/phone/reading/ReadingRoom'),
+    screen: () => import('@/shared/reading/ReadingRoom'),
     headerRight: () => import('@/shared/reading/ViewModeButton'),
   },
 } satisfies PhonePages;

@@ -66,7 +66,7 @@ export const shop = {
     in: everywhere,
     header: headers.plain,
     title: ['购物车', '購物車', 'Shop Car'],
-    screen: () => import('@/phone/shop/ShopCar'),
+    screen: () => import('@/shared/cart/Cart'),
   },
   PayCheckout: {
     in: ['top'],

@@ -14,8 +14,9 @@ import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
-import { back, openNamedRoute, usePageFocus } from '@/core/navigation';
+import { back, usePageFocus } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
+import { openNamedContent } from '@/shared/content/openContent';
 import { readScannedLink } from '@/shared/sharing/scan';
 import { ScanLight } from './ScanLight';
 import { ScanNotice } from './ScanNotice';
@@ -39,10 +40,10 @@ function useScanner() {
       isTaken.current = true;
       setActive(false);
       playUiSound('scan.mp3');
-      const page = readScannedLink(text, sites);
+      const content = readScannedLink(text, sites);
       // The page replaces the scanner, in the tab from which that was opened. Opening can fail, as
       // even a link of ours may name something impossible, such as a number below zero.
-      if (!page || !openNamedRoute(page.route, { id: page.id })) setUnknown(true);
+      if (!content || !openNamedContent(content.name, { id: content.id })) setUnknown(true);
     },
     rescan() {
       isTaken.current = false;

@@ -23,10 +23,10 @@ import {
   AppThemeShopElements,
   AppThemeShopForeground,
 } from '@/phone/skins/AppTheme';
+import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
 import { isFull, toRows } from '@/shared/storeFront/rows';
 import { useStore } from '@/shared/storeFront/useStore';
-import { onPressProduct } from './openGoods';
 
 const texts = {
   title: ['岚铺', '嵐鋪', 'Shop'],
@@ -72,7 +72,7 @@ function Tile({ product, isLeft }: { product: ProductRecord; isLeft: boolean }) 
   const isLarge = isFull(product);
   return (
     <FixedPressable
-      onPress={() => onPressProduct(product)}
+      onPress={() => openContent('product', product)}
       style={({ pressed }) => [
         styles.tile,
         isLarge ? styles.fullTile : styles.halfTile,

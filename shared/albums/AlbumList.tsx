@@ -1,17 +1,12 @@
 import { ListPage } from '@/core/kit/page/ListPage';
 import { useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { AlbumRow } from './AlbumRow';
-import type { AlbumRecord } from './records';
 import { listTexts } from './texts';
 import { useAlbums } from './useAlbums';
 
-interface AlbumListProps {
-  albumType?: number;
-  openAlbum: (album: AlbumRecord) => void;
-}
-
 /** The albums of one type, or all; in two columns where the window is wide. */
-export function AlbumList({ albumType, openAlbum }: AlbumListProps) {
+export function AlbumList({ albumType }: { albumType?: number }) {
   const { markOpened, ...albums } = useAlbums(albumType);
   const { empty } = useTexts(listTexts);
   return (
@@ -24,7 +19,7 @@ export function AlbumList({ albumType, openAlbum }: AlbumListProps) {
           album={item}
           onPress={() => {
             markOpened(item);
-            openAlbum(item);
+            openContent('album', item);
           }}
         />
       )}

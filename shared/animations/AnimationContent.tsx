@@ -15,10 +15,10 @@ import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import { EpisodeTiles } from '@/shared/shortVideos/EpisodeTiles';
 import { Chairs, Projector, SeatHint } from './Hall';
-import { openSoundtrack } from './openSoundtrack';
 import type { AnimationRecord } from './records';
 import { Screen } from './Screen';
 import { texts } from './texts';
@@ -69,7 +69,7 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
           <LinkCard
             picture={ost.album_image_url}
             title={albumTitle(ost, language)}
-            onPress={() => openSoundtrack(ost)}
+            onPress={() => openContent('album', ost)}
           />
         </Section>
       )}

@@ -12,7 +12,7 @@ import { openRoute, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
-import { openSoundtrack } from './openSoundtrack';
+import { openContent } from '@/shared/content/openContent';
 import { readListed, type ListedAnimation } from './records';
 import { texts } from './texts';
 
@@ -49,17 +49,11 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
     title_eng: english_title,
   };
   const rights = exactInChinese(animation, 'copyright_information', language);
-  const immersiveTopBar = getLayout() === 'tablet';
   return (
     <View style={styles.row}>
       <FixedPressable
         aria-label={albumTitle(animation, language)}
-        onPress={() =>
-          openRoute(
-            'Animation',
-            immersiveTopBar ? { id, ...names, immersiveTopBar } : { id, ...names },
-          )
-        }
+        onPress={() => openContent('animation', animation)}
         style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
       />
       <View style={styles.left}>
@@ -88,7 +82,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
           {exactText(animation, 'creative_information', language)}
         </Text>
         <View style={styles.buttons}>
-          {ost && <Button isSmall label={t.soundtrack} onPress={() => openSoundtrack(ost)} />}
+          {ost && <Button isSmall label={t.soundtrack} onPress={() => openContent('album', ost)} />}
           {animation.has_images && (
             <Button
               isSmall

@@ -3,13 +3,14 @@ import { given } from '@/core/kit/given';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { colors, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { openContent } from '@/shared/content/openContent';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { partOfBase } from './FmDial';
 import { Introduction } from './Introduction';
 import { useAudioDramas } from './useAudioDramas';
 
 /** The list of all audio dramas. */
-export function AudioDramaList({ openDrama }: { openDrama: (id: number) => void }) {
+export default function AudioDramaList() {
   const dramas = useAudioDramas();
   return (
     <ListPage
@@ -19,7 +20,7 @@ export function AudioDramaList({ openDrama }: { openDrama: (id: number) => void 
       renderItem={({ item, index }) => (
         <FixedTouchableOpacity
           activeOpacity={0.6}
-          onPress={() => openDrama(item.audio_drama_comp_id)}
+          onPress={() => openContent('audioDrama', item)}
           style={[styles.row, index > 0 && styles.next]}
         >
           <Introduction compilation={item} place="row" />

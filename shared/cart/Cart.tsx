@@ -8,7 +8,7 @@ import { texts } from './texts';
 import { useCart } from './useCart';
 
 /** What is in the cart, with the bar that leads to the checkout. */
-export function Cart({ openProduct }: { openProduct: (id: number) => void }) {
+export default function Cart() {
   const [isManaging, setManaging] = useState(false);
   const cart = useCart();
   const t = useTexts(texts);
@@ -22,9 +22,7 @@ export function Cart({ openProduct }: { openProduct: (id: number) => void }) {
         load={cart.load}
         idOf={(line) => line.shop_car_item_id}
         gap={8}
-        renderItem={({ item }) => (
-          <CartLine line={item} cart={cart} isManaging={isManaging} openProduct={openProduct} />
-        )}
+        renderItem={({ item }) => <CartLine line={item} cart={cart} isManaging={isManaging} />}
         empty={t.empty}
         words={{ retry: t.retry }}
       />

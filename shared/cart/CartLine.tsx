@@ -10,6 +10,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { Prices } from '@/shared/checkout/Prices';
 import { Stepper } from '@/shared/checkout/Stepper';
+import { openContent } from '@/shared/content/openContent';
 import { isSoldOut } from '@/shared/products/rules';
 import type { ShopCarItemRecord } from './records';
 import { getProductName, getPurchasableItemShortName, goodsOf } from './rules';
@@ -20,10 +21,9 @@ interface CartLineProps {
   line: ShopCarItemRecord;
   cart: CartModel;
   isManaging: boolean;
-  openProduct: (id: number) => void;
 }
 
-export function CartLine({ line, cart, isManaging, openProduct }: CartLineProps) {
+export function CartLine({ line, cart, isManaging }: CartLineProps) {
   const language = useLanguage();
   const t = useTexts(texts);
   const goods = goodsOf(line);
@@ -55,7 +55,7 @@ export function CartLine({ line, cart, isManaging, openProduct }: CartLineProps)
       <View style={styles.content}>
         <FixedPressable
           disabled={!goods}
-          onPress={() => goods && openProduct(goods.product.product_id)}
+          onPress={() => goods && openContent('product', goods.product)}
           style={({ pressed }) => [styles.goods, pressed && styles.pressed]}
         >
           {goods ? (

@@ -9,26 +9,29 @@ interface KindRow {
 
 /** Everything that has a page to open, whichever list, feed or search it stands in. */
 export const kinds = {
-  album: { id: 'album_id', names: ['Album', 'AlbumDisk', 'AlbumMaster'] },
-  musicPackage: { id: 'music_package_id', names: ['MusicPackage'] },
+  album: { id: 'album_id', names: ['Album', 'album', 'AlbumDisk', 'AlbumMaster'] },
+  musicPackage: { id: 'music_package_id', names: ['MusicPackage', 'music_package'] },
   /** A music package of the tablet's home page. */
   smartLabel: { id: 'smart_label_id', names: ['SmartLabel'] },
   audioDrama: {
     id: 'audio_drama_comp_id',
-    names: ['AudioDrama', 'audio_drama', 'audiodramacomp'],
+    names: ['AudioDrama', 'audio_drama', 'audio_drama_comp', 'audiodramacomp'],
   },
-  score: { id: 'score_id', names: ['Score'] },
+  score: { id: 'score_id', names: ['Score', 'score'] },
   book: { id: 'book_id', names: ['Book', 'book'] },
   article: { id: 'article_id', names: ['Article', 'article'] },
-  theme: { id: 'theme_id', names: ['Theme'] },
+  theme: { id: 'theme_id', names: ['Theme', 'theme'] },
   animation: {
     id: 'animation_id',
     titles: ['chinese_title', 'traditional_chinese_title', 'english_title'],
-    names: ['Animation'],
+    names: ['Animation', 'animation'],
   },
   musicVideo: { id: 'music_video_id' },
   /** The same over everything, where a tablet would show it below the bar of its sections. */
-  fullScreenMusicVideo: { id: 'music_video_id', names: ['MusicVideo', 'musicvideo'] },
+  fullScreenMusicVideo: {
+    id: 'music_video_id',
+    names: ['MusicVideo', 'music_video', 'musicvideo'],
+  },
   portraitMusicVideo: { id: 'music_video_id' },
   /** Short videos that belong together. With `orientation` 1 it is a portrait series. */
   series: { id: 'short_video_comp_id', names: ['LandscapeShortVideoComp', 'shortvideocomp'] },
@@ -90,6 +93,6 @@ export function paramsOf(kind: ContentKind, record: object) {
     title_cht,
     title_eng,
     albumType: fields.album_type,
-    initPage: fields.episode_index,
+    initPage: fields.episode_index ?? 0,
   };
 }

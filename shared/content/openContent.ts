@@ -1,5 +1,4 @@
 import { openNamedRoute } from '@/core/navigation';
-import { getLayout } from '@/core/state';
 import {
   kindNamed,
   paramsOf,
@@ -7,7 +6,7 @@ import {
   type ContentKind,
   type ContentRecord,
 } from './kinds';
-import { pages } from './pages';
+import { pageOf } from './pages';
 
 /** Goods that are more than goods. */
 const specialProducts: Readonly<Record<string, ContentKind>> = {
@@ -16,16 +15,16 @@ const specialProducts: Readonly<Record<string, ContentKind>> = {
   blindbox: 'blindBox',
 };
 
+export const isSpecialProduct = (key: string) => Object.hasOwn(specialProducts, key);
+
 function exactKind(kind: ContentKind, { product_key = '', orientation }: ContentDetails) {
   if (kind === 'series' && orientation === 1) return 'portraitSeries';
-  if (kind === 'product' && Object.hasOwn(specialProducts, product_key)) {
-    return specialProducts[product_key]!;
-  }
+  if (kind === 'product' && isSpecialProduct(product_key)) return specialProducts[product_key]!;
   return kind;
 }
 
 function open(kind: ContentKind, params: object): boolean {
-  const page = pages[getLayout()][kind];
+  const page = pageOf(kind);
   if (!page) return false;
   // But for videos, a tablet's pages reach up to the window's edge. Phones' don't know of this.
   const isVideo = page === 'MusicVideo' || page === 'FullScreenMusicVideo';
@@ -42,16 +41,16 @@ export const openContent = <Kind extends ContentKind>(
 ): boolean => open(exactKind(kind, record), paramsOf(kind, record));
 
 /**
- * The same for what a server names, such as `Album` with `{ id: 12 }`. That may also be a page of
- * the app, such as `Temple`.
+ * The same for what a server names, such as `Album` with `{ id: 12 }`. Names of other things open
+ * nothing.
  */
 export function openNamedContent(
   name: string,
   params: ContentDetails & { id?: number | string } = {},
 ): boolean {
   const kind = kindNamed(name);
-  if (!kind) return openNamedRoute(name, params);
-  // The id of an album's disc names the album first.
+  if (!kind) return false;
+  // The id of a disc starts with that of its album.
   const id = params.id === undefined ? undefined : String(params.id).split('_')[0];
-  return open(exactKind(kind, params), { ...params, id });
+  return open(exactKind(kind, params), { initPage: 0, ...params, id });
 }

@@ -1,6 +1,6 @@
 import type { PageName } from '@/core/navigation';
-import type { Layout } from '@/core/state';
-import type { ContentKind } from './kinds';
+import { getLayout, type Layout } from '@/core/state';
+import { kindNamed, type ContentKind } from './kinds';
 
 type Pages = Readonly<Partial<Record<ContentKind, PageName>>>;
 
@@ -36,5 +36,13 @@ const tablet = {
   blindBox: 'CorvalaBlindBox',
 } satisfies Pages;
 
-/** The page of each kind of content. */
-export const pages: Readonly<Record<Layout, Pages>> = { phone, tablet };
+const pages: Readonly<Record<Layout, Pages>> = { phone, tablet };
+
+/** The page of a kind of content in the layout that runs, if it has one. */
+export const pageOf = (kind: ContentKind) => pages[getLayout()][kind];
+
+/** The same for what a server names. */
+export function pageNamed(name: string) {
+  const kind = kindNamed(name);
+  return kind && pageOf(kind);
+}

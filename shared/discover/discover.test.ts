@@ -1,5 +1,6 @@
-import { beforeEach, describe, expect, it, test } from 'vitest';
-import { openState } from '@/core/state';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { dispatch, openState } from '@/core/state';
+import { setZivraGameVisible } from '@/core/state/actions';
 import {
   CONTENT_TYPE_META,
   EXPRESSION_ORDER,
@@ -7,6 +8,7 @@ import {
   getContentTypeShortLabel,
 } from './contentTypes';
 import { readIpDetail } from './normalize';
+import { openLinked } from './open';
 import { readIp } from './records';
 import {
   getAlbumTitle,
@@ -23,64 +25,56 @@ const detail = (fields: object) => readIpDetail({ influential_property_id: 1, ..
 const all = { chat_yinyin_visible: true, zivra_game_visible: true };
 const none = { chat_yinyin_visible: false, zivra_game_visible: false };
 
-/** The page that a story's only content opens. */
+/** The pages that were opened, each with its id. */
+const opened = vi.hoisted(() => [] as string[]);
+vi.mock('@/core/navigation', () => {
+  const open = (name: string, { id }: { id?: unknown } = {}) =>
+    !['', 'Unknown'].includes(name) && opened.push(id ? `${name} ${id}` : name) > 0;
+  return { openRoute: open, openNamedRoute: open };
+});
+
+/** The page that a press on a story's only content opens. */
 const leadsTo = (content: object) => {
   const ip = detail({ contents: [{ object_id: 5, title: 'a', ...content }] });
-  const { navigation } = getTypeContents(ip, ip.content_types[0]!)[0]!;
-  return navigation && { [navigation.screen]: navigation.params };
+  openLinked(getTypeContents(ip, ip.content_types[0]!)[0]!);
+  return opened.splice(0).join();
 };
-const titles = { title: 'a', title_cht: '', title_eng: '' };
 const books = [
   { book_id: 3, title: 'late', index: 2 },
   { title: 'lost' },
   { book_id: 2, title: 'early', index: 1 },
 ];
+const cards = { mode_type: 1, screen_name: 'MusicCards' };
 
 test.each([
-  ['article', {}, { Article: { id: 5 } }],
-  ['book', {}, { Book: { id: 5, ...titles } }],
-  ['bookcomp', { content_object: { books } }, { Book: { id: 3, ...titles, title: 'late' } }],
-  ['bookcomp', { content_object: { books: books.slice(1) } }, null],
-  ['bookcomp', { content_object: { books: [] } }, null],
-  ['audiodramacomp', {}, { AudioDrama: { id: 5 } }],
-  ['musicvideo', {}, { MusicVideo: { id: 5, ...titles } }],
-  ['product', {}, { Product: { id: 5 } }],
-  ['game', {}, { GameHall: { id: 5 } }],
-  [
-    'shortvideocomp',
-    { content_object: { orientation: 1 } },
-    { PortraitShortVideoComp: { id: 5, initPage: 0 } },
-  ],
-  [
-    'shortvideocomp',
-    { content_object: { orientation: '1' } },
-    { LandscapeShortVideoComp: { id: 5, initPage: 0, ...titles } },
-  ],
-  ['miniprogram', { mode_type: '1', screen_name: 'MusicCards' }, { MusicCards: {} }],
-  [
-    'miniprogram',
-    { content_object: { mode_type: 1, screen_name: 'MusicCards' } },
-    { MusicCards: {} },
-  ],
-  [
-    'miniprogram',
-    { mode_type: 0, content_object: { mode_type: 1, screen_name: 'MusicCards' } },
-    { NeedAppUpgrade: {} },
-  ],
-  ['miniprogram', { mode_type: 1 }, { NeedAppUpgrade: {} }],
-  ['opera', {}, null],
-  ['constructor', {}, null],
-])('a content of the type %s with %j leads to %j', (content_type, more, expected) => {
-  expect(leadsTo({ content_type, ...more })).toEqual(expected);
+  ['article', {}, 'Article 5'],
+  ['book', {}, 'Book 5'],
+  ['bookcomp', { content_object: { books } }, 'Book 3'],
+  ['bookcomp', { content_object: { books: [] } }, ''],
+  ['audiodramacomp', {}, 'AudioDrama 5'],
+  ['musicvideo', {}, 'MusicVideo 5'],
+  ['product', {}, 'Product 5'],
+  ['game', {}, 'GameHall'],
+  ['shortvideocomp', { content_object: { orientation: 1 } }, 'PortraitShortVideoComp 5'],
+  ['shortvideocomp', { content_object: { orientation: '1' } }, 'LandscapeShortVideoComp 5'],
+  ['miniprogram', { ...cards, mode_type: '1' }, 'MusicCards'],
+  ['miniprogram', { content_object: cards }, 'MusicCards'],
+  ['miniprogram', { mode_type: 0, content_object: cards }, 'NeedAppUpgrade'],
+  ['miniprogram', { mode_type: 1 }, 'NeedAppUpgrade'],
+  ['miniprogram', { mode_type: 1, screen_name: 'Unknown' }, 'NeedAppUpgrade'],
+  ['opera', {}, ''],
+  ['constructor', {}, ''],
+])('a content of the type %s with %j leads to "%s"', (content_type, more, page) => {
+  dispatch(setZivraGameVisible(true));
+  expect(leadsTo({ content_type, ...more })).toBe(page);
 });
 
-test('tablets open a series by its own id, and articles with their titles', async () => {
+test('tablets open a series by its own id', async () => {
   await openState('tablet');
   const content_object = { comp_id: 7 };
-  expect(leadsTo({ content_type: 'shortvideocomp', content_object })).toMatchObject({
-    LandscapeShortVideoComp: { id: 7 },
-  });
-  expect(leadsTo({ content_type: 'article' })).toEqual({ Article: { id: 5, ...titles } });
+  expect(leadsTo({ content_type: 'shortvideocomp', content_object })).toBe(
+    'LandscapeShortVideoComp 7',
+  );
 });
 
 describe('the contents of a story', () => {

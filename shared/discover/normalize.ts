@@ -1,10 +1,8 @@
 import type { Reader } from '@/core/loading/read';
-import { getLayout } from '@/core/state';
 import { resolveExpressionKey } from './contentTypes';
 import {
   readIpReply,
   type ContentBook,
-  type ContentNavigation,
   type IpContentRecord,
   type IpContentReply,
   type IpDetailRecord,
@@ -40,58 +38,6 @@ export function normalizeContentBooks(content: IpContentReply): ContentBook[] {
   return [{ ...titlesOf(content), book_id: object_id, cover: own, index: 0 }];
 }
 
-function toSeries(content: IpContentReply): ContentNavigation | null {
-  const { object_id, content_object: series } = content;
-  const id =
-    (getLayout() === 'tablet' && (series?.short_video_comp_id || series?.comp_id)) || object_id;
-  if (!id) return null;
-  return series?.orientation === 1
-    ? { screen: 'PortraitShortVideoComp', params: { id, initPage: 0 } }
-    : { screen: 'LandscapeShortVideoComp', params: { id, initPage: 0, ...titlesOf(content) } };
-}
-
-function toFirstBook(content: IpContentReply): ContentNavigation | null {
-  const [first] = content.content_object?.books ?? [];
-  if (!first?.book_id) return null;
-  const { title, title_cht, title_eng } = content;
-  return {
-    screen: 'Book',
-    params: {
-      id: first.book_id,
-      title: first.title || title,
-      title_cht: first.title_cht || title_cht,
-      title_eng: first.title_eng || title_eng,
-    },
-  };
-}
-
-function toNamedPage({ mode_type, screen_name, content_object }: IpContentReply) {
-  const mode = mode_type ?? content_object?.mode_type;
-  const name = screen_name || content_object?.screen_name;
-  return { screen: mode === 1 && name ? name : 'NeedAppUpgrade', params: {} };
-}
-
-const pages: Readonly<Record<string, string>> = {
-  audiodramacomp: 'AudioDrama',
-  product: 'Product',
-  musicvideo: 'MusicVideo',
-  article: 'Article',
-  book: 'Book',
-  game: 'GameHall',
-};
-
-export function buildContentNavigation(content: IpContentReply): ContentNavigation | null {
-  const { content_type: type, object_id: id } = content;
-  if (type === 'shortvideocomp') return toSeries(content);
-  if (type === 'bookcomp') return toFirstBook(content);
-  if (type === 'miniprogram') return toNamedPage(content);
-  const screen = Object.hasOwn(pages, type) && pages[type];
-  if (!screen || id === undefined) return null;
-  const isTitled =
-    type === 'musicvideo' || type === 'book' || (type === 'article' && getLayout() === 'tablet');
-  return { screen, params: { id, ...(isTitled && titlesOf(content)) } };
-}
-
 /** Groups the contents by the forms that they take, in the order of the reply. */
 export function normalizeDetailIp(reply: IpReply): IpDetailRecord {
   const groups = new Map<string, IpContentRecord[]>();
@@ -105,7 +51,6 @@ export function normalizeDetailIp(reply: IpReply): IpDetailRecord {
   for (const content of reply.contents) {
     open(content.content_type).push({
       ...content,
-      navigation: buildContentNavigation(content),
       books: normalizeContentBooks(content),
     });
   }

@@ -99,14 +99,7 @@ export interface ContentBook {
   index: number;
 }
 
-/** The page that a content opens. */
-export interface ContentNavigation {
-  screen: string;
-  params: Record<string, string | number>;
-}
-
 export interface IpContentRecord extends IpContentReply {
-  navigation: ContentNavigation | null;
   books: ContentBook[];
 }
 

@@ -2,7 +2,7 @@ import { isRecord } from '@/core/isRecord';
 import { getLayout } from '@/core/state';
 import type { AppState, Language } from '@/core/state/records';
 import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
-import type { IpContentRecord, IpDetailRecord, IpRecord } from './records';
+import type { IpContentRecord, IpContentReply, IpDetailRecord, IpRecord } from './records';
 
 /** The switches by which the server shows and hides pages. */
 export type Switches = Pick<AppState, 'chat_yinyin_visible' | 'zivra_game_visible'>;
@@ -33,13 +33,21 @@ export function getTypeContents({ contents }: IpDetailRecord, type: string): IpC
   return Object.hasOwn(contents, key) ? contents[key]! : [];
 }
 
-export const isListedContent = ({ navigation }: IpContentRecord, switches: Switches) =>
-  !isHiddenChat(navigation?.screen, switches);
+/** The page of the app that a mini program stands for; empty when this version can't know it. */
+export function pageNameOf({ content_type, content_object, ...own }: IpContentReply) {
+  if (content_type !== 'miniprogram') return '';
+  const mode = own.mode_type ?? content_object?.mode_type;
+  return (mode === 1 && (own.screen_name || content_object?.screen_name)) || '';
+}
+
+export const isListedContent = (content: IpContentRecord, switches: Switches) =>
+  !isHiddenChat(pageNameOf(content), switches);
 
 /** Whether a content may be opened; games may also stand among the mini programs. */
 export const isOpen = (content: IpContentRecord, switches: Switches) =>
   isListedContent(content, switches) &&
-  (content.navigation?.screen !== 'GameHall' || switches.zivra_game_visible);
+  (switches.zivra_game_visible ||
+    (content.content_type !== 'game' && pageNameOf(content) !== 'GameHall'));
 
 const coversIn = (value: unknown): unknown[] => {
   if (Array.isArray(value)) return value.flatMap(coversIn);

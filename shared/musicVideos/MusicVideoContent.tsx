@@ -8,6 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { Credits } from '@/shared/shortVideos/Credits';
@@ -17,11 +18,10 @@ import { texts } from './texts';
 interface MusicVideoContentProps {
   video: MusicVideoRecord;
   board: MessageBoardModel;
-  openAlbum: (album: NonNullable<MusicVideoRecord['ost']>) => void;
 }
 
 /** What stands below a music video: its words, its music, who made it, and what people say. */
-export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContentProps) {
+export function MusicVideoContent({ video, board }: MusicVideoContentProps) {
   const t = useTexts(texts);
   const language = useLanguage();
   const { ost, authors } = video;
@@ -40,7 +40,7 @@ export function MusicVideoContent({ video, board, openAlbum }: MusicVideoContent
           <LinkCard
             picture={ost.album_image_url}
             title={albumTitle(ost, language)}
-            onPress={() => openAlbum(ost)}
+            onPress={() => openContent('album', ost)}
           />
         </Section>
       )}

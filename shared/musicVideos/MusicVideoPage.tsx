@@ -8,7 +8,6 @@ import type { MusicVideoRecord } from './records';
 import { useMusicVideo } from './useMusicVideo';
 
 interface MusicVideoPageProps {
-  openAlbum: (album: NonNullable<MusicVideoRecord['ost']>) => void;
   /** Adds what only one layout has, such as a menu in the header. */
   children?: (
     video: MusicVideoRecord | undefined,
@@ -16,7 +15,7 @@ interface MusicVideoPageProps {
   ) => ReactNode;
 }
 
-export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
+export default function MusicVideoPage({ children }: MusicVideoPageProps) {
   const { id } = usePageParams('MusicVideo');
   const { load, board } = useMusicVideo(id);
   const { record: video, change } = load;
@@ -29,7 +28,7 @@ export function MusicVideoPage({ openAlbum, children }: MusicVideoPageProps) {
         playerHeight={useBoxSize().height}
         player={() => video && <MusicVideoPlayer video={video} />}
       >
-        {video && <MusicVideoContent video={video} board={board} openAlbum={openAlbum} />}
+        {video && <MusicVideoContent video={video} board={board} />}
       </FilmPage>
       {children?.(video, (changes) => change((held) => ({ ...held, ...changes })))}
     </>

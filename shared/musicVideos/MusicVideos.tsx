@@ -9,21 +9,18 @@ import { useList } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactText, localized, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { idOf, readMusicVideo, type MusicVideoRecord } from './records';
-import { listRequest, type MusicVideoClasses } from './requests';
+import { listRequest, screeningRoom } from './requests';
 
 const isPhone = () => getLayout() === 'phone';
 
-interface MusicVideosProps extends MusicVideoClasses {
-  open: (video: MusicVideoRecord) => void;
-}
-
-/** Music videos of one class, of several, or all. */
-export function MusicVideos({ open, ...classes }: MusicVideosProps) {
+/** The music videos of the screening room. */
+export default function MusicVideos() {
   const { hasNewContent = false } = usePageParams('Videos');
   const videos = useList({
-    request: listRequest(classes, hasNewContent),
+    request: listRequest({ musicVideoClasses: screeningRoom }, hasNewContent),
     read: readMusicVideo,
     idOf,
     marker: 'MusicVideo',
@@ -40,7 +37,7 @@ export function MusicVideos({ open, ...classes }: MusicVideosProps) {
           video={item}
           onPress={() => {
             videos.markOpened(item);
-            open(item);
+            openContent('musicVideo', item);
           }}
         />
       )}

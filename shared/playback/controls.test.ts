@@ -3,7 +3,7 @@ import { player } from '@/core/device/player';
 import { dispatch, openState } from '@/core/state';
 import { setIsPlaying, setPlaylist, setPlaylistIndex } from '@/core/state/actions';
 import type { PlaylistEntry } from '@/core/state/records';
-import { pressEntry, skipBy, sourcePage } from './controls';
+import { pressEntry, skipBy } from './controls';
 import { countText, pickPlaylistMeta, pickPlaylistTitle } from './sheet/rows';
 import { isPullingDown, pullRules } from './space/pull';
 
@@ -58,17 +58,6 @@ describe('steering', () => {
     await pressEntry(row);
     expect(calls).toEqual(does);
   });
-});
-
-it.each([
-  ['Album', 12, 'Album', 12],
-  ['AlbumDisk', '12_2', 'Album', '12'],
-  ['AlbumMaster', 12, 'Album', '12'],
-  ['AudioDrama', 4, 'AudioDrama', 4],
-  ['Game', 4, undefined, undefined],
-])('the music of %s %s comes from the page %s %s', (source, sourceId, name, id) => {
-  const page = sourcePage(entry({ music_source: source, music_source_id: sourceId }));
-  expect([page?.name, page?.params.id]).toEqual([name, id]);
 });
 
 it.each([

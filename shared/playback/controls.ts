@@ -1,7 +1,6 @@
 import { player } from '@/core/device/player';
 import { dispatch, getState } from '@/core/state';
 import { setPlaylistIndex } from '@/core/state/actions';
-import type { PlaylistEntry } from '@/core/state/records';
 import { showEntry } from './play';
 
 /** Also stops a track that is still being loaded. */
@@ -38,18 +37,4 @@ export async function pressEntry(index: number) {
   await player.skip(index);
   dispatch(setPlaylistIndex(index));
   await player.play();
-}
-
-/** Kinds of content whose page can be opened from their music. */
-const pages = new Set(['Album', 'MusicPackage', 'Score', 'Article', 'AudioDrama', 'Theme']);
-
-/** The page that an entry's music belongs to, if there is one. */
-export function sourcePage(entry: PlaylistEntry) {
-  const { music_source, music_source_id, album, album_cht, album_eng } = entry;
-  const isPartOfAlbum = music_source === 'AlbumDisk' || music_source === 'AlbumMaster';
-  const name = isPartOfAlbum ? 'Album' : music_source;
-  if (!pages.has(name)) return undefined;
-  // The id of a disc starts with that of its album.
-  const id = isPartOfAlbum ? String(music_source_id).split('_')[0]! : music_source_id;
-  return { name, params: { id, title: album, title_cht: album_cht, title_eng: album_eng } };
 }

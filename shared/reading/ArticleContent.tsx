@@ -15,6 +15,7 @@ import { openRoute } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { exactInChinese, exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
@@ -27,11 +28,10 @@ import { articleBoardTexts, articleTexts } from './texts';
 interface ArticleContentProps {
   article: ArticleRecord;
   board: MessageBoardModel;
-  openAlbum: (album: ArticleRecord['albums'][number]) => void;
 }
 
 /** Everything on an article's page. */
-export function ArticleContent({ article, board, openAlbum }: ArticleContentProps) {
+export function ArticleContent({ article, board }: ArticleContentProps) {
   const { audio, unlock_mode: unlockMode, creation_time } = article;
   const t = useTexts(articleTexts);
   const language = useLanguage();
@@ -62,7 +62,12 @@ export function ArticleContent({ article, board, openAlbum }: ArticleContentProp
         />
       )}
       {album && (
-        <Text role="link" look="body" style={styles.album} onPress={() => openAlbum(album)}>
+        <Text
+          role="link"
+          look="body"
+          style={styles.album}
+          onPress={() => openContent('album', album)}
+        >
           {t.album}
           {albumTitle(album, language)}
         </Text>

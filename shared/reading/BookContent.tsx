@@ -11,6 +11,7 @@ import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getLayout, type Language } from '@/core/state';
 import { exactText, localized, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { ArticleTile } from './ArticleTile';
 import { BookCover } from './BookCover';
 import { LockedTitle } from './LockedTitle';
@@ -24,11 +25,10 @@ interface BookContentProps {
   book: BookRecord;
   /** Language of the book's own title and description. */
   language: Language;
-  openArticle: (id: number) => void;
 }
 
 /** A book's cover and description, and what stands in it. */
-export function BookContent({ book, language, openArticle }: BookContentProps) {
+export function BookContent({ book, language }: BookContentProps) {
   const isPhone = getLayout() === 'phone';
   const t = useTexts(isPhone ? bookTexts.phone : bookTexts.tablet);
   const { title: contents } = useTexts(contentsTexts);
@@ -41,7 +41,7 @@ export function BookContent({ book, language, openArticle }: BookContentProps) {
     isNew: article.is_new === true && isUnread(article.article_id),
     onPress() {
       if (article.is_new) markOpened(article.article_id);
-      openArticle(article.article_id);
+      openContent('article', article);
     },
   });
 

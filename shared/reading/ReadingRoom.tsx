@@ -8,27 +8,22 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { usePageFocus } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { localized, exactText, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { ArticleTile } from './ArticleTile';
 import { BookCover } from './BookCover';
 import { NewBadge } from './NewBadge';
-import type { BookCard } from './records';
 import { useOpened } from './useOpened';
 import { useArticles, useBooks } from './useReadingRoom';
 
-interface ReadingRoomProps {
-  openArticle: (id: number) => void;
-  openBook: (book: BookCard) => void;
-}
-
 /** All articles or all books; the button in the header chooses between them. */
-export function ReadingRoom({ openArticle, openBook }: ReadingRoomProps) {
+export default function ReadingRoom() {
   const showsArticles = useAppState((state) => state.articles_and_books_mode === 0);
-  return showsArticles ? <Articles open={openArticle} /> : <Books open={openBook} />;
+  return showsArticles ? <Articles /> : <Books />;
 }
 
 const isPhone = () => getLayout() === 'phone';
 
-function Articles({ open }: { open: (id: number) => void }) {
+function Articles() {
   const { markOpened, ...articles } = useArticles();
   return (
     <ListPage
@@ -45,7 +40,7 @@ function Articles({ open }: { open: (id: number) => void }) {
           introductionLines={isPhone() ? 2 : 1}
           onPress={() => {
             markOpened(item);
-            open(item.article_id);
+            openContent('article', item);
           }}
         />
       )}
@@ -56,7 +51,7 @@ function Articles({ open }: { open: (id: number) => void }) {
 /** A cover's height divided by its width. */
 const COVER = 506 / 353;
 
-function Books({ open }: { open: (book: BookCard) => void }) {
+function Books() {
   const books = useBooks();
   const { isUnread } = useOpened(books.items.flatMap((book) => book.new_article_ids));
   const isLookedAt = useSeenBefore(books.items);
@@ -72,7 +67,7 @@ function Books({ open }: { open: (book: BookCard) => void }) {
         const hasUnread = item.new_article_ids.some(isUnread);
         return (
           <FixedPressable
-            onPress={() => open(item)}
+            onPress={() => openContent('book', item)}
             style={({ pressed }) => [styles.book, pressed && styles.pressed]}
           >
             <BookCover source={item.cover_image_url} width={width} height={width * COVER} />

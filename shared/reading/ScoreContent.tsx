@@ -10,6 +10,7 @@ import { sized } from '@/core/kit/sized';
 import { space } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
@@ -22,11 +23,10 @@ import { scoreTexts, withCount } from './texts';
 interface ScoreContentProps {
   score: ScoreRecord;
   board: MessageBoardModel;
-  openVideo: (video: ScoreRecord['music_videos'][number]) => void;
 }
 
 /** Everything on a score's page. */
-export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
+export function ScoreContent({ score, board }: ScoreContentProps) {
   const t = useTexts(scoreTexts);
   const language = useLanguage();
   const width = useSheetWidth();
@@ -54,7 +54,7 @@ export function ScoreContent({ score, board, openVideo }: ScoreContentProps) {
               <Row
                 key={video.music_video_id}
                 label={exactInChinese(video, 'title', language)}
-                onPress={() => openVideo(video)}
+                onPress={() => openContent('musicVideo', video)}
               />
             ))}
           </Rows>

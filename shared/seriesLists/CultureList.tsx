@@ -6,7 +6,7 @@ import { space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
 import { getLayout } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { openSeries } from '@/shared/shortVideos/openSeries';
+import { openContent } from '@/shared/content/openContent';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
 import type { ShortVideoCompRecord } from '@/shared/shortVideos/records';
 import { idOf, readCulture } from './records';
@@ -43,7 +43,7 @@ function CultureSeriesItem({ series }: { series: ShortVideoCompRecord }) {
             <PosterTile
               cover={video.cover}
               title={localized(video, 'short_title', language)}
-              onPress={() => openSeries(series, position)}
+              onPress={() => openContent('series', { ...series, episode_index: position })}
             />
           </View>
         ))}

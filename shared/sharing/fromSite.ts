@@ -1,10 +1,4 @@
-/** Pages for music whose source has no page of its own. */
-const holders: Record<string, string> = {
-  AlbumDisk: 'Album',
-  AlbumMaster: 'Album',
-  audio_drama: 'AudioDrama',
-  audio_drama_comp: 'AudioDrama',
-};
+import { pageNamed } from '@/shared/content/pages';
 
 /**
  * Turns a link of the mobile site into the address of the app's page that it means. It is needed
@@ -22,7 +16,7 @@ export function fromSite(address: string): string {
   if (folder === 'audio') {
     const source = query.get('source') ?? '';
     // The id of a disc starts with that of its album.
-    return `/${holders[source] ?? source}?id=${query.get('source_id')?.split('_')[0]}`;
+    return `/${pageNamed(source) ?? source}?id=${query.get('source_id')?.split('_')[0]}`;
   }
   // The query of a shared link, which always has a `uid`, only tells who shared it.
   return query.has('uid') ? path : address;

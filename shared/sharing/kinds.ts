@@ -37,8 +37,8 @@ export interface SharedKind {
   sent?: LinkForm;
   copied?: LinkForm;
   code?: LinkForm;
-  /** Name of the page that a scanned link opens. */
-  page?: string;
+  /** True when a scanned link to the download page opens the content that it names. */
+  isOpened?: boolean;
   /** True when the scanner knows the kind's own links, and not only those to the download page. */
   isScanned?: boolean;
 }
@@ -62,7 +62,7 @@ export const kinds = {
     description: 'introduction',
     picture: 'cover_image_url',
     code: ['/#/', 'from', 'system', 'id', 'time', 'uid'],
-    page: 'Album',
+    isOpened: true,
     isScanned: true,
   },
   musicPackage: {
@@ -73,7 +73,7 @@ export const kinds = {
     description: 'description',
     picture: 'cover_image_url',
     code: fromTablet,
-    page: 'MusicPackage',
+    isOpened: true,
     isScanned: true,
   },
   score: {
@@ -83,7 +83,7 @@ export const kinds = {
     description: 'description',
     picture: 'square_cover',
     code: fromTablet,
-    page: 'Score',
+    isOpened: true,
     isScanned: true,
   },
   book: {
@@ -103,7 +103,7 @@ export const kinds = {
     fallsBack: 'always',
     picture: 'square_cover',
     code: fromMenu,
-    page: 'Article',
+    isOpened: true,
   },
   animation: {
     type: 'animation',
@@ -122,7 +122,7 @@ export const kinds = {
     fallsBack: 'always',
     picture: 'square_cover',
     code: sent,
-    page: 'MusicVideo',
+    isOpened: true,
   },
   portraitMusicVideo: {
     type: 'music_video',
@@ -152,7 +152,7 @@ export const kinds = {
     fallsBack: 'always',
     picture: 'cover_image_url',
     renewsPicture: true,
-    page: 'Theme',
+    isOpened: true,
   },
   /** One episode of a series or a film, as `episodes.ts` puts it together. */
   shortVideo: {

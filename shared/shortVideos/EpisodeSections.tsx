@@ -6,10 +6,9 @@ import { LinkCard } from '@/core/kit/LinkCard';
 import { openSignIn } from '@/core/kit/LoginPrompt';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
-import { openRoute, pushOverAll } from '@/core/navigation';
-import { getLayout } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
@@ -63,7 +62,7 @@ export function EpisodeSections({
           <LinkCard
             picture={album.album_image_url}
             title={albumTitle(album, language)}
-            onPress={() => openAlbum(album)}
+            onPress={() => openContent('album', album)}
           />
         </Section>
       )}
@@ -72,7 +71,7 @@ export function EpisodeSections({
           <LinkCard
             picture={product.cover_for_store}
             title={localized(product, 'product_name', language)}
-            onPress={() => openProduct(product.product_id)}
+            onPress={() => openContent('product', product)}
           />
         </Section>
       )}
@@ -86,21 +85,6 @@ export function EpisodeSections({
     </>
   );
 }
-
-const openAlbum = ({
-  album_id: id,
-  album_type: albumType,
-}: NonNullable<ShortVideoCompRecord['album']>) =>
-  openRoute('Album', {
-    id,
-    albumType,
-    ...(getLayout() === 'tablet' && { immersiveTopBar: true }),
-  });
-
-const openProduct = (id: number) =>
-  getLayout() === 'phone'
-    ? openRoute('Product', { id })
-    : pushOverAll('FullScreenProduct', { id, showFloatingBack: true });
 
 const sizes = given({ melody: [180, 90] });
 

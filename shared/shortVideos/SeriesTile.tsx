@@ -3,7 +3,7 @@ import selfMadeEng from '@/assets/pictures/badges/self-made-eng.svg';
 import selfMade from '@/assets/pictures/badges/self-made.svg';
 import { speaker } from '@/core/kit/speaker';
 import { localized, useLanguage } from '@/core/state/language';
-import { openSeries } from './openSeries';
+import { openContent } from '@/shared/content/openContent';
 import { PosterTile } from './PosterTile';
 import type { ShortVideoCompRecord } from './records';
 import { listTexts } from './texts';
@@ -21,7 +21,9 @@ export function SeriesTile({ series, note }: { series: ShortVideoCompRecord; not
       title={localized(series, 'title', language)}
       note={note}
       badge={series.made_by_self ? badges[language] : undefined}
-      onPress={() => (series.video_count > 0 ? openSeries(series) : void say(words().inProduction))}
+      onPress={() =>
+        series.video_count > 0 ? openContent('series', series) : void say(words().inProduction)
+      }
     />
   );
 }

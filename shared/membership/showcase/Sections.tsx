@@ -6,10 +6,10 @@ import series from '@/assets/pictures/discover/series.svg';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { Section } from '@/core/kit/Section';
-import { openRoute } from '@/core/navigation';
 import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from '@/shared/albums/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import type { ScoreCard } from '@/shared/reading/records';
 import type { AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
@@ -59,9 +59,6 @@ export function VipForAppThemes({ appThemes }: { appThemes: readonly AppThemeRec
   );
 }
 
-const openAlbum = ({ album_id: id, album_type: albumType }: AlbumRecord) =>
-  openRoute('Album', isPhone ? { id } : { id, albumType, immersiveTopBar: true });
-
 interface VipForAlbumsProps {
   albums: readonly AlbumRecord[];
   /** Type of the albums, for the heading; without it they are simply the albums for members. */
@@ -82,7 +79,7 @@ export function VipForAlbums({ albums, albumType }: VipForAlbumsProps) {
           source={album.album_image_url}
           title={albumTitle(album, language)}
           lines={2}
-          onPress={() => openAlbum(album)}
+          onPress={() => openContent('album', album)}
         />
       ))}
     </CardSection>
@@ -102,7 +99,7 @@ export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
           source={score.cover}
           title={exactInChinese(score, 'title', language)}
           lines={2}
-          onPress={() => openRoute('Score', { id: score.score_id })}
+          onPress={() => openContent('score', score)}
         />
       ))}
     </CardSection>

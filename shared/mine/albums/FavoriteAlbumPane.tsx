@@ -13,6 +13,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { Empty } from '../pane/Empty';
 import { getCompactFavoriteAlbumColumns } from '../pane/metrics';
 import { Pane } from '../pane/Pane';
@@ -77,9 +78,7 @@ function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
   const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
   return (
     <FixedPressable
-      onPress={() =>
-        openRoute('Album', { id: album.album_id, ...(!isPhone && { immersiveTopBar: true }) })
-      }
+      onPress={() => openContent('album', album)}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <View style={styles.frame}>

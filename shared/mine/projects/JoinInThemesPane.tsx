@@ -8,8 +8,8 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
-import { openRoute } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { idOfJoined, type JoinedTheme } from '@/shared/profiles/records';
 import { Pane } from '../pane/Pane';
 
@@ -37,12 +37,7 @@ export function JoinInThemesPane({ load }: { load: LoadedList<JoinedTheme> }) {
         applications.map((application, position) => (
           <FixedPressable
             key={idOfJoined(application)}
-            onPress={() =>
-              openRoute('Theme', {
-                id: application.theme.theme_id,
-                ...(!isPhone && { immersiveTopBar: true }),
-              })
-            }
+            onPress={() => openContent('theme', application.theme)}
             style={({ pressed }) => [
               styles.row,
               position % 2 === 1 && styles.shaded,

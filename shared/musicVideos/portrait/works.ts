@@ -1,8 +1,7 @@
-import { openRoute } from '@/core/navigation';
-import { getLayout } from '@/core/state';
 import { exactInChinese, exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
+import { openContent } from '@/shared/content/openContent';
 import type { MusicVideoRecord } from '../records';
 
 interface Work {
@@ -13,7 +12,6 @@ interface Work {
 
 /** Everything that belongs to a video, each with its title and the way to it. */
 export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
-  const bar = getLayout() === 'tablet' ? { immersiveTopBar: true } : {};
   const {
     related_music_package: pack,
     ost,
@@ -28,37 +26,37 @@ export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
     pack && {
       key: 'package',
       title: title(pack),
-      open: () => openRoute('MusicPackage', { id: pack.music_package_id, ...bar }),
+      open: () => openContent('musicPackage', pack),
     },
     ost && {
       key: 'album',
       title: albumTitle(ost, language),
-      open: () => openRoute('Album', { id: ost.album_id, ...bar }),
+      open: () => openContent('album', ost),
     },
     score && {
       key: 'score',
       title: title(score),
-      open: () => openRoute('Score', { id: score.score_id, ...bar }),
+      open: () => openContent('score', score),
     },
     book && {
       key: 'book',
       title: exactText(book, 'title', language),
-      open: () => openRoute('Book', { id: book.book_id, ...bar }),
+      open: () => openContent('book', book),
     },
     article && {
       key: 'article',
       title: title(article),
-      open: () => openRoute('Article', { id: article.article_id, ...bar }),
+      open: () => openContent('article', article),
     },
     animation && {
       key: 'animation',
       title: albumTitle(animation, language),
-      open: () => openRoute('Animation', { id: animation.animation_id, ...bar }),
+      open: () => openContent('animation', animation),
     },
     next && {
       key: 'video',
       title: title(next),
-      open: () => openRoute('MusicVideo', { id: next.music_video_id }),
+      open: () => openContent('musicVideo', next),
     },
   ].filter((work) => work !== undefined);
 }
