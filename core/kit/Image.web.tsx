@@ -99,7 +99,7 @@ function AddressedImage({
       alt={label ?? ''}
       data-testid={testID}
       loading={wasShown || isAwaited ? 'eager' : 'lazy'}
-      decoding={wasShown ? 'sync' : 'async'}
+      decoding={wasShown || isAwaited ? 'sync' : 'async'}
       draggable={false}
       fades={!isOwn(address) && !wasShown}
       style={[

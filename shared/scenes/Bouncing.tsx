@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useReducedMotion,
@@ -8,6 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 
 /** Width and height after each step of the little jump that answers a touch. */
@@ -23,13 +24,16 @@ const release = { stiffness: 260, damping: 18, mass: 1 };
 
 interface BouncingProps {
   label: string;
+  /** Only gives way, without the jump. */
+  isCalm?: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** In points. */
+  place: Record<'left' | 'top' | 'width' | 'height', number>;
   children?: ReactNode;
 }
 
 /** Gives way under the finger, and jumps for joy at a tap. A scroll that ends on it does nothing. */
-export function Bouncing({ label, onPress, style, children }: BouncingProps) {
+export function Bouncing({ label, isCalm = false, onPress, place, children }: BouncingProps) {
   const across = useSharedValue(1);
   const down = useSharedValue(1);
   const standsStill = useReducedMotion();
@@ -43,11 +47,16 @@ export function Bouncing({ label, onPress, style, children }: BouncingProps) {
     across.set(move(0));
     down.set(move(1));
   };
+  const { left, top, width, height } = place;
+  // Small things are as easy to touch as all others.
+  const beside = Math.max(0, (TOUCH - width) / 2);
+  const above = Math.max(0, (TOUCH - height) / 2);
+  const area = { left: left - beside, top: top - above };
   return (
-    <Animated.View style={[style, shape]}>
+    <Animated.View style={[styles.area, area, shape]}>
       <FixedPressable
         aria-label={label}
-        style={{ width: '100%', height: '100%' }}
+        style={{ paddingHorizontal: beside, paddingVertical: above }}
         onPressIn={() => {
           wasTapped.current = false;
           both(() => withTiming(pressed.scale, { duration: pressed.ms }));
@@ -56,15 +65,18 @@ export function Bouncing({ label, onPress, style, children }: BouncingProps) {
           if (!wasTapped.current) both(() => withSpring(1, release));
         }}
         onPress={() => {
-          wasTapped.current = true;
-          both((axis) =>
-            withSequence(...jump.map((to) => withTiming(to[axis], { duration: STEP_MS }))),
-          );
+          wasTapped.current = !isCalm;
+          if (!isCalm)
+            both((axis) =>
+              withSequence(...jump.map((to) => withTiming(to[axis], { duration: STEP_MS }))),
+            );
           onPress();
         }}
       >
-        {children}
+        <View style={{ width, height }}>{children}</View>
       </FixedPressable>
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({ area: { position: 'absolute' } });

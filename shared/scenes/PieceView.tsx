@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { useStore, type Store } from '@/core/store';
@@ -6,6 +6,7 @@ import { Bouncing } from './Bouncing';
 import { useMeasure } from './measure';
 import type { Piece } from './pieces';
 import { ScenePicture } from './ScenePicture';
+import { Sign } from './Sign';
 import { SpeechBubble } from './SpeechBubble';
 import { useSpeech } from './useSpeech';
 
@@ -22,7 +23,7 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
   const { name, sound = 'bubble.mp3', speech, at, isHidden = false } = piece;
   const { label } = useTexts({ label: name ?? nameless });
   const isEnglish = useLanguage() === 'ENG';
-  const { place } = useMeasure();
+  const { place, width } = useMeasure();
   const { spoken, speak } = useSpeech(speech);
   if (isHidden) return null;
 
@@ -34,8 +35,18 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
   return (
     <>
       {name ? (
-        <Bouncing label={label} style={place(piece)} onPress={press}>
+        <Bouncing
+          label={[label, piece.sign?.count].filter(Boolean).join(' · ')}
+          isCalm={piece.isCalm}
+          place={place(piece)}
+          onPress={press}
+        >
           <Drawing piece={piece} />
+          {piece.sign && (
+            <View style={[styles.sign, { marginLeft: (piece.sign.shift ?? 0) * width }]}>
+              <Sign text={label} {...piece.sign} />
+            </View>
+          )}
         </Bouncing>
       ) : (
         <View style={[place(piece), { pointerEvents: 'none' }]}>
@@ -71,3 +82,7 @@ function Drawing({ piece: { picture, fit, tilt = 0, parts = [] } }: { piece: Pie
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  sign: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+});

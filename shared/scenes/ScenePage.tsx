@@ -127,6 +127,13 @@ export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'flex-end',
+    paddingBottom: sized(3),
+  },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
 });

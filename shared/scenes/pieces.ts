@@ -49,6 +49,8 @@ export interface Speech {
 export interface Piece extends Place {
   /** For screen readers. Only what has a name can be pressed. */
   name?: TextRow;
+  /** On a plate at its foot: its name, and how many there are. */
+  sign?: { count?: string; isMain?: boolean; shift?: number };
   /** Without one it is an area over something that the ground shows. */
   picture?: ImageSource;
   fit?: 'contain' | 'stretch';
@@ -60,6 +62,8 @@ export interface Piece extends Place {
   speech?: Speech;
   /** Comes up when it is pressed. */
   question?: Question;
+  /** Doesn't jump when it is touched. */
+  isCalm?: boolean;
   /** Of a press; "bubble.mp3" if unset. */
   sound?: string | null;
 }
