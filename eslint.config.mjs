@@ -62,7 +62,7 @@ export default tseslint.config(
   },
   {
     // Text sizes, colours and shadows come from the kit.
-    files: ['{phone,pad,shared,core/navigation}/**/*.{ts,tsx}'],
+    files: ['{phone,pad,shared,core/frame}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
     rules: { 'corvala/look': 'error' },
   },

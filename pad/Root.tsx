@@ -1,6 +1,6 @@
 import { InsetsProvider } from '@/core/device/insets';
 import { OverlayRoot } from '@/core/kit/OverlayRoot';
-import { AppNavigation } from '@/core/navigation/AppNavigation';
+import { AppNavigation } from '@/core/frame/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
 import { startUp } from '@/shared/startup/startUp';
 import { firstRoutes } from './routes';

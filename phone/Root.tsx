@@ -1,8 +1,8 @@
 import { InsetsProvider } from '@/core/device/insets';
 import { OverlayRoot } from '@/core/kit/OverlayRoot';
-import { AppNavigation } from '@/core/navigation/AppNavigation';
+import { AppNavigation } from '@/core/frame/AppNavigation';
 import { setRouteTable } from '@/core/navigation/open';
-import { RootStack } from '@/core/navigation/TableStack';
+import { RootStack } from '@/core/frame/TableStack';
 import { startUp } from '@/shared/startup/startUp';
 import { firstRoutes } from './routes';
 import { AppThemeFlowLayer } from './skins/AppTheme';

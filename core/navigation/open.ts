@@ -31,11 +31,13 @@ let loading: Promise<void> | undefined;
 export async function loadAllRoutes() {
   const first = getRouteTable();
   if (!first.loadAll) return;
-  loading ??= Promise.all([first.loadAll(), import('./frame')]).then(([table, { frame }]) => {
-    const rows = { ...table.rows };
-    for (const [name, row] of Object.entries(first.rows)) rows[name] = { ...rows[name], ...row };
-    setRouteTable({ ...table, rows, ...frame });
-  });
+  loading ??= Promise.all([first.loadAll(), import('@/core/frame/afterFirst')]).then(
+    ([table, { frame }]) => {
+      const rows = { ...table.rows };
+      for (const [name, row] of Object.entries(first.rows)) rows[name] = { ...rows[name], ...row };
+      setRouteTable({ ...table, rows, ...frame });
+    },
+  );
   try {
     await loading;
   } catch (error) {

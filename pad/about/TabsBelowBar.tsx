@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { InnerTabs } from '@/core/navigation/InnerTabs';
+import { InnerTabs } from '@/core/frame/InnerTabs';
 
 /** Pages side by side, all of them clear of the sections' floating bar. */
 export const TabsBelowBar = (props: ComponentProps<typeof InnerTabs>) => (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RootStack } from '@/core/navigation/TableStack';
+import { RootStack } from '@/core/frame/TableStack';
 import { BottomBarComponent } from './BottomBarComponent';
 
 /** The sections, the pages that cover them, and the mini player over them all. */

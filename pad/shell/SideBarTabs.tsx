@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { back, openRoute } from '@/core/navigation';
 import { useRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
-import { TabStack } from '@/core/navigation/TableStack';
+import { TabStack } from '@/core/frame/TableStack';
 import { HidesTopBarContext } from '@/core/navigation/topBar';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';

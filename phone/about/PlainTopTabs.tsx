@@ -5,7 +5,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { colors, looks } from '@/core/kit/theme';
 import { useOwnPage, useInnerPages } from '@/core/navigation';
-import { InnerTabs } from '@/core/navigation/InnerTabs';
+import { InnerTabs } from '@/core/frame/InnerTabs';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
 
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;

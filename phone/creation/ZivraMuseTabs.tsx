@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { colors, looks } from '@/core/kit/theme';
 import { useOwnPage } from '@/core/navigation';
-import { InnerTabs } from '@/core/navigation/InnerTabs';
+import { InnerTabs } from '@/core/frame/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
 
 const texts = { close: ['关闭', '關閉', 'Close'] } satisfies Texts;

@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { colors } from '@/core/kit/theme';
 import { openRoute, useInnerPages } from '@/core/navigation';
-import { InnerTabs } from '@/core/navigation/InnerTabs';
+import { InnerTabs } from '@/core/frame/InnerTabs';
 import { useTexts, type Texts } from '@/core/state/language';
 
 const texts = {

@@ -6,7 +6,7 @@ import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { colors, levels, looks } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { InnerTabs } from '@/core/navigation/InnerTabs';
+import { InnerTabs } from '@/core/frame/InnerTabs';
 import { useTexts } from '@/core/state/language';
 import { SearchOverlay } from './SearchOverlay';
 import { texts } from './texts';

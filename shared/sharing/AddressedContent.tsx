@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react';
 import { settings } from '@/core/device/settings';
 import { usePageExtras, usePageParams, usePublish } from '@/core/navigation';
-import { Pending } from '@/core/navigation/Pending';
+import { Pending } from '@/core/frame/Pending';
 import { RowContext } from '@/core/navigation/row';
 import { kinds, type ContentKind, type SharedKind } from './kinds';
 

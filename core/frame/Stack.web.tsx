@@ -10,8 +10,8 @@ import {
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card } from './Card.web';
-import { withinSection } from './sectionHistory.web';
-import type { Presentation } from './table';
+import { withinSection } from '@/core/navigation/sectionHistory.web';
+import type { Presentation } from '@/core/navigation/table';
 
 interface StackOptions {
   presentation?: Presentation;

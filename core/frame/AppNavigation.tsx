@@ -3,8 +3,8 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '@/core/device/links';
 import { useIsCovered } from '@/core/kit/overlay';
-import { readAddress, toState, writeAddress, type PartialState } from './links';
-import { opensHome } from './opensHome';
+import { readAddress, toState, writeAddress, type PartialState } from '@/core/navigation/links';
+import { opensHome } from '@/core/navigation/opensHome';
 import {
   getRouteTable,
   loadAllRoutes,
@@ -12,7 +12,7 @@ import {
   openPlace,
   openWaiting,
   useRouteTable,
-} from './open';
+} from '@/core/navigation/open';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 

@@ -3,7 +3,7 @@ import { SignInFirst } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { Failed, Notice, Waiting } from '@/core/kit/page/states';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
-import type { PendingProps } from './table';
+import type { PendingProps } from '@/core/navigation/table';
 import { texts } from './texts';
 
 /**

@@ -7,11 +7,11 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
-import { usePublished } from './channel';
-import { back } from './open';
-import type { HeaderProps, Lazy } from './table';
+import { usePublished } from '@/core/navigation/channel';
+import { back } from '@/core/navigation/open';
+import type { HeaderProps, Lazy } from '@/core/navigation/table';
 import { texts } from './texts';
-import { useLazy } from './useLazy';
+import { useLazy } from '@/core/navigation/useLazy';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

@@ -4,14 +4,14 @@ import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } f
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { FrameContext } from '@/core/kit/page/frame';
 import { colors, levels } from '@/core/kit/theme';
-import { PageChannel, PageChannelProvider } from './channel';
-import { useUnanswered } from './handOver';
-import { useRouteTable } from './open';
-import { PageContent } from './PageContent';
-import { RowContext } from './row';
-import type { Params } from './params';
-import { rowFor, type PageLook, type StackTable } from './table';
-import { HidesTopBarContext } from './topBar';
+import { PageChannel, PageChannelProvider } from '@/core/navigation/channel';
+import { useUnanswered } from '@/core/navigation/handOver';
+import { useRouteTable } from '@/core/navigation/open';
+import { PageContent } from '@/core/navigation/PageContent';
+import { RowContext } from '@/core/navigation/row';
+import type { Params } from '@/core/navigation/params';
+import { rowFor, type PageLook, type StackTable } from '@/core/navigation/table';
+import { HidesTopBarContext } from '@/core/navigation/topBar';
 
 /** The stack that a page stands in; its table says how it shows the page. */
 export const StackTableContext = createContext<StackTable>({ routes: [], except: {} });

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { createPagerTopTabNavigator } from '@/core/kit/tabs/createPagerTopTabNavigator';
-import { InnerPage, useInnerPages } from './InnerPage';
+import { InnerPage, useInnerPages } from '@/core/navigation/InnerPage';
 
 const Tabs = createPagerTopTabNavigator();
 

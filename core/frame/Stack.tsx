@@ -6,7 +6,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
-import type { Presentation } from './table';
+import type { Presentation } from '@/core/navigation/table';
 
 const stiffSpring = {
   animation: 'spring',

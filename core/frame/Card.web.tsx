@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } fr
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { colors } from '@/core/kit/theme';
 import { wantsRest } from '@/core/kit/wantsRest.web';
-import { back } from './open';
-import type { Presentation } from './table';
+import { back } from '@/core/navigation/open';
+import type { Presentation } from '@/core/navigation/table';
 
 interface CardProps {
   presentation?: Presentation;

@@ -6,10 +6,10 @@ import {
   type TabNavigationState,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { closePagesOfTab, useRouteTable } from './open';
+import { closePagesOfTab, useRouteTable } from '@/core/navigation/open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
-import { identify, rowFor, type StackTable } from './table';
+import { identify, rowFor, type StackTable } from '@/core/navigation/table';
 
 const Stack = createStack();
 
