@@ -33,7 +33,7 @@ interface SceneFrameProps {
   note?: string;
   /** A page that was opened from another: the way back stands before the title. */
   isDetail?: boolean;
-  /** Around the picture. */
+  /** Around the picture, as "#rrggbb". */
   ground: string;
   /** Behind the header, and over the scene until it shows; the ground's if unset. */
   band?: string;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Image } from '@/core/kit/Image';
+import { Artwork } from '@/core/kit/Artwork';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
@@ -33,7 +33,7 @@ export function SceneQuestion({ question, width, onClose }: SceneQuestionProps) 
     >
       {picture !== undefined && (
         <View style={{ alignItems: 'center', gap: space[8], marginTop: space[12] }}>
-          <Image
+          <Artwork
             source={picture}
             resizeMode="contain"
             style={{ width: across * width, height: down * width }}

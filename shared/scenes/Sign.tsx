@@ -40,7 +40,7 @@ export function WayBack({ label }: { label: string }) {
 const styles = StyleSheet.create({
   plate: {
     flexDirection: 'row',
-    alignItems: 'baseline',
+    alignItems: 'center',
     gap: space[4],
     paddingHorizontal: space[8],
     paddingVertical: 2,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { screenReader } from '@/core/device/screenReader';
 import { given } from '@/core/kit/given';
@@ -23,10 +23,11 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
   const { text, isShown, isRead, count } = spoken;
   const { width, sized } = useMeasure();
   const isFront = usePageFocus();
+  const read = useEffectEvent(() => {
+    if (isRead && isFront) screenReader.read(text);
+  });
   useEffect(() => {
-    if (count > 0 && isRead && isFront) screenReader.read(text);
-    // Coming back to the page is no reason to say it again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (count > 0) read();
   }, [count]);
 
   const { tail, tip } = bubble;

@@ -2,6 +2,22 @@ import type { ImageSource } from '@/core/kit/images';
 import type { TextRow } from '@/core/state/language';
 import type { Question } from './questions';
 
+/*
+ * A place to visit is a table of pieces, which `ScenePage` draws as a whole page:
+ *
+ *     const pieces = {
+ *       room: { at: [0, 0], size: units(1200, 2048), picture: room },
+ *       radio: { at: [0.1, 0.7], size: [0.2, 0.1], name: ['收音机', '收音機', 'Radio'], question },
+ *       host: { at: [0.4, 1.1], size: units(166, 205), picture: host, name: […], speech: { lines, bubble } },
+ *     } satisfies Pieces;
+ *
+ *     const scene = useScene(pieces);
+ *     return <ScenePage scene={scene} title={…} ground={…} onPress={(name) => …} />;
+ *
+ * `scene.change('host', { isHidden: true })` changes a piece, and `useWords` fills in what the server
+ * says. `SceneFrame` and `Stage` are its halves, for places of several rooms or without a header.
+ */
+
 /**
  * Places and sizes in a scene are parts of its width, counted from the upper left corner of its
  * picture: [0.5, 1] is in the middle, as far down as the scene is wide.
