@@ -1,5 +1,5 @@
 import { aboutUsPages } from '@/pad/about/pages';
-import { headers } from './headers';
+import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
 /** Pages about the company, the app and its terms. */

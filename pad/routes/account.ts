@@ -1,4 +1,4 @@
-import { headers } from './headers';
+import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
 /** For pages above the sections, which lead back to the page that asked for the sign-in. */

@@ -1,5 +1,5 @@
 import { headerButton } from './headerButton';
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, unlessImmersive, type PadPages } from './stacks';
 
 /** Pages to compose, and to work on themes together. */

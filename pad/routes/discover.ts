@@ -1,4 +1,4 @@
-import { headers } from './headers';
+import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
 /** The discover page with its conversations, readings and games. */

@@ -1,6 +1,6 @@
 import { hallGround } from '@/shared/theatre/ground';
 import { headerButton } from './headerButton';
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
 
 /** Videos, series, films and animations. */

@@ -1,4 +1,4 @@
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, push, unlessImmersive, type PadPages } from './stacks';
 
 /** What listeners hear, and the lists that lead there. */

@@ -1,5 +1,5 @@
 import { headerButton } from './headerButton';
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, titles, type PadPages } from './stacks';
 
 /** The listener’s own page and data, and those of others. */

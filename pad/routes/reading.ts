@@ -1,5 +1,5 @@
 import { headerButton } from './headerButton';
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, titles, unlessImmersive, type PadPages } from './stacks';
 
 /** Scores, books and articles. */

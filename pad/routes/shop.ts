@@ -1,4 +1,4 @@
-import { headers } from './headers';
+import { headers } from '../headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
 const product = () => import('@/pad/shop/Product');

@@ -1,5 +1,5 @@
 import type { HeaderLook, PageLook, PageRow, Presentation } from '@/core/navigation/table';
-import { headers } from './headers';
+import { headers } from '../headers';
 
 /** The sections in their order, each with the page that its stack starts on. */
 export const sections = {

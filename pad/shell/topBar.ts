@@ -1,6 +1,6 @@
 import { readParams } from '@/core/navigation/params';
 import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
-import { headers } from '@/pad/routes/headers';
+import { headers } from '@/pad/headers';
 import { focusedRoute, type NavigationTree, type OpenRoute } from './navigationTree';
 
 /** Parts of the floating bar, around the sections' titles or in their place. */

@@ -14,7 +14,7 @@ import {
   recommendsRequest,
   type RecommendContentRecord,
 } from '@/shared/home/recommended';
-import { packageLines } from '@/shared/smartLabels/packageLines';
+import { packageLines } from '@/shared/home/packageLines';
 
 /** The smart labels that the server recommends, which the tablet calls music packages. */
 export function MusicPackages() {

@@ -1,4 +1,4 @@
-import { VipPage } from '@/shared/membership/VipPage';
+import { VipPage } from '@/shared/showcase/VipPage';
 import { PlanCards } from './PlanCards';
 
 export default function Vip() {

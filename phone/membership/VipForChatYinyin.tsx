@@ -6,7 +6,7 @@ import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
-import { Nothing } from '@/shared/membership/showcase/notes';
+import { Nothing } from '@/shared/showcase/notes';
 
 const texts = {
   label: ['茵茵对话次数', '茵茵對話次數', 'Yinyin Chat Count'],

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { exactInChinese, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
-import { CardSection, PictureCard } from '@/shared/membership/showcase/CardSection';
-import { useSizes } from '@/shared/membership/showcase/sizes';
+import { CardSection, PictureCard } from '@/shared/showcase/CardSection';
+import { useSizes } from '@/shared/showcase/sizes';
 import type { MusicPackageRecord } from '@/shared/musicPackages/records';
 
 const texts = {

@@ -1,6 +1,6 @@
 import { exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
-import { toCheckoutDetail, type CheckoutDetail } from '@/shared/checkout/records';
+import { toCheckoutDetail, type CheckoutDetail } from '@/shared/products/checkoutDetail';
 import { sumFor } from '@/shared/payments/money';
 import { isSoldOut } from '@/shared/products/rules';
 import type { ShopCarItemRecord } from './records';

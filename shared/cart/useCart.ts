@@ -5,7 +5,7 @@ import { useList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
-import { changedQuantity } from '@/shared/checkout/records';
+import { changedQuantity } from '@/shared/products/checkoutDetail';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { readShopCarItem, type ShopCarItemRecord } from './records';
 import {

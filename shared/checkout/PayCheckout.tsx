@@ -14,7 +14,7 @@ import { couponName } from '@/shared/payments/coupons';
 import { yuanText } from '@/shared/payments/money';
 import { Coupons } from './Coupons';
 import { Prices } from './Prices';
-import type { CheckoutDetail } from './records';
+import type { CheckoutDetail } from '@/shared/products/checkoutDetail';
 import { Stepper } from './Stepper';
 import { texts } from './texts';
 import { useCheckout, type CheckoutModel } from './useCheckout';

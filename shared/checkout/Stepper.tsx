@@ -4,7 +4,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, TOUCH } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
-import { changedQuantity } from './records';
+import { changedQuantity } from '@/shared/products/checkoutDetail';
 
 const texts = {
   less: ['减少', '減少', 'Less'],

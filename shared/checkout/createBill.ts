@@ -1,6 +1,6 @@
 import { act } from '@/core/acting/act';
 import type { Express } from '@/shared/addresses/records';
-import type { CheckoutDetail } from './records';
+import type { CheckoutDetail } from '@/shared/products/checkoutDetail';
 
 const refusals = {
   62104: 'notLogin',

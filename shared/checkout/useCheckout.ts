@@ -6,7 +6,7 @@ import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import { readCoupon, totalsOf } from '@/shared/payments/coupons';
-import { changedQuantity, type CheckoutDetail } from './records';
+import { changedQuantity, type CheckoutDetail } from '@/shared/products/checkoutDetail';
 import { useBill } from './useBill';
 
 /** The listener's coupons, asked for anew whenever they are looked at. */

@@ -11,7 +11,7 @@ import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
-import { Credits } from '@/shared/shortVideos/Credits';
+import { Credits } from '@/shared/video/Credits';
 import type { MusicVideoRecord } from './records';
 import { texts } from './texts';
 

@@ -4,7 +4,6 @@ import {
   inLanguages,
   list,
   maybe,
-  needed,
   number,
   record,
   text,
@@ -12,6 +11,7 @@ import {
 } from '@/core/loading/read';
 import { membershipFields } from '@/shared/membership/records';
 import { readVersionCheck } from '@/shared/versions/records';
+import { readAuthor } from '@/shared/video/authors';
 
 const titles = inLanguages('title');
 
@@ -20,14 +20,6 @@ const albumTitles = {
   traditional_chinese_title: maybe(text()),
   english_title: maybe(text()),
 };
-
-const readAuthor = record({
-  user: needed(record({ username: text() })),
-  photo: text(),
-  nickname: text(),
-  /** What the person did for this video. */
-  ...inLanguages('identity'),
-});
 
 export const readMusicVideo = record({
   ...membershipFields,

@@ -7,8 +7,8 @@ import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
-import { toCheckoutDetail } from '@/shared/checkout/records';
 import { failureText } from '@/shared/payments/payTexts';
+import { toCheckoutDetail } from './checkoutDetail';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
 import { actionTexts } from './texts';
 

@@ -12,7 +12,7 @@ import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
-import { Credits } from './Credits';
+import { Credits } from '@/shared/video/Credits';
 import { EpisodeTiles } from './EpisodeTiles';
 import { EpisodeWords } from './EpisodeWords';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';

@@ -10,6 +10,7 @@ import {
   text,
   type Read,
 } from '@/core/loading/read';
+import { readAuthor } from '@/shared/video/authors';
 
 /** Content that belongs to a series or a film: its soundtrack, and goods from the workshop. */
 export const relatedFields = {
@@ -40,14 +41,6 @@ export const readItem = record({
 });
 
 export const readProductId = record({ product_id: id() });
-
-const readAuthor = record({
-  nickname: text(),
-  photo: text(),
-  user: needed(record({ username: text() })),
-  /** What the person did for the video. */
-  ...inLanguages('identity'),
-});
 
 /** One video: an episode of a series or of a film. */
 export const readShortVideo = record({

@@ -7,10 +7,10 @@ import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
-import type { ShortVideoRecord } from './records';
+import type { AuthorRecord } from './authors';
 
 /** The people who made the video; each photo leads to their page. */
-export function Credits({ authors }: Pick<ShortVideoRecord, 'authors'>) {
+export function Credits({ authors }: { authors: readonly AuthorRecord[] }) {
   const language = useLanguage();
   return (
     <View style={styles.people}>

@@ -1,7 +1,7 @@
 import { operator } from '@/core/device/settings/operator';
 import { exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
-import type { RecommendContentRecord } from '@/shared/home/recommended';
+import type { RecommendContentRecord } from './recommended';
 
 /** Descriptions of the labels by their purpose, as the server has none. */
 const descriptions = [

@@ -6,11 +6,11 @@ import { sized } from '@/core/kit/sized';
 import { space } from '@/core/kit/theme';
 import { usePageExtras } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
-import { BuyButton } from './buying/BuyButton';
-import { MemberCard } from './plans/MemberCard';
-import { usePlans, type PlanChooserProps } from './plans/usePlans';
-import { Showcase } from './showcase/Showcase';
-import { useShowcase } from './showcase/useShowcase';
+import { BuyButton } from '@/shared/membership/buying/BuyButton';
+import { MemberCard } from '@/shared/membership/plans/MemberCard';
+import { usePlans, type PlanChooserProps } from '@/shared/membership/plans/usePlans';
+import { Showcase } from './Showcase';
+import { useShowcase } from './useShowcase';
 
 /**
  * The membership's page: the listener's own membership, the plans for sale, and what they bring.

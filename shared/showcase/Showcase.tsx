@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import type { VipPlanRecord } from '../plans/records';
+import type { VipPlanRecord } from '@/shared/membership/plans/records';
 import { VipForAlbums, VipForAppThemes, VipForDiscover, VipForScores } from './Sections';
 import { showcaseTexts } from './texts';
 import type { ShowcaseContent } from './useShowcase';

@@ -1,4 +1,4 @@
-import type { ProductRecord, PurchasableItemRecord } from '@/shared/products/records';
+import type { ProductRecord, PurchasableItemRecord } from './records';
 
 type Product = Pick<
   ProductRecord,

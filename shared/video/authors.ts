@@ -1,0 +1,11 @@
+import { inLanguages, needed, record, text, type Read } from '@/core/loading/read';
+
+/** One of the people who made a video. */
+export const readAuthor = record({
+  user: needed(record({ username: text() })),
+  photo: text(),
+  nickname: text(),
+  /** What the person did for this video. */
+  ...inLanguages('identity'),
+});
+export type AuthorRecord = Read<typeof readAuthor>;
