@@ -1,17 +1,17 @@
 interface KindRow {
-  /** Where its records hold their id. */
+  /** Name of the field that holds the id in records of this kind. */
   id?: string;
-  /** Where they hold their titles, if not in `title`, `title_cht` and `title_eng`. */
+  /** Names of the fields with the titles, when these aren't `title`, `title_cht` and `title_eng`. */
   titles?: readonly [chs: string, cht: string, eng: string];
-  /** What servers call it. */
+  /** All names by which servers call the kind. */
   names?: readonly string[];
 }
 
-/** Everything that has a page to open, whichever list, feed or search it stands in. */
+/** Every kind of content that has a page of its own; `pages.ts` names the pages. */
 export const kinds = {
   album: { id: 'album_id', names: ['Album', 'album', 'AlbumDisk', 'AlbumMaster'] },
   musicPackage: { id: 'music_package_id', names: ['MusicPackage', 'music_package'] },
-  /** A music package of the tablet's home page. */
+  /** Shown by tablets alone, which call it a music package. */
   smartLabel: { id: 'smart_label_id', names: ['SmartLabel'] },
   audioDrama: {
     id: 'audio_drama_comp_id',
@@ -27,16 +27,16 @@ export const kinds = {
     names: ['Animation', 'animation'],
   },
   musicVideo: { id: 'music_video_id' },
-  /** The same over everything, where a tablet would show it below the bar of its sections. */
+  /** A music video that covers a tablet's top bar too. On phones there is no difference. */
   fullScreenMusicVideo: {
     id: 'music_video_id',
     names: ['MusicVideo', 'music_video', 'musicvideo'],
   },
   portraitMusicVideo: { id: 'music_video_id' },
-  /** Short videos that belong together. With `orientation` 1 it is a portrait series. */
+  /** Short videos that belong together. Those with `orientation` 1 open as `portraitSeries`. */
   series: { id: 'short_video_comp_id', names: ['LandscapeShortVideoComp', 'shortvideocomp'] },
   portraitSeries: { id: 'short_video_comp_id', names: ['ShortVideoComp'] },
-  /** Goods. Three of them have a page of their own kind, by their `product_key`. */
+  /** Products with certain keys open as one of the three kinds below. */
   product: {
     id: 'product_id',
     titles: ['product_name', 'product_name_cht', 'product_name_eng'],
@@ -45,7 +45,7 @@ export const kinds = {
   membership: { names: ['VIP'] },
   tolvane: { names: ['Tolvane'] },
   blindBox: { names: ['BlindBox'] },
-  /** What the discover page lists. */
+  /** An entry of the discover page. */
   story: { id: 'influential_property_id' },
 } as const satisfies Record<string, KindRow>;
 
@@ -57,21 +57,20 @@ type IdField<Kind extends ContentKind> = (typeof kinds)[Kind] extends {
   ? Field
   : never;
 
-/** What else opening reads of a record, where it has it. */
+/** Optional fields of a record that change which page opens, or what it shows at once. */
 export interface ContentDetails {
   title?: string;
   title_cht?: string;
   title_eng?: string;
   album_type?: number;
-  /** Some goods have a page of their own kind. */
   product_key?: string;
-  /** 1: portrait. */
+  /** 1 is portrait. */
   orientation?: number;
-  /** The video that a series opens on, from zero. */
+  /** Position of the video that a series opens on, from zero. */
   episode_index?: number;
 }
 
-/** Any record will do that has the content's id. Without a value there is nothing to open. */
+/** Any record that has the content's id. Nothing opens when the id is undefined. */
 export type ContentRecord<Kind extends ContentKind> = Record<IdField<Kind>, number | undefined> &
   ContentDetails;
 
@@ -82,7 +81,7 @@ export const kindNamed = (name: string): ContentKind | undefined =>
 
 const usualTitles = ['title', 'title_cht', 'title_eng'] as const;
 
-/** The parameters that pages take from a record. */
+/** Reads the parameters for the page of a record. */
 export function paramsOf(kind: ContentKind, record: object) {
   const fields = record as Record<string, string | number | undefined>;
   const { id, titles = usualTitles }: KindRow = kinds[kind];

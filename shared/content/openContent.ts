@@ -8,7 +8,7 @@ import {
 } from './kinds';
 import { pageOf } from './pages';
 
-/** Goods that are more than goods. */
+/** Products with a page of their own kind, by their `product_key`. */
 const specialProducts: Readonly<Record<string, ContentKind>> = {
   VIP: 'membership',
   tolvane: 'tolvane',
@@ -26,14 +26,14 @@ function exactKind(kind: ContentKind, { product_key = '', orientation }: Content
 function open(kind: ContentKind, params: object): boolean {
   const page = pageOf(kind);
   if (!page) return false;
-  // But for videos, a tablet's pages reach up to the window's edge. Phones' don't know of this.
+  // On tablets all pages but those of videos reach up to the window's edge. Phones ignore this.
   const isVideo = page === 'MusicVideo' || page === 'FullScreenMusicVideo';
   return openNamedRoute(page, isVideo ? params : { ...params, immersiveTopBar: true });
 }
 
 /**
- * Opens the page of a piece of content from anywhere, in either layout:
- * `openContent('album', album)`. Tells whether there is one.
+ * Opens the page of a piece of content from anywhere, in either layout, such as
+ * `openContent('album', album)`. Returns false when the layout has no such page.
  */
 export const openContent = <Kind extends ContentKind>(
   kind: Kind,
@@ -41,16 +41,16 @@ export const openContent = <Kind extends ContentKind>(
 ): boolean => open(exactKind(kind, record), paramsOf(kind, record));
 
 /**
- * The same for what a server names, such as `Album` with `{ id: 12 }`. Names of other things open
- * nothing.
+ * The same for content that a server names, such as `Album` with `{ id: 12 }`. What the server sends
+ * may be passed on as it is: the page reads only what it knows.
  */
 export function openNamedContent(
   name: string,
-  params: ContentDetails & { id?: number | string } = {},
+  params: { id?: unknown } & ContentDetails = {},
 ): boolean {
   const kind = kindNamed(name);
   if (!kind) return false;
   // The id of a disc starts with that of its album.
-  const id = params.id === undefined ? undefined : String(params.id).split('_')[0];
+  const [id] = String(params.id).split('_');
   return open(exactKind(kind, params), { initPage: 0, ...params, id });
 }
