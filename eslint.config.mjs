@@ -1,6 +1,6 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
-import { layers } from './scripts/layers.mjs';
+import { circlesNow, layers } from './scripts/layers.mjs';
 import { look } from './scripts/look.mjs';
 
 const app = ['index.ts', '{core,shared,phone,pad}/**/*.{ts,tsx}'];
@@ -27,7 +27,7 @@ export default tseslint.config(
     plugins: { 'react-hooks': reactHooks, corvala: { rules: { layers, look } } },
     rules: {
       ...reactHooks.configs.flat.recommended.rules,
-      'corvala/layers': 'error',
+      'corvala/layers': ['error', { circles: circlesNow() }],
       'no-restricted-imports': [
         'error',
         {

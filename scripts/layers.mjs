@@ -1,4 +1,5 @@
-import { dirname, relative, resolve, sep } from 'node:path';
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve, sep } from 'node:path';
 import { root } from './run.mjs';
 
 /** The layers from the ground up. A file imports from its own layer and from those below. */
@@ -49,12 +50,76 @@ function targetOf(source, file) {
     .join('/');
 }
 
-function complaint(file, source) {
+/** A folder of a layer, such as "shared/albums"; a file that lies beside the folders stands alone. */
+const folderOf = (path) =>
+  path
+    .replace(/(\.web)?\.\w+$/, '')
+    .split('/')
+    .slice(0, 2)
+    .join('/');
+
+/** What a file needs at once. Code that is loaded later may lead back. */
+const importIn = /^(?:import|export)\s(?:[\w\s{},*]+\sfrom\s)?'([^']+)'/gm;
+
+/**
+ * Finds the imports between folders that lead back to where they start, by "from > to" with the
+ * whole way round. Each file is given by its path in the project and its text.
+ */
+export function findCircles(files) {
+  const needs = new Map();
+  for (const [path, text] of files) {
+    const from = folderOf(path);
+    for (const [, source] of text.matchAll(importIn)) {
+      const target = targetOf(source, join(root, path));
+      if (!target || folderOf(target) === from) continue;
+      needs.set(from, (needs.get(from) ?? new Set()).add(folderOf(target)));
+    }
+  }
+  /** The shortest way from one folder to another, along the imports. */
+  function wayTo(end, start) {
+    const ways = [[start]];
+    const seen = new Set([start]);
+    for (const way of ways) {
+      if (way.at(-1) === end) return way;
+      for (const next of needs.get(way.at(-1)) ?? []) {
+        if (!seen.has(next)) ways.push([...way, next]);
+        seen.add(next);
+      }
+    }
+    return undefined;
+  }
+  const circles = {};
+  for (const [from, targets] of needs) {
+    for (const to of targets) {
+      const back = wayTo(from, to);
+      if (back) circles[`${from} > ${to}`] = [from, ...back].join(' → ');
+    }
+  }
+  return circles;
+}
+
+/** The circles in the app as it stands, for the rule's options: so a new one voids kept results. */
+export const circlesNow = () =>
+  findCircles(
+    Object.keys(heights)
+      .filter((layer) => !layer.includes('.'))
+      .flatMap((layer) =>
+        readdirSync(join(root, layer), { recursive: true }).map((path) => join(layer, path)),
+      )
+      .filter((path) => /\.tsx?$/.test(path) && !/\.test\.ts$/.test(path))
+      .map((path) => [path.split(sep).join('/'), readFileSync(join(root, path), 'utf8')]),
+  );
+
+function complaint(file, source, circles) {
   const from = relative(root, file).split(sep).join('/');
   const target = targetOf(source, file);
   if (target === undefined) {
     if (from.startsWith('core/device/') || !isDevicePackage(source)) return undefined;
     return `Only core/device talks to the device: use or extend a service there in place of "${source}".`;
+  }
+  const circle = circles[`${folderOf(from)} > ${folderOf(target)}`];
+  if (circle) {
+    return `Folders don't import each other in a circle: ${circle}. Move what both need below them.`;
   }
   const fromLayer = from.split('/')[0];
   const toLayer = target.split('/')[0];
@@ -68,14 +133,19 @@ function complaint(file, source) {
   return `Imports run downwards only (index, then phone or pad, then shared, then core): ${fromLayer} must not import from ${toLayer}.`;
 }
 
-/** An ESLint rule that holds the order of the app's layers. */
+/** An ESLint rule that holds the order of the app's layers, and of the folders within them. */
 export const layers = {
-  meta: { type: 'problem', schema: [] },
+  meta: {
+    type: 'problem',
+    schema: [{ type: 'object', properties: { circles: { type: 'object' } } }],
+    defaultOptions: [{ circles: {} }],
+  },
   create(context) {
+    const [{ circles }] = context.options;
     const check = (node) => {
       const source = node.source?.value;
       if (typeof source !== 'string') return;
-      const message = complaint(context.filename, source);
+      const message = complaint(context.filename, source, circles);
       if (message) context.report({ node: node.source, message });
     };
     return {

@@ -1,10 +1,14 @@
 import { Linter } from 'eslint';
 import { expect, test } from 'vitest';
-import { layers } from './layers.mjs';
+import { findCircles, layers } from './layers.mjs';
 import { root } from './run.mjs';
 
-function complaints(file: string, code: string) {
-  const config = { plugins: { corvala: { rules: { layers } } }, rules: { 'corvala/layers': 2 } };
+function complaints(
+  file: string,
+  code: string,
+  rules: Linter.RulesRecord = { 'corvala/layers': 2 },
+) {
+  const config = { plugins: { corvala: { rules: { layers } } }, rules };
   return new Linter({ cwd: root })
     .verify(code, config as Linter.Config, `${root}/${file}`)
     .map(({ message }) => message);
@@ -32,3 +36,21 @@ test.each([
   ['core/kit/Text.js', `import '@/shared/albums/rules'`],
   ['core/kit/Text.js', `import '@react-native-async-storage/async-storage'`],
 ])('%s may not: %s', (file, code) => expect(complaints(file, code)).toHaveLength(1));
+
+test('folders that need each other are found, however long the way back', () => {
+  const circles = findCircles([
+    ['shared/a/one.ts', `import { two } from '../b/two';\nimport '../d/four';`],
+    ['shared/b/two.ts', `import {\n  type Three,\n} from '@/shared/c/three';`],
+    ['shared/c/three.ts', `export * from '@/shared/a/other';`],
+    ['shared/d/four.ts', `export const later = () => import('@/shared/a/one');`],
+    ['shared/Root.ts', `import './a/one';`],
+    ['shared/a/five.ts', `import '../colours';`],
+  ]);
+  const round = ['shared/a', 'shared/b', 'shared/c', 'shared/a'];
+  expect(circles).toMatchObject({ 'shared/a > shared/b': round.join(' → ') });
+  expect(Object.keys(circles)).toHaveLength(3);
+  const rules: Linter.RulesRecord = { 'corvala/layers': [2, { circles }] };
+  expect(complaints('shared/a/one.js', `import '../b/two'; import '../d/four'`, rules)).toEqual([
+    expect.stringContaining(round.join(' → ')),
+  ]);
+});
