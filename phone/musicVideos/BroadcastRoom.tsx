@@ -8,8 +8,8 @@ import { partOfWidth } from '@/core/kit/scale';
 import { colors } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
-import { openRoute } from '@/core/navigation';
 import { localized, useLanguage } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import { idOf, readMusicVideo } from '@/shared/musicVideos/records';
 import { broadcastRequest } from '@/shared/musicVideos/requests';
 
@@ -35,7 +35,7 @@ export default function BroadcastRoom() {
         renderItem={({ item }) => (
           <FixedPressableWithAnimated
             aria-label={localized(item, 'title', language)}
-            onPress={() => openRoute('PortraitMusicVideo', { id: idOf(item) })}
+            onPress={() => openContent('portraitMusicVideo', item)}
             style={{ width, height: width * 1.333, marginBottom: gap }}
           >
             <Image source={item.cover} style={[styles.cover, { width, height: width * 1.333 }]} />

@@ -1,6 +1,7 @@
 import type { ImageSource } from '@/core/kit/images';
 import { openRoute } from '@/core/navigation';
 import type { TextRow } from '@/core/state/language';
+import { openContent } from '@/shared/content/openContent';
 import type { Pair } from './pieces';
 
 /** What a touched thing asks before it leads to a page. */
@@ -46,7 +47,7 @@ export const albumQuestion = ({ id, cover, title }: Poster): Question => ({
   pictureSize: [0.36, (0.36 * 531) / 508],
   cancel: close,
   confirm: ['去听听', '去聽聽', 'Goto listen'],
-  onConfirm: () => openRoute('Album', { id }),
+  onConfirm: () => openContent('album', { album_id: id }),
 });
 
 export const animationQuestion = ({ id, cover, title }: Poster): Question => ({
@@ -56,5 +57,5 @@ export const animationQuestion = ({ id, cover, title }: Poster): Question => ({
   pictureSize: [0.36, (0.36 * 566) / 400],
   cancel: close,
   confirm: ['去看看', '去看看', 'Go and View'],
-  onConfirm: () => openRoute('Animation', { id }),
+  onConfirm: () => openContent('animation', { animation_id: id }),
 });
