@@ -1,3 +1,5 @@
+const { writeFileSync } = require('node:fs');
+const { relative, sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -20,6 +22,21 @@ if (process.env.CORVALA_STAND_IN) {
   const platform = require('./scripts/liveServer').createLiveServer();
   config.server.enhanceMiddleware = (metro) => (request, response, next) =>
     platform(request, response, () => metro(request, response, next));
+}
+
+if (process.env.CORVALA_MODULE_NAMES) {
+  // Built files know their modules by number; the check of the start's size needs their names.
+  const names = {};
+  const { createModuleIdFactory } = config.serializer;
+  config.serializer.createModuleIdFactory = () => {
+    const numberOf = createModuleIdFactory();
+    return (path, context) => {
+      const number = numberOf(path, context);
+      names[number] = relative(__dirname, path).split(sep).join('/');
+      return number;
+    };
+  };
+  process.on('exit', () => writeFileSync(process.env.CORVALA_MODULE_NAMES, JSON.stringify(names)));
 }
 
 module.exports = config;

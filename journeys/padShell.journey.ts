@@ -54,7 +54,7 @@ test('a section pressed while a swipe still glides stays', async () => {
 
 test('a press is carried out even when the table of all pages comes late', async () => {
   const page = await open('/app');
-  const table = /\/table-[^/]*\.js/;
+  const table = /\/wholeTable-[^/]*\.js/;
   await page.route(table, (route) => route.abort());
   expectProblem(table);
   await page.reload();

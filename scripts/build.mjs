@@ -77,7 +77,11 @@ export async function buildApp(project) {
     {
       quiet: true,
       cwd: `${root}/${project ?? ''}`,
-      env: { CI: 'true', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' },
+      env: {
+        CI: 'true',
+        EXPO_PUBLIC_CORVALA_DEVTOOLS: '1',
+        CORVALA_MODULE_NAMES: `${unfinished}/modules.json`,
+      },
     },
   );
   const seconds = stop();

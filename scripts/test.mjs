@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildApp } from './build.mjs';
 import { ensureChromium } from './chromium.mjs';
 import { installPackages } from './install.mjs';
-import { root, runPackage } from './run.mjs';
+import { root, run, runPackage } from './run.mjs';
 
 const started = Date.now();
 const cache = `${root}/node_modules/.cache/corvala`;
@@ -11,9 +11,9 @@ const total = { passed: 0, failed: 0 };
 const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
 /** Runs one check and tells how it went; a check that only says yes or no counts as one. */
-async function check(name, file, args) {
+async function check(name, file, args = []) {
   const begun = Date.now();
-  const { ok, output } = await runPackage(file, args, { quiet: true });
+  const { ok, output } = await run(process.execPath, [`${root}/${file}`, ...args], { quiet: true });
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds(begun)})`);
   if (!ok) console.log(output);
   total[ok ? 'passed' : 'failed'] += 1;
@@ -61,14 +61,14 @@ console.log('Checking types, lint, format and rules…');
 const [chromium, isBuilt] = await Promise.all([
   ensureChromium(),
   build(),
-  check('types', 'typescript/bin/tsc', [
+  check('types', 'node_modules/typescript/bin/tsc', [
     '--noEmit',
     '--incremental',
     '--tsBuildInfoFile',
     `${cache}/types`,
   ]),
-  check('lint', 'eslint/bin/eslint.js', ['.', '--max-warnings=0', ...eslintCache]),
-  check('format', 'prettier/bin/prettier.cjs', [
+  check('lint', 'node_modules/eslint/bin/eslint.js', ['.', '--max-warnings=0', ...eslintCache]),
+  check('format', 'node_modules/prettier/bin/prettier.cjs', [
     '.',
     '--check',
     '--log-level=warn',
@@ -78,6 +78,7 @@ const [chromium, isBuilt] = await Promise.all([
 ]);
 
 if (isBuilt) {
+  await check('size of the start', 'scripts/size.mjs');
   console.log('Walking through the app in a browser…');
   process.env.CHROMIUM_PATH = chromium;
   await tests('journeys', ['--config=journeys/vitest.config.mjs'], false);

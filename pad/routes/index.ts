@@ -14,5 +14,5 @@ export const firstRoutes = buildTable({
     BottomTab: { in: ['top'], component: SideBarTabs },
     Home: { in: ['Home'], component: Home },
   },
-  loadAll: async () => (await import('./table')).table,
+  loadAll: async () => (await import('./wholeTable')).table,
 });

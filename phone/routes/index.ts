@@ -20,5 +20,5 @@ export const firstRoutes = buildTable({
       pages: { ...homePages, Home: { ...homePages.Home, component: Home } },
     },
   },
-  loadAll: async () => (await import('./table')).table,
+  loadAll: async () => (await import('./wholeTable')).table,
 });

@@ -1,4 +1,4 @@
-import { registerRootComponent } from 'expo';
+import registerRootComponent from 'expo/src/launch/registerRootComponent';
 import { createElement, useEffect, useState, type ComponentType } from 'react';
 
 if (__DEV__ && process.env.EXPO_OS === 'web') {
