@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { given } from '@/core/kit/given';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { levels, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { IpCard } from '@/shared/discover/IpCard';
@@ -19,6 +20,7 @@ export default function Discover() {
       load={ips}
       idOf={idOf}
       words={words}
+      quiet={<Quiet style={styles.card} picture={styles.cover} words={styles.words} />}
       gap={16}
       cardWidth={width * 0.4}
       renderItem={({ item }) => (

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -20,6 +21,7 @@ export default function Scores() {
       idOf={(score) => score.score_id}
       gap={16}
       cardWidth={(Math.min(width, height) - 100) * 0.19}
+      quiet={<Quiet style={styles.score} picture={styles.cover} lines={1} isCentred />}
       renderItem={({ item }) => (
         <FixedPressable
           onPress={() => {

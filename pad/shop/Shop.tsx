@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
-import { corners, space } from '@/core/kit/theme';
+import { corners, levels, space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
@@ -19,6 +20,9 @@ export default function Shop() {
       idOf={({ product_id }) => product_id}
       cardWidth={Infinity}
       gap={16}
+      quiet={
+        <Quiet style={styles.quietCard} picture={styles.cover} words={styles.name} lines={1} />
+      }
       renderItem={({ item }) => <ProductCard product={item} />}
     />
   );
@@ -49,6 +53,7 @@ const coverRatio = given(1 / 0.44);
 
 const styles = StyleSheet.create({
   card: { padding: space[12], gap: space[12] },
+  quietCard: { ...levels.card, padding: space[12], gap: space[12] },
   cover: { aspectRatio: coverRatio, borderRadius: corners.small, overflow: 'hidden' },
   picture: { flex: 1 },
   name: { paddingHorizontal: space[4], paddingBottom: space[4] },

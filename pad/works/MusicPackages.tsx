@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import newBadge from '@/assets/pictures/badges/new.svg';
 import { Image } from '@/core/kit/Image';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { PlainText } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -27,6 +28,7 @@ export function MusicPackages() {
       load={{ ...load, items: record?.data ?? [] }}
       idOf={({ content_object, title }) => content_object?.smart_label_id ?? `${title}`}
       cardWidth={360}
+      quiet={<Quiet style={styles.row} picture={styles.plate} words={styles.words} />}
       renderItem={({ item }) => <Row item={item} />}
     />
   );

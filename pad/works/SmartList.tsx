@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { List } from '@/core/kit/List';
-import { Failed, Nothing, Waiting } from '@/core/kit/page/states';
-import { SmartListRow } from '@/shared/smartList/SmartListRow';
+import { QuietRows } from '@/core/kit/page/Quiet';
+import { Failed, Nothing } from '@/core/kit/page/states';
+import { QuietAudio, SmartListRow } from '@/shared/smartList/SmartListRow';
 import type { SmartListModel } from '@/shared/smartList/useSmartList';
 
 /** The recommended audios within a card. They scroll by themselves, as the page does. */
@@ -10,7 +11,7 @@ export function SmartList({ list, height }: { list: SmartListModel; height: numb
   if (rows.length === 0) {
     return (
       <View style={{ height }}>
-        {status === 'loading' && <Waiting />}
+        {status === 'loading' && <QuietRows shape={<QuietAudio compact />} />}
         {status === 'failed' && <Failed isList retry={retry} />}
         {status === 'loaded' && <Nothing />}
       </View>

@@ -5,6 +5,7 @@ import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon } from '@/core/kit/Icon';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
@@ -32,6 +33,7 @@ export default function Discover() {
             load={ips}
             idOf={idOf}
             words={words}
+            quiet={<Quiet style={styles.card} picture={styles.cover} words={styles.words} />}
             gap={12}
             behind={<AppThemeIpBackground />}
             renderItem={({ item }) => (

@@ -4,6 +4,7 @@ import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { IconButton } from '@/core/kit/IconButton';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { useTopInset } from '@/core/kit/safeArea';
 import {
@@ -46,6 +47,7 @@ export default function Shop() {
           load={{ ...store, items: toRows(store.items), refresh: undefined }}
           idOf={([first]) => first!.product_id}
           gap={0}
+          quiet={<QuietTile />}
           behind={
             <>
               <AppThemeShopBackground />
@@ -66,6 +68,19 @@ export default function Shop() {
     </View>
   );
 }
+
+/** Stands for a row of products that is on its way. */
+const QuietTile = () => (
+  <View style={styles.row}>
+    <Quiet
+      style={[styles.tile, styles.fullTile]}
+      picture={styles.fullCover}
+      words={styles.quietName}
+      lines={1}
+      isCentred
+    />
+  </View>
+);
 
 function Tile({ product, isLeft }: { product: ProductRecord; isLeft: boolean }) {
   const language = useLanguage();
@@ -151,6 +166,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.72 },
   halfCover: { width: sizes.half, height: sizes.half },
   fullCover: { width: sizes.fullWidth, height: sizes.fullHeight, borderRadius: corners.card },
+  quietName: { alignSelf: 'stretch' },
   name: { textAlign: 'center', paddingHorizontal: space[12] },
   bar: {
     position: 'absolute',

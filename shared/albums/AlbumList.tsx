@@ -1,7 +1,7 @@
 import { ListPage } from '@/core/kit/page/ListPage';
 import { useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
-import { AlbumRow } from './AlbumRow';
+import { AlbumRow, QuietAlbum } from './AlbumRow';
 import { listTexts } from './texts';
 import { useAlbums } from './useAlbums';
 
@@ -14,6 +14,7 @@ export function AlbumList({ albumType }: { albumType?: number }) {
       load={albums}
       idOf={(album) => album.album_id}
       cardWidth={360}
+      quiet={<QuietAlbum />}
       renderItem={({ item }) => (
         <AlbumRow
           album={item}

@@ -3,14 +3,20 @@ import newBadge from '@/assets/pictures/badges/new.svg';
 import { info } from '@/core/device/info';
 import { Artwork } from '@/core/kit/Artwork';
 import { Image } from '@/core/kit/Image';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { corners, levels, space } from '@/core/kit/theme';
+import { corners, levels, looks, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
 import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
+
+/** Stands for an album that is on its way. */
+export const QuietAlbum = () => (
+  <Quiet style={styles.quietRow} picture={styles.cover} words={styles.words} lines={3} />
+);
 
 interface AlbumRowProps {
   album: AlbumRecord;
@@ -61,6 +67,11 @@ const badge = sized(28);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space[16] },
+  quietRow: {
+    flexDirection: 'row',
+    gap: space[16],
+    minHeight: cover + space[8] + looks.caption.lineHeight,
+  },
   pressed: { opacity: 0.7 },
   cover: { width: cover, height: cover, borderRadius: corners.small },
   badge: { position: 'absolute', top: 0, right: 0, width: badge, height: badge },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -32,6 +33,9 @@ export default function MusicVideos() {
       columns={isPhone() ? 2 : undefined}
       cardWidth={isPhone() ? undefined : 300}
       gap={isPhone() ? 12 : 24}
+      quiet={
+        <Quiet picture={[styles.cover, isPhone() && styles.phoneCover]} words={styles.title} />
+      }
       renderItem={({ item }) => (
         <Tile
           video={item}

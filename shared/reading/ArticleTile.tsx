@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -49,6 +50,11 @@ export function ArticleTile({
     </FixedPressable>
   );
 }
+
+/** Stands for an article that is on its way. */
+export const QuietArticle = ({ ratio }: Pick<ArticleTileProps, 'ratio'>) => (
+  <Quiet style={styles.card} picture={{ aspectRatio: ratio }} words={styles.words} />
+);
 
 const styles = StyleSheet.create({
   card: { ...levels.card, overflow: 'hidden' },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
@@ -9,7 +10,7 @@ import { usePageFocus } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { localized, exactText, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
-import { ArticleTile } from './ArticleTile';
+import { ArticleTile, QuietArticle } from './ArticleTile';
 import { BookCover } from './BookCover';
 import { NewBadge } from './NewBadge';
 import { useOpened } from './useOpened';
@@ -30,11 +31,12 @@ function Articles() {
       load={articles}
       idOf={(article) => article.article_id}
       cardWidth={isPhone() ? undefined : 300}
+      quiet={<QuietArticle ratio={articleRatio()} />}
       renderItem={({ item }) => (
         <ArticleTile
           article={item}
           isNew={item.is_new === true}
-          ratio={isPhone() ? 0.875 / 0.37 : 0.4375 / 0.2}
+          ratio={articleRatio()}
           badge={32}
           titleLines={isPhone() ? 2 : 1}
           introductionLines={isPhone() ? 2 : 1}
@@ -47,6 +49,9 @@ function Articles() {
     />
   );
 }
+
+/** Of an article's picture. */
+const articleRatio = () => (isPhone() ? 0.875 / 0.37 : 0.4375 / 0.2);
 
 /** A cover's height divided by its width. */
 const COVER = 506 / 353;
@@ -63,6 +68,7 @@ function Books() {
       load={books}
       idOf={(book) => book.book_id}
       columns={columns}
+      quiet={<Quiet style={styles.book} picture={{ width, height: width * COVER }} lines={0} />}
       renderItem={({ item }) => {
         const hasUnread = item.new_article_ids.some(isUnread);
         return (

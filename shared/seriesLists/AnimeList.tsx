@@ -2,6 +2,7 @@ import { ListPage } from '@/core/kit/page/ListPage';
 import { useList } from '@/core/loading';
 import { getLayout } from '@/core/state';
 import { localized, useLanguage } from '@/core/state/language';
+import { QuietPoster } from '@/shared/shortVideos/PosterTile';
 import { SeriesTile } from '@/shared/shortVideos/SeriesTile';
 import { idOf, readAnime } from './records';
 import { Heading, WithClose } from './Top';
@@ -18,6 +19,7 @@ export default function AnimeList() {
         columns={getLayout() === 'phone' ? 3 : 4}
         gap={16}
         header={<Heading />}
+        quiet={<QuietPoster />}
         renderItem={({ item }) => (
           <SeriesTile
             series={item.short_video_comp}

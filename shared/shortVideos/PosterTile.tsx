@@ -3,6 +3,7 @@ import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
 import { marked } from '@/core/kit/marked';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -56,6 +57,16 @@ export const PosterTile = ({
       </Text>
     )}
   </FixedPressable>
+);
+
+/** Stands for a poster that is on its way. */
+export const QuietPoster = ({ ratio = 3 / 4 }: Pick<PosterTileProps, 'ratio'>) => (
+  <Quiet
+    picture={[styles.poster, { aspectRatio: ratio }]}
+    words={styles.title}
+    lines={1}
+    isCentred
+  />
 );
 
 const BADGE = 30;

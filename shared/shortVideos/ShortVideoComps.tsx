@@ -12,6 +12,7 @@ import { back, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { readShortVideoComp, type ShortVideoCompRecord } from './records';
+import { QuietPoster } from './PosterTile';
 import { SeriesTile } from './SeriesTile';
 import { listTexts } from './texts';
 
@@ -40,6 +41,7 @@ export default function ShortVideoComps() {
           columns={getLayout() === 'phone' ? 3 : 4}
           gap={16}
           empty={t.empty}
+          quiet={<QuietPoster />}
           renderItem={({ item }) => <SeriesTile series={item} />}
         />
       </TopTabBarInsetContext>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ListPage } from '@/core/kit/page/ListPage';
-import { SmartListRow } from './SmartListRow';
+import { QuietAudio, SmartListRow } from './SmartListRow';
 import { useSmartList } from './useSmartList';
 
 /** A page with the recommended audios, which play one after the other. */
@@ -11,6 +11,7 @@ export function SmartListPage({ behind }: { behind?: ReactNode }) {
       load={{ ...list, items: rows }}
       idOf={rowId}
       gap={0}
+      quiet={<QuietAudio />}
       refreshMs={{ minMs: 160, maxMs: 420 }}
       renderItem={({ item, index }) => (
         <SmartListRow

@@ -4,6 +4,7 @@ import { info } from '@/core/device/info';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { CDCover } from '@/core/kit/CDCover';
 import { marked } from '@/core/kit/marked';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -26,6 +27,15 @@ interface SmartListRowProps {
 const isPhone = info.layout === 'phone';
 const isIos = info.os === 'ios';
 const Touchable = isPhone ? FixedTouchableOpacity : TouchableOpacity;
+
+/** Stands for an audio that is on its way. */
+export const QuietAudio = ({ compact = false }: Pick<SmartListRowProps, 'compact'>) => (
+  <Quiet
+    style={[styles.row, compact && styles.compactRow]}
+    picture={[styles.disc, compact && styles.compactDisc]}
+    words={styles.words}
+  />
+);
 
 /** An audio with the work that it comes from. A moving speaker lies on the one that plays. */
 export const SmartListRow = memo(function SmartListRow({
@@ -75,6 +85,8 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
   },
   compactRow: { height: isIos ? 56 : 54, paddingHorizontal: space[12] },
+  disc: { width: sized(44), height: sized(44), borderRadius: corners.pill },
+  compactDisc: { width: 36, height: 36 },
   markedRow: { backgroundColor: colors.leafMist },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { List } from '../List';
 import { space, type Space } from '../theme';
 import { useContentWidth, useFrame, useRoom } from './frame';
 import { End, InPlaceOfRows } from './listStates';
+import { QuietRows } from './Quiet';
 import type { ListLoad, LoadWords } from './load';
 import { useRefresh, type MarkMs } from './useRefresh';
 
@@ -19,6 +20,8 @@ interface ListPageProps<Item> {
   cardWidth?: number;
   /** Makes it a grid with this many cards in a row, in a column as wide as text. */
   columns?: number;
+  /** The shape of an item, which stands in the rows' place until they come: a `Quiet`. */
+  quiet?: ReactElement;
   /** Shown above the rows, also while there are none. */
   header?: ReactElement;
   /** What the page says when the list holds nothing. */
@@ -51,6 +54,7 @@ export function ListPage<Item>({
   gap = 24,
   cardWidth,
   columns: fixed,
+  quiet,
   header,
   empty,
   words,
@@ -66,6 +70,10 @@ export function ListPage<Item>({
   const inner = (fixed ? textWidth : width - 2 * space.edge) + between;
   const fitting = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
   const columns = fixed ?? fitting;
+  const cell = {
+    width: columns > 1 ? inner / columns - between : '100%',
+    paddingBottom: between,
+  } as const;
 
   return (
     <View
@@ -85,20 +93,20 @@ export function ListPage<Item>({
         keyExtractor={(item) => String(idOf(item))}
         numColumns={columns}
         columnWrapperStyle={columns > 1 ? { gap: between } : undefined}
-        renderItem={(row) => (
-          <View
-            style={{
-              width: columns > 1 ? inner / columns - between : '100%',
-              paddingBottom: between,
-            }}
-          >
-            {renderItem(row)}
-          </View>
-        )}
+        renderItem={(row) => <View style={cell}>{renderItem(row)}</View>}
         onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={header}
-        ListEmptyComponent={<InPlaceOfRows load={load} empty={empty} words={words} />}
+        ListEmptyComponent={
+          <InPlaceOfRows
+            load={load}
+            empty={empty}
+            words={words}
+            quiet={
+              quiet && <QuietRows shape={quiet} columns={columns} gap={between} style={cell} />
+            }
+          />
+        }
         ListFooterComponent={load.items.length > 0 ? <End load={load} /> : undefined}
         contentContainerStyle={room}
       />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/core/state/language';
 import { Button } from '../Button';
@@ -12,11 +13,22 @@ interface InPlaceOfRowsProps {
   load: ListLoad<unknown>;
   empty?: string;
   words?: LoadWords;
+  /** The shapes of the rows that come. */
+  quiet?: ReactNode;
 }
 
 /** Stands in place of a list's rows while there are none. */
-export function InPlaceOfRows({ load, empty, words }: InPlaceOfRowsProps) {
-  if (load.status === 'loading') return <Waiting label={words?.loading} />;
+export function InPlaceOfRows({ load, empty, words, quiet }: InPlaceOfRowsProps) {
+  if (load.status === 'loading') {
+    return (
+      <View style={styles.waiting}>
+        {quiet}
+        <View style={quiet ? StyleSheet.absoluteFill : styles.waiting}>
+          <Waiting label={words?.loading} />
+        </View>
+      </View>
+    );
+  }
   if (load.status === 'failed') return <Failed isList retry={load.retry} label={words?.retry} />;
   return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
 }
@@ -34,5 +46,6 @@ export function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { flexGrow: 1 },
   end: { minHeight: space[40], alignItems: 'center', justifyContent: 'center' },
 });

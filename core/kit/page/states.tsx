@@ -6,7 +6,7 @@ import { PageLoading } from '../PageLoading';
 import { sized } from '../sized';
 import { StatePicture } from '../StatePicture';
 import { Text } from '../Text';
-import { colors, space } from '../theme';
+import { colors, corners, space } from '../theme';
 import { useFrame } from './frame';
 import { texts } from './texts';
 
@@ -15,7 +15,7 @@ const PATIENCE_MS = 500;
 
 /** Says that something is loading, when that takes long. */
 export function Waiting({ label }: { label?: string }) {
-  const { isNight } = useFrame();
+  const { ground, isNight } = useFrame();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
@@ -23,7 +23,13 @@ export function Waiting({ label }: { label?: string }) {
   }, []);
   return (
     <Middle>
-      {isLong && <PageLoading label={label} color={isNight ? colors.onNightSoft : undefined} />}
+      {isLong && (
+        <PageLoading
+          label={label}
+          color={isNight ? colors.onNightSoft : undefined}
+          style={[styles.waiting, { backgroundColor: ground }]}
+        />
+      )}
     </Middle>
   );
 }
@@ -95,5 +101,7 @@ const styles = StyleSheet.create({
     gap: space[16],
     padding: space[24],
   },
+  /** Keeps the words clear of the quiet shapes that they may lie on. */
+  waiting: { paddingHorizontal: space[16], borderRadius: corners.pill },
   text: { textAlign: 'center' },
 });
