@@ -32,29 +32,38 @@ export function useLanguage(): Language {
 
 export const useTexts = <Rows extends Texts>(rows: Rows) => textsFor(rows, useLanguage());
 
+/** The fields of a record that have a traditional translation beside them: `title`, `title_cht`. */
+export type TranslatedField<Record> = {
+  [Field in keyof Record & string]: `${Field}_cht` extends keyof Record ? Field : never;
+}[keyof Record & string];
+
+/** What has a title in all languages. */
+export interface Titled {
+  title: string;
+  title_cht?: string;
+  title_eng?: string;
+}
+
+type OneText = <Record extends object>(
+  record: Record | null | undefined,
+  field: TranslatedField<Record>,
+  language: Language | '',
+) => string;
+
 /**
  * A server record's field in a language: `title`, `title_cht` or `title_eng`.
  * An empty translation shows the simplified text.
  */
-export const localized = (
-  record: object | null | undefined,
-  field: string,
-  language: Language | '',
-): string => exactText(record, field, language) || exactText(record, field, 'CHS');
+export const localized: OneText = (record, field, language) =>
+  exactText(record, field, language) || exactText(record, field, 'CHS');
 
 /** Reads the field without a fallback: an empty translation stays empty. */
-export function exactText(
-  record: object | null | undefined,
-  field: string,
-  language: Language | '',
-): string {
+export const exactText: OneText = (record, field, language) => {
   const suffix = language === 'CHT' ? '_cht' : language === 'ENG' ? '_eng' : '';
-  return String((record as Record<string, unknown> | null | undefined)?.[field + suffix] ?? '');
-}
+  const value = record?.[(field + suffix) as keyof typeof record];
+  return String(value ?? '');
+};
 
 /** Reads the field with a fallback for English only. */
-export const exactInChinese = (
-  record: object | null | undefined,
-  field: string,
-  language: Language | '',
-): string => (language === 'ENG' ? localized : exactText)(record, field, language);
+export const exactInChinese: OneText = (record, field, language) =>
+  (language === 'ENG' ? localized : exactText)(record, field, language);

@@ -4,7 +4,7 @@ import {
   setArticleMenuVisible,
   setMusicVideoMenuVisible,
 } from '@/core/state/actions';
-import { localized, useLanguage } from '@/core/state/language';
+import { localized, useLanguage, type Titled } from '@/core/state/language';
 import { askLoginTexts } from '../shell/texts';
 import { ContentMenu } from './ContentMenu';
 import { FavoriteContentMenu, type FavoriteCallbacks } from './FavoriteContentMenu';
@@ -15,7 +15,7 @@ interface Favorable {
 }
 
 interface MusicVideoMenuProps extends FavoriteCallbacks {
-  music_video: (Favorable & { music_video_id: number; title: string }) | undefined;
+  music_video: (Favorable & Titled & { music_video_id: number }) | undefined;
 }
 
 export function MusicVideoMenuComponent({ music_video, ...callbacks }: MusicVideoMenuProps) {

@@ -27,7 +27,7 @@ interface AlbumRowProps {
 export function AlbumRow({ album, onPress }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
-  const year = exactText(album, 'release_date', 'CHS').slice(0, 4);
+  const year = (album.release_date ?? '').slice(0, 4);
   return (
     <FixedPressable
       onPress={onPress}

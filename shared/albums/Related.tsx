@@ -9,7 +9,13 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getState } from '@/core/state';
-import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
+import {
+  exactInChinese,
+  localized,
+  useLanguage,
+  useTexts,
+  type Titled,
+} from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { AlbumRecord } from './records';
 import { mayOpenScore } from './rules';
@@ -42,7 +48,7 @@ export function Related({
 }: RelatedProps) {
   const language = useLanguage();
   const t = useTexts(texts);
-  const titleOf = (item: object) => exactInChinese(item, 'title', language);
+  const titleOf = (item: Titled) => exactInChinese(item, 'title', language);
   return (
     <>
       <Kind label={t.videoComps} items={video_comps}>

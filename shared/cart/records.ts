@@ -1,4 +1,4 @@
-import { flag, id, maybe, number, record, text, type Read } from '@/core/loading/read';
+import { flag, id, inLanguages, maybe, number, record, text, type Read } from '@/core/loading/read';
 import { readProduct, readPurchasableItem } from '@/shared/products/records';
 
 /** A line of the cart that the server keeps. */
@@ -9,6 +9,8 @@ export const readShopCarItem = record({
    * False when the goods have left the shop; they are then shown by the names on the line itself.
    */
   is_valid: flag(),
+  ...inLanguages('product_name', maybe(text())),
+  ...inLanguages('purchasable_item_short_name', maybe(text())),
   for_sale: flag(),
   /** Why the goods aren't for sale. */
   reason: maybe(record({ chs: text(), cht: text(), eng: text() })),

@@ -1,5 +1,5 @@
 import { operator } from '@/core/device/settings/operator';
-import { exactText } from '@/core/state/language';
+import { exactText, type TranslatedField } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { RecommendContentRecord } from './recommended';
 
@@ -47,7 +47,8 @@ const clean = (text: string) => text.replaceAll('\\n', '').trim();
 /** The texts of a recommended label. A missing traditional text isn't replaced. */
 export function packageLines(item: RecommendContentRecord, language: Language) {
   const script = language === 'CHS' ? 0 : 1;
-  const textOf = (field: string) => exactText(item, field, script === 0 ? 'CHS' : 'CHT');
+  const textOf = (field: TranslatedField<RecommendContentRecord>) =>
+    exactText(item, field, script === 0 ? 'CHS' : 'CHT');
   const { release_date: date } = item;
   const name = clean(textOf('title'));
   const described = descriptions.find(([names]) => names[script] === name);

@@ -4,6 +4,7 @@ import {
   id,
   inLanguages,
   list,
+  maybe,
   number,
   record,
   text,
@@ -34,6 +35,7 @@ export const readOrder = record({
   purchase_record_id: id(),
   transaction_id: text(),
   status: number(-1),
+  ...inLanguages('status_text', maybe(text())),
   /** 0 means that it was paid with coins. */
   paid_way: number(-1),
   total_fee: number(0),
@@ -45,7 +47,7 @@ export const readOrder = record({
   receiver: text(),
   phone: text(),
   address: text(),
-  express_company: text(),
+  ...inLanguages('express_company'),
   express_no: text(),
   details: list(readOrderDetail),
 });

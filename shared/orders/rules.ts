@@ -1,6 +1,6 @@
 import { info } from '@/core/device/info';
 import { formatBillNumber } from '@/core/kit/formatters';
-import { exactInChinese, exactText, textsFor } from '@/core/state/language';
+import { exactInChinese, exactText, textsFor, type TranslatedField } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { coinText, yuanText } from '@/shared/payments/money';
 import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './records';
@@ -47,8 +47,11 @@ export function amounts(order: OrderRecord, language: Language) {
  * Name of the goods. A missing English name is replaced by the simplified one, a traditional one
  * isn't.
  */
-export const nameOf = (line: OrderDetailRecord, field: string, language: Language) =>
-  exactInChinese(line, field, language);
+export const nameOf = (
+  line: OrderDetailRecord,
+  field: TranslatedField<OrderDetailRecord>,
+  language: Language,
+) => exactInChinese(line, field, language);
 
 export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
   receiver !== '' && phone !== '' && address !== '';

@@ -3,6 +3,7 @@ import {
   id,
   inLanguages,
   list,
+  maybe,
   needed,
   number,
   record,
@@ -20,8 +21,10 @@ export const readPurchasableItem = record({
   price: needed(number()),
   vip_price: needed(number()),
   use_price_text: flag(),
+  ...inLanguages('price_text', maybe(text())),
   /** 1 means that it is for sale. */
   purchasable_item_status: number(0),
+  ...inLanguages('purchasable_item_status_text', maybe(text())),
   unlimited_inventory: flag(),
   inventory_quantity: number(0),
 });
@@ -32,6 +35,9 @@ export const readProduct = record({
   product_id: id(),
   product_key: text(),
   ...inLanguages('product_name'),
+  ...inLanguages('slogan', maybe(text())),
+  ...inLanguages('description', maybe(text())),
+  ...inLanguages('price_text', maybe(text())),
   cover: text(),
   cover_for_store: text(),
   full_row_cover_for_store: text(),
@@ -39,12 +45,16 @@ export const readProduct = record({
   /** Width of the product's tile in the store: 0 is half a row, 1 a whole one. */
   visible_mode: number(0),
   preview_images: list(readPicture),
+  ...inLanguages('created_by', maybe(text())),
   created_by_key: text(),
+  ...inLanguages('shipping_instruction', maybe(text())),
   /**
    * 3 means that it is on sale. For 6 `others_status_text` says why not, for all others
    * `product_status_text`.
    */
   product_status: number(0),
+  ...inLanguages('product_status_text', maybe(text())),
+  ...inLanguages('others_status_text', maybe(text())),
   /** Whether it can be bought, for products that are sold whatever `product_status` says. */
   can_buy: flag(),
   is_coupon_available: flag(),

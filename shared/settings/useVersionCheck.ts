@@ -20,7 +20,7 @@ export function useVersionCheck() {
   const title = isPhone ? t.alertTitle : undefined;
 
   function offer(alert: UpgradeTexts | undefined) {
-    const word = (name: string, otherwise: string) =>
+    const word = (name: 'cancel_text' | 'confirm_text', otherwise: string) =>
       isPhone ? otherwise : localized(alert, name, language) || otherwise;
     const color = isPhone ? undefined : alert?.confirm_button_color;
     return showAlert({

@@ -1,12 +1,12 @@
 import { loadRecord } from '@/core/loading/ask';
-import { record, text } from '@/core/loading/read';
+import { inLanguages, record, text } from '@/core/loading/read';
 import { exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { ShareCard } from './channels';
 
 const readShareInfo = record({
-  title: text(),
-  description: text(),
+  ...inLanguages('title'),
+  ...inLanguages('description'),
   image_url: text(),
   page_url: text(),
 });

@@ -15,13 +15,11 @@ interface UpgradeAlertProps {
 
 export function UpgradeAlert({ texts, onConfirm, onCancel }: UpgradeAlertProps) {
   const language = useLanguage();
-  const [message, cancelText, confirmText] = ['message', 'cancel_text', 'confirm_text'].map(
-    (name) => localized(texts, name, language),
-  );
+  const message = localized(texts, 'message', language);
   const buttons = [
-    ...(onCancel ? [{ text: cancelText!, press: onCancel }] : []),
+    ...(onCancel ? [{ text: localized(texts, 'cancel_text', language), press: onCancel }] : []),
     {
-      text: confirmText!,
+      text: localized(texts, 'confirm_text', language),
       bold: true,
       color: texts.confirm_button_color || colors.leafInk,
       press: onConfirm,

@@ -1,10 +1,9 @@
-import { flag, maybe, number, record, text, type Read } from '@/core/loading/read';
+import { flag, inLanguages, maybe, number, record, text, type Read } from '@/core/loading/read';
 
-/** Each text also has a traditional and an English form, ending in `_cht` and `_eng`. */
 const readUpgradeTexts = record({
-  message: text(),
-  cancel_text: text(),
-  confirm_text: text(),
+  ...inLanguages('message'),
+  ...inLanguages('cancel_text'),
+  ...inLanguages('confirm_text'),
   confirm_button_color: maybe(text()),
 });
 export type UpgradeTexts = Read<typeof readUpgradeTexts>;

@@ -5,7 +5,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts, type TranslatedField } from '@/core/state/language';
 import type { ProductRecord, PurchasableItemRecord } from '../records';
 import { shownPrice, stockText } from '../rules';
 import { pageTexts } from '../texts';
@@ -22,7 +22,7 @@ interface FactsProps {
 export function Facts({ product, item, onChoose, onMaker }: FactsProps) {
   const language = useLanguage();
   const t = useTexts(pageTexts);
-  const text = (field: string) => localized(product, field, language);
+  const text = (field: TranslatedField<ProductRecord>) => localized(product, field, language);
   const { price, memberPrice } = shownPrice(product, item, language);
   return (
     <View>
