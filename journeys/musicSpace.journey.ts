@@ -73,6 +73,25 @@ test('a listener seeks, skips, closes the player with a pull and goes on hearing
   expect((await player(page)).state).toBe('playing');
 });
 
+test('the playing disc and the progress bar hardly keep the page busy', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  await play(page);
+  await openPlayer(page);
+  const writes = await page.evaluate(async () => {
+    let count = 0;
+    const observer = new MutationObserver((changes) => (count += changes.length));
+    observer.observe(document, { subtree: true, attributeFilter: ['style'] });
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return count;
+  });
+  // Three parts of the bar, a few times a second.
+  expect(writes).toBeLessThan(60);
+  const turning = await page.evaluate(() =>
+    document.getAnimations().some(({ effect }) => effect?.getTiming().iterations === Infinity),
+  );
+  expect(turning).toBe(true);
+});
+
 test('a preview plays in its place, and beyond it the listener is asked to join', async () => {
   const page = await openApp({ path: '/app/album/31' });
   await play(page);

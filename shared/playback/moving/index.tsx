@@ -15,7 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 /**
  * What a mover's number stands for: points to the right, points down, or turns about the centre.
  */
-type Way = 'x' | 'y' | 'turn';
+export type Way = 'x' | 'y' | 'turn';
 
 /**
  * A number that moves a view. The movement is handed over once and then runs off the script
@@ -75,7 +75,7 @@ export function useMover(way: Way, start = 0): PlacedMover {
   return useState(() => createMover(way, place))[0];
 }
 
-interface MovingProps {
+export interface MovingProps {
   mover: PlacedMover;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -120,6 +120,8 @@ interface TrackProps {
  */
 const FOLLOW_MS = 300;
 const JUMP = 12;
+/** In points. A shorter way needs no movement: most music takes the bar on by less each time. */
+const STEP = 1;
 
 /**
  * Moves the knob: with a finger at once, with the music evenly, and to a new place in a swift
@@ -132,7 +134,7 @@ function useFollower() {
     if (x === place.current) return;
     const distance = Math.abs(x - place.current);
     place.current = x;
-    if (isTouched || Number.isNaN(distance)) mover.set(x);
+    if (isTouched || !(distance >= STEP)) mover.set(x);
     else if (distance > JUMP) mover.settle(x, 220);
     else mover.glide(x, FOLLOW_MS);
   };
