@@ -160,7 +160,7 @@ export function HlsVideo({
         aria-label={texts.controls}
         aria-expanded={controls.isShown}
         onPress={controls.toggle}
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
       />
       {stream !== '' && !video.hasFailed && (!video.isLoaded || video.isWaiting) && (
         <VideoLoading />
@@ -251,6 +251,8 @@ function DefaultOutOfAuditionComponent() {
 
 const styles = StyleSheet.create({
   frame: given({ width: '100%', backgroundColor: 'black', overflow: 'hidden' }),
+  // The mark of what keys have reached lies within, as the frame cuts off what is beyond it.
+  picture: { ...StyleSheet.absoluteFill, outlineOffset: -2 },
   whole: { flexGrow: 0, flexShrink: 0, alignSelf: 'flex-start' },
   middle: {
     ...StyleSheet.absoluteFill,

@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     // Keeps the page from scrolling while a finger seeks.
     touchAction: 'none',
     cursor: 'pointer',
+    outlineOffset: -2,
   } as ViewStyle,
   line: given({ backgroundColor: 'rgba(255,255,255,0.35)', pointerEvents: 'none' }),
   played: given({ height: '100%', backgroundColor: 'white', borderRadius: 3 }),
