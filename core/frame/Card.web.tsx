@@ -95,6 +95,6 @@ export function Card(props: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.paper },
+  ground: { backgroundColor: colors.page },
   covered: { display: 'none' },
 });

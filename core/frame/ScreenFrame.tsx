@@ -10,7 +10,7 @@ import { useRouteTable } from '@/core/navigation/open';
 import { PageContent } from '@/core/navigation/PageContent';
 import { RowContext } from '@/core/navigation/row';
 import type { Params } from '@/core/navigation/params';
-import { rowFor, type PageLook, type StackTable } from '@/core/navigation/table';
+import { rowFor, type StackTable } from '@/core/navigation/table';
 import { HidesTopBarContext } from '@/core/navigation/topBar';
 
 /** The stack that a page stands in; its table says how it shows the page. */
@@ -31,7 +31,7 @@ export function ScreenFrame() {
   const isLost = !row.screen && !row.component && !barInset && !isFirst;
   const look = row.header ?? (isLost ? bareHeader : undefined);
 
-  const ground = groundOf(row);
+  const { ground = colors.page, isNight } = row;
   // An overlay has no ground, so that the page below stays visible.
   const isOverlay = row.presentation === 'overlay';
 
@@ -51,7 +51,7 @@ export function ScreenFrame() {
             />
           )}
           <TopTabBarInsetContext value={row.header ? 0 : barInset}>
-            <FrameContext value={{ ground, isNight: row.header?.tint === 'white', onScroll }}>
+            <FrameContext value={{ ground, isNight, onScroll }}>
               <PageContent row={row} />
             </FrameContext>
           </TopTabBarInsetContext>
@@ -60,10 +60,6 @@ export function ScreenFrame() {
     </RowContext>
   );
 }
-
-/** A page's colour is that of its header. */
-const groundOf = ({ header, ground = colors.page }: PageLook) =>
-  header && header.background !== 'transparent' ? header.background : ground;
 
 /** The header draws its line while something lies beneath it. */
 function reportTo(channel: PageChannel) {

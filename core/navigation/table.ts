@@ -74,8 +74,10 @@ export interface PageLook {
   identity?: string;
   /** Pages without one draw their own top. */
   header?: HeaderLook;
-  /** The colour of a page without a header, which a bar that floats over it fades from. */
+  /** The page's colour from its first frame on, written as rgb(…); cream where it is left out. */
   ground?: string;
+  /** The ground is dark: words are light, and the bars around the page take their night form. */
+  isNight?: boolean;
   title?: TextRow;
   /** True when the page publishes titles of its own; `title` shows until they are there. */
   isTitledByPage?: boolean;

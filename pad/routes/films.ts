@@ -1,7 +1,11 @@
+import { given } from '@/core/kit/given';
 import { hallGround } from '@/shared/theatre/ground';
 import { headerButton } from './headerButton';
 import { headers } from '../headers';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
+
+/** For pages that a video fills. */
+const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 
 /** Videos, series, films and animations. */
 export const films = {
@@ -37,6 +41,7 @@ export const films = {
     title: ['观影室', '觀影室'],
   },
   PortraitMusicVideo: {
+    ...black,
     in: ['top'],
     screen: () => import('@/pad/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
@@ -44,6 +49,7 @@ export const films = {
     title: ['视频', '視訊'],
   },
   PortraitMusicVideosFlat: {
+    ...black,
     in: ['top'],
     screen: () => import('@/pad/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
@@ -51,6 +57,7 @@ export const films = {
     title: ['视频', '視訊'],
   },
   ShortVideo: {
+    ...black,
     screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
@@ -89,6 +96,7 @@ export const films = {
     presentation: 'push',
   },
   PortraitShortVideoComp: {
+    ...black,
     screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top', 'Discover'],
     params: { id: 'digits', initPage: 'digits?', immersiveTopBar: 'flag?' },
@@ -135,6 +143,7 @@ export const films = {
     in: ['Home', 'Discover'],
     screen: () => import('@/shared/films/ZivraMovie'),
     ground: hallGround,
+    isNight: true,
     except: { Discover: push },
     header: undefined,
     title: ['岚看影片', '岚看影片'],

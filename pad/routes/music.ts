@@ -82,7 +82,7 @@ export const music = {
     topBar: 'hiddenWhenImmersive',
     except: { Works: push },
     identity: 'id',
-    header: headers.flat,
+    header: headers.paper,
     ...unlessImmersive,
     screen: () => import('@/pad/musicPackages/MusicPackage'),
     headerRight: () => import('@/pad/musicPackages/MusicPackageHeaderRightButton'),

@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FrameContext, useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth } from '@/core/kit/scale';
 import { colors, space } from '@/core/kit/theme';
@@ -15,25 +14,21 @@ export default function Animation() {
   const { id, part_id } = usePageParams('Animation');
   const model = useAnimation(id, part_id);
   const width = Math.min(useWindowDimensions().width, partOfWidth(1));
-  const frame = useFrame();
   useLightStatusBar();
   return (
-    // The header has the colour of the cinema's hall, the words below stand on the usual one.
-    <FrameContext value={{ ...frame, ground: colors.page, isNight: false }}>
-      <Page load={model.load} style={styles.page}>
-        {(animation) => (
-          <>
-            <View style={styles.above} />
-            <AnimationContent
-              animation={animation}
-              model={model}
-              width={width}
-              onUnlock={openMembership}
-            />
-          </>
-        )}
-      </Page>
-    </FrameContext>
+    <Page load={model.load} style={styles.page}>
+      {(animation) => (
+        <>
+          <View style={styles.above} />
+          <AnimationContent
+            animation={animation}
+            model={model}
+            width={width}
+            onUnlock={openMembership}
+          />
+        </>
+      )}
+    </Page>
   );
 }
 

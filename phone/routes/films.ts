@@ -1,7 +1,11 @@
+import { given } from '@/core/kit/given';
 import { hallGround } from '@/shared/theatre/ground';
 import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks';
+
+/** For pages that a video fills. */
+const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 
 /** Videos, series, films and animations. */
 export const films = {
@@ -24,6 +28,7 @@ export const films = {
     title: ['观影室', '觀影室', 'Screening Room'],
   },
   PortraitMusicVideo: {
+    ...black,
     in: ['top'],
     screen: () => import('@/phone/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
@@ -31,6 +36,7 @@ export const films = {
     title: ['视频', '視訊', 'Video'],
   },
   PortraitMusicVideosFlat: {
+    ...black,
     in: ['top'],
     screen: () => import('@/phone/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
@@ -43,6 +49,7 @@ export const films = {
     title: ['播布室', '播布室', 'Broadcast Room'],
   },
   ShortVideo: {
+    ...black,
     screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
@@ -68,6 +75,7 @@ export const films = {
     isTitledByPage: true,
   },
   PortraitShortVideoComp: {
+    ...black,
     screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top'],
     params: { id: 'digits', initPage: 'digits?' },
@@ -106,6 +114,7 @@ export const films = {
     in: ['DiscoverTab'],
     screen: () => import('@/shared/films/ZivraMovie'),
     ground: hallGround,
+    isNight: true,
     params: { id: 'digits?', initPage: 'digits?' },
     link: 'zivra_movie/:id/:initPage',
     identity: 'id',
@@ -129,6 +138,7 @@ export const films = {
     in: ['HomeTab', 'DiscoverTab'],
     screen: () => import('@/phone/theatre/Theatre'),
     ground: hallGround,
+    isNight: true,
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
     title: ['剧院', '劇院', 'Theatre'],

@@ -9,7 +9,7 @@ export const reading = {
     params: { id: 'digits' },
     link: 'score/:id',
     identity: 'id',
-    header: headers.creamWithLine,
+    header: headers.plain,
     title: ['琴谱', '琴譜', 'Score'],
     ...shareable('score'),
     screen: () => import('@/phone/reading/Score'),
