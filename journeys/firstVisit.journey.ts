@@ -43,8 +43,8 @@ test.each([
         .map(({ name }) => name)
         .join(),
     );
-  // The last tab's.
-  await expect.poll(scripts).toContain('/MyPage-');
+  // The last of those that come ahead.
+  await expect.poll(scripts).toMatch(/\/MusicVideo(Page)?-/);
   await page.route('**/*.js', (route) => route.abort());
   for (const [tab, part] of Object.entries(parts)) {
     await page.getByRole('tab', { name: tab, exact: true }).click();

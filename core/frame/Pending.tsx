@@ -1,8 +1,10 @@
 import { useRoute } from '@react-navigation/native';
+import { use } from 'react';
 import { SignInFirst } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { Failed, Notice, Waiting } from '@/core/kit/page/states';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
+import { RowContext } from '@/core/navigation/row';
 import type { PendingProps } from '@/core/navigation/table';
 import { texts } from './texts';
 
@@ -12,6 +14,8 @@ import { texts } from './texts';
  */
 export const Pending = ({ row, reason, retry }: PendingProps) => {
   const words = useTexts(texts);
+  const { opening: Opening } = use(RowContext);
+  if (reason === 'loading' && Opening) return <Opening />;
   return (
     <Page>
       {reason === 'loading' && <Waiting />}

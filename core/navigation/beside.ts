@@ -1,4 +1,6 @@
 export interface Beside {
+  /** What the opener has of the page's content already. */
+  known?: object;
   handedOver?: unknown;
   answer?: (value: unknown) => void;
 }

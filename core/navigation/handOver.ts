@@ -11,6 +11,14 @@ const useBeside = () => besides.get((useRoute().params as Signed | undefined)?.b
 export const useHandedOver = <Value>() => useBeside()?.handedOver as Value | undefined;
 
 /**
+ * What the opener had of the page's content, such as the pressed row of a list. It stands in until
+ * the content has loaded: `const known = useKnown(readAlbum)`.
+ */
+export function useKnown<Value>(read: (value: unknown) => Value | undefined): Value | undefined {
+  return read(useBeside()?.known);
+}
+
+/**
  * Opens a page and waits for what it answers; nothing when it closes without an answer:
  * `const address = await askPage<Address>('FullAddressSelect')`.
  */

@@ -1,7 +1,7 @@
 export { usePublish, usePublished } from './channel';
 export { back, hasRegisteredScreen, navigationRef, openNamedRoute, openRoute } from './open';
 export { InnerPage, useInnerPages } from './InnerPage';
-export { askPage, useAnswer, useHandedOver } from './handOver';
+export { askPage, useAnswer, useHandedOver, useKnown } from './handOver';
 export { useOwnPage } from './ownPage';
 export { useFocusEffect, usePageExtras, usePageFocus, usePageParams } from './page';
 export type { PageName } from './pages';

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createStore, useStore } from '@/core/store';
 import { loadPart } from '@/core/loadPart';
-import { attach } from './beside';
+import { attach, sign } from './beside';
 import { toState, type Place } from './links';
 import type { InnerPageName, OpenArgs, PageName } from './pages';
 import { findPage, paramsFor, usualStack, type RouteTable } from './table';
@@ -134,16 +134,17 @@ export function openRoute<Name extends PageName | InnerPageName>(
 
 /**
  * Opens a page whose name comes from a table or a server. Tells whether this version has one that
- * opens with these parameters.
+ * opens with these parameters. What is known of its content may come along, see `useKnown`.
  */
-export function openNamedRoute(name: string, params?: object): boolean {
+export function openNamedRoute(name: string, params?: object, known?: object): boolean {
   const table = getRouteTable();
   if (table.loadAll) {
-    openLater(() => openNamedRoute(name, params));
+    openLater(() => openNamedRoute(name, params, known));
     return true;
   }
   const found = findPage(table, name, params);
-  return Boolean(found && !table.rows[found.route]?.handedBy) && openPage(name, params);
+  if (!found || table.rows[found.route]?.handedBy) return false;
+  return openPage(name, params, known && sign({ known }));
 }
 
 /** Follows a link while the app runs. */

@@ -5,12 +5,13 @@ import { Image } from '@/core/kit/Image';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { space } from '@/core/kit/theme';
-import { usePageParams } from '@/core/navigation';
+import { useKnown, usePageParams } from '@/core/navigation';
 import { useLanguage } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
+import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { Related } from '@/shared/albums/Related';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
@@ -24,12 +25,22 @@ export default function Album() {
   const width = useContentWidth();
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
+  const known = useKnown(readAlbum);
+  const hero = (album: AlbumRecord) => (
+    <Hero
+      album={album}
+      width={width}
+      isFavorite={isFavorite}
+      onFavorite={changeFavorite}
+      isComing={!load.record}
+    />
+  );
   return (
     <DetailPage backFades>
-      <Page load={load} style={styles.page}>
+      <Page load={load} known={known && hero(known)} style={styles.page}>
         {(album) => (
           <>
-            <Hero album={album} width={width} isFavorite={isFavorite} onFavorite={changeFavorite} />
+            {hero(album)}
             {album.master_visible && album.master_audio && (
               <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
             )}

@@ -19,10 +19,12 @@ interface HeroProps {
   width: number;
   isFavorite: boolean;
   onFavorite: () => void;
+  /** Its tracks aren't there yet. */
+  isComing: boolean;
 }
 
 /** The album's cover and names, with the buttons for the whole album. */
-export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
+export function Hero({ album, width, isFavorite, onFavorite, isComing }: HeroProps) {
   const { id, albumType } = usePageParams('Album');
   const t = useTexts(texts);
   const subtitle = [album.english_title, album.release_year].filter(Boolean).join(' · ');
@@ -46,11 +48,12 @@ export function Hero({ album, width, isFavorite, onFavorite }: HeroProps) {
             </Text>
           )}
           <View style={styles.buttons}>
-            {getAlbumAudios(album).length > 0 && (
+            {(isComing || getAlbumAudios(album).length > 0) && (
               <Button
                 icon="play"
                 label={t.playAll}
                 kind="main"
+                isDisabled={isComing}
                 onPress={() => void playAlbum(album)}
                 style={styles.play}
               />

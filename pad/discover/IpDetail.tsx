@@ -6,7 +6,7 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { usePageParams } from '@/core/navigation';
+import { useKnown, usePageParams } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
 import { openContent } from '@/shared/content/openContent';
@@ -14,7 +14,7 @@ import { ContentRow } from '@/shared/discover/ContentRow';
 import { Expressions } from '@/shared/discover/Expressions';
 import { Hero } from '@/shared/discover/Hero';
 import { openLinked } from '@/shared/discover/open';
-import type { IpDetailRecord } from '@/shared/discover/records';
+import { readIp, type IpDetailRecord, type IpRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
 import { loadTexts, texts } from '@/shared/discover/texts';
@@ -24,16 +24,21 @@ import { useIp } from '@/shared/discover/useIp';
 export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);
+  const known = useKnown(readIp);
   const words = useTexts(loadTexts.tablet);
   const language = useLanguage();
   const scroller = useRef<ScrollViewInstance>(null);
   const barInset = useTopTabBarInset();
   const { width } = useWindowDimensions();
   const height = Math.min(Math.round(width * sizes.hero), sizes.tallest);
+  const hero = (record: IpRecord) => (
+    <Hero ip={record} cover={getIpCover(record)} height={height} barInset={barInset} />
+  );
   return (
     <DetailPage backFades>
       <Page
         load={ip}
+        known={known && hero(known)}
         failsAsList
         words={words}
         width="all"
@@ -42,7 +47,7 @@ export default function IpDetail() {
       >
         {(record) => (
           <>
-            <Hero ip={record} cover={getIpCover(record)} height={height} barInset={barInset} />
+            {hero(record)}
             {record.album && <AlbumBar album={record.album} />}
             {localized(record, 'description', language) !== '' && (
               <Text look="reading" ink="soft" style={styles.column}>

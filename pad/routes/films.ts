@@ -1,4 +1,6 @@
 import { given } from '@/core/kit/given';
+import { MusicVideoOpening } from '@/shared/musicVideos/MusicVideoOpening';
+import { FilmOpening } from '@/shared/video/FilmOpening';
 import { hallGround } from '@/shared/theatre/ground';
 import { headerButton } from './headerButton';
 import { headers } from '../headers';
@@ -11,6 +13,7 @@ const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 export const films = {
   // The header stays even with `immersiveTopBar`, as the page is black.
   MusicVideo: {
+    opening: MusicVideoOpening,
     in: everywhere,
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
     link: 'music_video/:id',
@@ -24,6 +27,7 @@ export const films = {
     screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
   FullScreenMusicVideo: {
+    opening: MusicVideoOpening,
     in: ['top'],
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
     identity: 'id',
@@ -74,6 +78,7 @@ export const films = {
     title: ['短视频', '短視頻'],
   },
   LandscapeShortVideoComp: {
+    opening: FilmOpening,
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: [...everywhere, 'top'],
     params: {
@@ -149,6 +154,7 @@ export const films = {
     title: ['岚看影片', '岚看影片'],
   },
   ZivraMovieDetail: {
+    opening: FilmOpening,
     in: everywhere,
     screen: () => import('@/pad/films/ZivraMovieDetail'),
     params: { id: 'digits', initPage: 'digits?', ...titles },

@@ -11,14 +11,14 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
-import { usePageParams } from '@/core/navigation';
+import { useKnown, usePageParams } from '@/core/navigation';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { Context } from '@/shared/albums/Context';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playAlbum, playMaster } from '@/shared/albums/play';
-import type { AlbumRecord } from '@/shared/albums/records';
+import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { Related, type RelatedSizes } from '@/shared/albums/Related';
 import { getAlbumAudios } from '@/shared/albums/rules';
 import { Sleeve } from '@/shared/albums/Sleeve';
@@ -30,11 +30,12 @@ import { MessageBoard } from '@/shared/messages/MessageBoard';
 export default function Album() {
   const { id } = usePageParams('Album');
   const { load, board, question, ask } = useAlbum(id);
+  const known = useKnown(readAlbum);
   const t = useTexts(texts);
   const language = useLanguage();
   return (
     <>
-      <Page load={load} style={styles.page}>
+      <Page load={load} known={known && <Top album={known} isComing />} style={styles.page}>
         {(album) => (
           <>
             <Top album={album} />
@@ -68,7 +69,7 @@ export default function Album() {
   );
 }
 
-function Top({ album }: { album: AlbumRecord }) {
+function Top({ album, isComing = false }: { album: AlbumRecord; isComing?: boolean }) {
   const t = useTexts(texts);
   const language = useLanguage();
   return (
@@ -86,11 +87,12 @@ function Top({ album }: { album: AlbumRecord }) {
         <Text look="note" ink="faint">
           {album.release_date}
         </Text>
-        {getAlbumAudios(album).length > 0 && (
+        {(isComing || getAlbumAudios(album).length > 0) && (
           <Button
             kind="main"
             icon="play"
             label={t.playAlbum}
+            isDisabled={isComing}
             onPress={() => void playAlbum(album)}
             style={styles.play}
           />

@@ -12,7 +12,7 @@ import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable, FixedPressableWithAnimated } from '@/core/kit/touchables';
-import { back, usePageParams } from '@/core/navigation';
+import { back, useKnown, usePageParams } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { ContentRow } from '@/shared/discover/ContentRow';
@@ -20,7 +20,7 @@ import { Expressions } from '@/shared/discover/Expressions';
 import { Hero } from '@/shared/discover/Hero';
 import { openLinked } from '@/shared/discover/open';
 import { playSourceAlbum, useIsAlbumPlaying } from '@/shared/discover/playSourceAlbum';
-import type { IpContentRecord, IpDetailRecord } from '@/shared/discover/records';
+import { readIp, type IpContentRecord, type IpDetailRecord } from '@/shared/discover/records';
 import { getAlbumTitle } from '@/shared/discover/rules';
 import { SourceAlbum } from '@/shared/discover/SourceAlbum';
 import { loadTexts, texts } from '@/shared/discover/texts';
@@ -31,6 +31,7 @@ import { BookShelf } from './BookShelf';
 export default function IpDetail() {
   const { id } = usePageParams('IpDetail');
   const ip = useIp(id);
+  const known = useKnown(readIp);
   const t = useTexts(texts);
   const words = useTexts(loadTexts.phone);
   const language = useLanguage();
@@ -58,10 +59,17 @@ export default function IpDetail() {
   return (
     <View style={styles.page}>
       <FootRoomContext value={ip.record ? scale(sizes.foot) : 0}>
-        <Page load={ip} failsAsList words={words} scroller={scroller} style={styles.content}>
+        <Page
+          load={ip}
+          known={known && <Hero ip={known} cover={known.cover} height={heroHeight} />}
+          failsAsList
+          words={words}
+          scroller={scroller}
+          style={styles.content}
+        >
           {(record) => (
             <>
-              <Hero ip={record} cover={record.cover} height={partOfWidth(sizes.hero)} />
+              <Hero ip={record} cover={record.cover} height={heroHeight} />
               {record.album && <AlbumBar album={record.album} />}
               {localized(record, 'description', language) !== '' && (
                 <Text look="reading" ink="soft">
@@ -118,6 +126,7 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
 }
 
 const sizes = given({ hero: 0.73, overlap: 18, foot: 200 });
+const heroHeight = partOfWidth(sizes.hero);
 const veil = given('rgba(21,28,24,0.38)');
 
 const styles = StyleSheet.create({

@@ -1,4 +1,6 @@
 import { given } from '@/core/kit/given';
+import { MusicVideoOpening } from '@/shared/musicVideos/MusicVideoOpening';
+import { FilmOpening } from '@/shared/video/FilmOpening';
 import { hallGround } from '@/shared/theatre/ground';
 import { headers } from '../headers';
 import { shareable } from './shareable';
@@ -10,6 +12,7 @@ const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 /** Videos, series, films and animations. */
 export const films = {
   MusicVideo: {
+    opening: MusicVideoOpening,
     in: everywhere,
     params: { id: 'digits', ...titles },
     link: 'music_video/:id',
@@ -64,6 +67,7 @@ export const films = {
     title: ['短视频', '短視頻', 'Short Videos'],
   },
   LandscapeShortVideoComp: {
+    opening: FilmOpening,
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: everywhere,
     params: { id: 'digits', initPage: 'digits?', ...titles },

@@ -9,10 +9,10 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { usePublished } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { localized, useLanguage } from '@/core/state/language';
-import type { IpDetailRecord } from './records';
+import type { IpRecord } from './records';
 
 interface HeroProps {
-  ip: IpDetailRecord;
+  ip: IpRecord;
   cover: string | null | undefined;
   height: number;
   /** How far a bar above the page stays visible; the picture begins below it. */

@@ -3,8 +3,9 @@ import { usePageParams } from '@/core/navigation';
 import { FilmPage } from '@/shared/video/FilmPage';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { MusicVideoContent } from './MusicVideoContent';
-import { MusicVideoPlayer, useBoxSize } from './MusicVideoPlayer';
+import { MusicVideoPlayer } from './MusicVideoPlayer';
 import type { MusicVideoRecord } from './records';
+import { useBoxSize } from './useBoxSize';
 import { useMusicVideo } from './useMusicVideo';
 
 interface MusicVideoPageProps {

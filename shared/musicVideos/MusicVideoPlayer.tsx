@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { orientation } from '@/core/device/orientation';
 import { VideoView } from '@/core/device/video';
@@ -13,12 +13,14 @@ import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { PressedPicture } from '@/shared/video/PressedPicture';
 import { useKeepAwake } from '@/shared/video/useKeepAwake';
 import { VideoLoading } from '@/shared/video/VideoLoading';
 import { useVideo } from '@/shared/video/useVideo';
 import type { MusicVideoRecord } from './records';
 import { addressOf } from './rules';
 import { texts } from './texts';
+import { useBoxSize } from './useBoxSize';
 
 /** The player at the top of a video's page, or the offer that unlocks the video. */
 export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
@@ -34,12 +36,6 @@ export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
       </Text>
     </Box>
   );
-}
-
-/** Size of the player: as wide as the page, but a low window keeps room for what stands below. */
-export function useBoxSize() {
-  const { width, height } = useWindowDimensions();
-  return { width, height: Math.min((width * 9) / 16, height * 0.6) };
 }
 
 function Player({ video }: { video: MusicVideoRecord }) {
@@ -64,6 +60,7 @@ function Player({ video }: { video: MusicVideoRecord }) {
 
   return (
     <View style={[styles.box, useBoxSize()]}>
+      {!isLoaded && <PressedPicture otherwise={video.cover} />}
       <VideoView
         key={attempt}
         {...view}

@@ -5,7 +5,7 @@ import { player } from '@/core/device/player';
 import { qq } from '@/core/device/qq';
 import { settings } from '@/core/device/settings';
 import { wechat } from '@/core/device/wechat';
-import { loadTabs } from '@/core/navigation/loadTabs';
+import { loadAhead } from '@/core/navigation/loadAhead';
 import { MusicCache } from '@/core/server/musicCache';
 import { onUserChange } from '@/core/session';
 import { getState } from '@/core/state';
@@ -33,7 +33,7 @@ export function launch() {
   MusicCache.startCacheSessions();
   if (isPhone) followSkin();
 
-  void loadTabs();
+  void loadAhead(['Album', 'IpDetail', 'MusicVideo']);
   void retryUntilAnswered(checkLoginStatus, 2500);
   void retryUntilAnswered(getRecommendSearchWords, 3500);
   void retryUntilAnswered(checkNewVersion, 3000);

@@ -17,6 +17,7 @@ import { contentLoading } from '@/core/kit/page/texts';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
+import { EmptyScreen } from './FilmOpening';
 import { usePlayerHeight } from './usePlayerHeight';
 
 /** Properties that the page gives to its `HlsVideo`. */
@@ -88,7 +89,8 @@ export function FilmPage({
   const usualHeight = usePlayerHeight();
   const isLoaded = load.status === 'loaded';
   const screen = (
-    <View style={[styles.screen, !isLoaded && { height: playerHeight ?? usualHeight }]}>
+    <View style={styles.screen}>
+      {!isLoaded && <EmptyScreen height={playerHeight ?? usualHeight} />}
       {isLoaded &&
         player({
           onTouchStartProgress: () => setSeeking(true),

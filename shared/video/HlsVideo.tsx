@@ -21,6 +21,7 @@ import { useTexts } from '@/core/state/language';
 import { ClarityPanel } from './ClarityPanel';
 import { CustomStatusBar, customStatusBarHeight } from './CustomStatusBar';
 import { SeekBar, SeekTimes } from './SeekBar';
+import { PressedPicture } from './PressedPicture';
 import { playerTexts } from './texts';
 import { VideoLoading } from './VideoLoading';
 import { useAutoHide } from './useAutoHide';
@@ -154,6 +155,7 @@ export function HlsVideo({
 
   return (
     <View style={[styles.frame, frame, style, isFullscreen && styles.whole]}>
+      {!video.isLoaded && <PressedPicture />}
       <VideoView {...tracks.view} fit={videoResizeMode} style={StyleSheet.absoluteFill} />
       <Pressable
         role="button"

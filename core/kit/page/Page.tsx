@@ -21,6 +21,8 @@ interface PageProps<Data> {
    */
   load?: RecordLoad<Data> | readonly PageLoad[];
   children: ReactNode | ((record: Data) => ReactNode);
+  /** The first of these parts, drawn from what is known before anything has loaded. */
+  known?: ReactNode;
   /** On tablets: lists and text (as usual), forms, or card grids. */
   width?: PageWidth;
   /** Lets the listener load the content anew by pulling the page down. */
@@ -48,13 +50,17 @@ interface PageProps<Data> {
  * shows in its one place that something loads, failed (to be pressed) or doesn't exist.
  */
 export function Page<Data>(props: PageProps<Data>) {
-  const { load, children, failsAsList, words, ...layout } = props;
+  const { load, children, known, failsAsList, words, ...layout } = props;
   const record = load && 'record' in load ? load.record : undefined;
   const joined = load && ('status' in load ? load : join(load));
   // Content that is already known stays, even if the latest reply was a failure.
   const status = record !== undefined || !joined ? 'loaded' : joined.status;
+  const whole = typeof children === 'function' ? record && children(record) : children;
+  // Both are fragments in the same place, so that what is known stays when the rest comes.
+  const content = status === 'loaded' ? whole : status === 'loading' && known && <>{known}</>;
   return (
-    <Scroller load={joined} hasContent={status === 'loaded'} {...layout}>
+    <Scroller load={joined} hasContent={Boolean(content)} {...layout}>
+      {content}
       {status === 'loading' && <Waiting label={words?.loading} />}
       {status === 'failed' && (
         <Failed
@@ -65,8 +71,6 @@ export function Page<Data>(props: PageProps<Data>) {
         />
       )}
       {status === 'missing' && <Missing />}
-      {status === 'loaded' &&
-        (typeof children === 'function' ? record !== undefined && children(record) : children)}
     </Scroller>
   );
 }

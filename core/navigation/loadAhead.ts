@@ -1,20 +1,25 @@
 import { loadPart } from '@/core/loadPart';
 import { getRouteTable, loadAllRoutes } from './open';
+import type { PageName } from './pages';
 import type { Lazy } from './table';
 import { loaded } from './useLazy';
 
 /** Between two parts, so that a finger never waits for more than one. */
 const PAUSE_MS = 100;
 
-/** Has the code of the pages that the tabs open on at hand, so that a first visit isn't empty. */
-export async function loadTabs() {
+/**
+ * Has the code of pages at hand, so that they aren't empty when they first open: those that the tabs
+ * begin with, and some others.
+ */
+export async function loadAhead(others: readonly PageName[]) {
   await loadPart(loadAllRoutes);
   const { tabs, rows } = getRouteTable();
-  const pages = Object.values(tabs).flatMap(({ routes: [first = ''] }) => {
-    const { screen, pages = {} } = rows[first] ?? {};
+  const first = Object.values(tabs).map(({ routes }) => routes[0] ?? '');
+  const screens = [...first, ...others].flatMap((name) => {
+    const { screen, pages = {} } = rows[name] ?? {};
     return [screen, ...Object.values(pages).map((page) => page.screen)];
   });
-  for (const load of pages) {
+  for (const load of screens) {
     if (!load) continue;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     loaded.set(load, (await loadPart(load as Lazy)).default);
