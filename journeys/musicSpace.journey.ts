@@ -197,5 +197,6 @@ test('the tablet’s player comes over everything and goes with Escape', async (
   expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
   await page.keyboard.press('Escape');
   await slider(page).waitFor({ state: 'detached' });
-  expect((await player(page)).state).toBe('playing');
+  // What was sought may still be on its way.
+  await expect.poll(async () => (await player(page)).state).toBe('playing');
 });

@@ -58,21 +58,21 @@ export function readFirstScreen(folder, layout) {
 
 const kilobytes = (bytes) => `${(bytes / 1000).toFixed(1)} KB`;
 
-/** What a part belongs to, such as "shared/home"; a package stands for itself. */
-const areaOf = (part) =>
-  part.startsWith('package ') ? part : part.split('/').slice(0, 2).join('/');
+/** The feature that a part belongs to, such as "shared/home"; a package stands for itself. */
+const featureOf = (part) =>
+  part.startsWith('package ') ? part : /^(shared|phone|pad)\/[^/]+(?=\/)/.exec(part)?.[0];
 
 /**
- * Compares a first screen with the bytes of each part that were agreed to. What belongs to no area of
- * these is at fault however small it is; all together may grow a little.
+ * Compares a first screen with the bytes of each part that were agreed to. A feature or package that
+ * wasn't in it is at fault however small it is; all together may grow a little.
  */
 export function complaints(parts, agreed) {
   const describe = (part) => {
     const importers = [...parts[part].importers].slice(0, 3).join(', ');
     return importers ? `${part}, imported by ${importers}` : part;
   };
-  const areas = new Set(Object.keys(agreed).map(areaOf));
-  const strangers = Object.keys(parts).filter((part) => !areas.has(areaOf(part)));
+  const features = new Set([undefined, ...Object.keys(agreed).map(featureOf)]);
+  const strangers = Object.keys(parts).filter((part) => !features.has(featureOf(part)));
   const found = strangers.map((part) => `New in the start: ${describe(part)}`);
 
   const size = sum(Object.values(parts).map(({ bytes }) => bytes));

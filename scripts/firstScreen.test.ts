@@ -9,13 +9,13 @@ const parts = {
   'package react': { bytes: 9000, ...by('phone/Root.tsx') },
 };
 
-test('a start may change a little within what belongs to it', () => {
+test('a start may change a little within its features', () => {
   expect(complaints(parts, agreed)).toEqual([]);
   const more = { ...parts, 'core/state/more.ts': { bytes: 90, ...by('core/state/index.ts') } };
   expect(complaints(more, agreed)).toEqual([]);
 });
 
-test('what has no place in the start is named, however small it is', () => {
+test('a feature that comes in is named, however small it is', () => {
   const garden = { 'shared/garden/seeds.ts': { bytes: 10, ...by('core/state/index.ts') } };
   expect(complaints({ ...parts, ...garden }, agreed)).toEqual([
     expect.stringContaining('shared/garden/seeds.ts, imported by core/state/index.ts'),
