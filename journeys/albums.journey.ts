@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { holdAnswers } from './walk';
+import { holdAnswers, keeps } from './walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -183,19 +183,6 @@ test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device
   else await expect.poll(() => page.url()).toContain('SubscribeVip');
 });
 
-/** Names of the audio files that the app has kept. */
-const keptFiles = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('corvala');
-        opening.onsuccess = () => {
-          const store = opening.result.transaction('files').objectStore('files');
-          store.getAllKeys().onsuccess = ({ target }) => resolve((target as IDBRequest).result);
-        };
-      }),
-  );
-
 describe('the list of albums', () => {
   const path = '/app/OSTAlbums';
   const lists = () => server.requests('/api/v1/album/');
@@ -225,7 +212,7 @@ describe('the list of albums', () => {
     const page = await openApp({ path });
     await page.getByText('山海快递').waitFor();
     await server.rule({ path: '/api/v1/album/', drop: true });
-    await expect.poll(() => keptFiles(page)).not.toEqual([]);
+    await keeps(page, 'album');
     await page.reload();
     await page.getByText('山海快递').waitFor();
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow } from './walk';
+import { follow, keeps } from './walk';
 
 const unloaded = '加载失败，点此重试';
 const unreachable = '- 网络有误，请稍后重试 -';
@@ -65,6 +65,7 @@ test.each(devices)('a %s shows what its last visit left', async (device) => {
   const page = await openApp({ device, path });
   const album = page.getByText(/^©/).first();
   await album.waitFor();
+  await keeps(page, 'album');
   await follow(page, '/app/Settings');
   await shown(page, '隐私政策').waitFor();
 

@@ -103,9 +103,11 @@ test('a preview plays in its place, and beyond it the listener is asked to join'
   expect((await player(page)).state).toBe('paused');
   await button(page, '好的').click();
 
+  await dragTo(page, 0.15);
   const { position } = await player(page);
   await dragTo(page, 0.2);
-  await expect.poll(async () => (await player(page)).position).toBeGreaterThan(position + 5);
+  const length = Number(await slider(page).getAttribute('aria-valuemax'));
+  expect((await player(page)).position - position).toBeCloseTo(length * 0.05, 0);
 });
 
 test('the playlist leads to its tracks, repeats one or all, and can be emptied', async () => {

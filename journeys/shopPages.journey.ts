@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, follow, holdAnswers, pathOf, pressable, says, shown } from './walk';
+import { answer, follow, holdAnswers, keeps, pathOf, pressable, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';
@@ -108,6 +108,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 test('the Tolvane’s last known page goes when the server does, and comes back with it', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/tolvane' });
   await says(page, '岚栖小柘苓');
+  await keeps(page, 'product_key=tolvane');
   await server.rule({ path: '/api/v1/product/', status: 500 });
   const release = await holdAnswers(page, '/api/v1/product/');
   await page.reload();

@@ -68,6 +68,26 @@ export async function holdAnswers(page: Page, address: string) {
   };
 }
 
+/**
+ * Waits until the app has kept a file whose name has this word, such as a reply for the next visit.
+ */
+export const keeps = (page: Page, word: string) =>
+  expect
+    .poll(() =>
+      page.evaluate(
+        () =>
+          new Promise<string>((resolve) => {
+            const opening = indexedDB.open('corvala');
+            opening.onsuccess = () => {
+              const store = opening.result.transaction('files').objectStore('files');
+              store.getAllKeys().onsuccess = ({ target }) =>
+                resolve((target as IDBRequest<string[]>).result.join());
+            };
+          }),
+      ),
+    )
+    .toContain(word);
+
 /** Waits until a part stands still in the window, and scrolls down or up to it if it lies outside. */
 export const rest = (part: Locator) =>
   part.evaluate(
