@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { follow } from './walk';
 
 /** Looks at every frame from now on; the result tells how the server's pictures came in. */
@@ -43,8 +43,9 @@ test.each([
         .map(({ name }) => name)
         .join(),
     );
-  // The last of those that come ahead.
-  await expect.poll(scripts).toMatch(/\/MusicVideo(Page)?-/);
+  // The last tab's. Other pages come ahead too, and are kept back here.
+  await expect.poll(scripts).toContain('/MyPage-');
+  expectProblem(/ERR_FAILED.*\.js/);
   await page.route('**/*.js', (route) => route.abort());
   for (const [tab, part] of Object.entries(parts)) {
     await page.getByRole('tab', { name: tab, exact: true }).click();

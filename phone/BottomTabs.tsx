@@ -2,15 +2,13 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
-import { given } from '@/core/kit/given';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
 import { useBottomInset } from '@/core/kit/safeArea';
-import { BOTTOM_TAB_HEIGHT, screenScale } from '@/core/kit/scale';
+import { BOTTOM_TAB_HEIGHT } from '@/core/kit/scale';
 import { useTabPress } from '@/core/kit/tabs/useTabPress';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
 import { createTabs, type TabsBarProps } from '@/core/frame/createTabs';
 import { getRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
@@ -19,6 +17,8 @@ import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
 import { firstPicture } from '@/shared/startup/firstPicture';
 import { tabIcons, tabLabels, type TabName } from './bottomTabItems';
+import { tabStyles } from './bottomTabStyles';
+import type { NightTabsProps } from './NightTabs';
 
 const Tabs = createTabs();
 
@@ -26,6 +26,11 @@ const Tabs = createTabs();
 const loadMiniPlayer = async () => {
   await firstPicture;
   return import('@/phone/playback/BottomBar');
+};
+
+const loadNight = async () => {
+  await firstPicture;
+  return import('./NightTabs');
 };
 
 /** The five stacks of the app, with the mini player above their bar. */
@@ -53,6 +58,7 @@ function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
   const bottomInset = useBottomInset();
   const labels = useTexts(tabLabels);
   const { litIndex, pressesOf } = useTabPress(focusedIndex, onPress);
+  const { component: Night } = useLazy<NightTabsProps>(loadNight);
   return (
     <View
       role="tablist"
@@ -63,7 +69,7 @@ function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
       ]}
     >
       <LiquidGlassFill variant="bar" />
-      <View style={styles.items}>
+      <View style={tabStyles.items}>
         {(tabs as TabName[]).map((tab, index) => (
           <Item
             key={tab}
@@ -74,6 +80,7 @@ function Bar({ tabs, focusedIndex, onPress }: TabsBarProps) {
           />
         ))}
       </View>
+      {Night && <Night tabs={tabs as TabName[]} litIndex={litIndex} />}
     </View>
   );
 }
@@ -88,22 +95,22 @@ interface ItemProps {
 function Item({ tab, label, isFocused, presses }: ItemProps) {
   const [plain, lit] = tabIcons[tab];
   return (
-    <Pressable role="tab" aria-selected={isFocused} {...presses} style={styles.item}>
+    <Pressable role="tab" aria-selected={isFocused} {...presses} style={tabStyles.item}>
       {({ pressed }) => (
         <>
-          <Motion to={{ scale: pressed ? 0.9 : 1 }} ms={140} style={styles.icon}>
+          <Motion to={{ scale: pressed ? 0.9 : 1 }} ms={140} style={tabStyles.icon}>
             <Motion to={{ opacity: isFocused ? 0 : 1 }} ms={180} style={StyleSheet.absoluteFill}>
-              <Image source={plain} style={styles.picture} />
+              <Image source={plain} style={tabStyles.picture} />
             </Motion>
             <Motion
               to={{ opacity: isFocused ? 1 : 0, scale: isFocused ? 1 : 0.82 }}
               ms={180}
               style={StyleSheet.absoluteFill}
             >
-              <Image source={lit} style={styles.picture} />
+              <Image source={lit} style={tabStyles.picture} />
             </Motion>
           </Motion>
-          <Text numberOfLines={1} style={[styles.label, isFocused && styles.focusedLabel]}>
+          <Text numberOfLines={1} style={[tabStyles.label, isFocused && tabStyles.focusedLabel]}>
             {label}
           </Text>
         </>
@@ -115,30 +122,11 @@ function Item({ tab, label, isFocused, presses }: ItemProps) {
 /** On devices the back button leads from any tab to the first one; browsers retrace every step. */
 const tabHistory = sectionHistory === 'none' ? 'firstRoute' : sectionHistory;
 
-/**
- * Scales a size like all others, but no further than the bar has room, as it is equally high on all
- * phones.
- */
-const fit = (size: number) => size * Math.min(screenScale, 1.05);
-
-const isIos = info.os === 'ios';
 /** On iOS the pages go on behind the glass bar; on Android they end above it. */
-const isOverPages = isIos;
-const iconSize = fit(isIos ? 25 : 24);
+const isOverPages = info.os === 'ios';
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   bar: { alignItems: 'center' },
   overPages: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  items: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 560 },
-  item: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  icon: { width: iconSize, height: iconSize, marginTop: isIos ? 0 : fit(2.2) },
-  picture: { width: iconSize, height: iconSize },
-  label: {
-    marginTop: fit(3),
-    marginBottom: fit(isIos ? 5 : 10),
-    ...given({ fontSize: fit(10), lineHeight: fit(13) }),
-    color: colors.inkFaint,
-  },
-  focusedLabel: { color: colors.ink },
 });

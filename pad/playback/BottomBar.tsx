@@ -6,6 +6,7 @@ import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
 import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
 import { colors, space } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
+import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
 import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
@@ -28,7 +29,7 @@ export default function BottomBar() {
       <NowPlaying size={48} openPlayer={() => setPlayerOpen(true)} style={styles.info} />
       <Wave moving={wave} still={stillWave} width={156} height={44} style={styles.wave} />
       <View style={styles.end}>
-        <LiquidGlassSurface height={40}>
+        <LiquidGlassSurface height={40} isNight={useShowsNight()}>
           <PlaylistButton isOpen={isSheetOpen} setOpen={setSheetOpen} style={styles.playlist} />
         </LiquidGlassSurface>
       </View>
@@ -49,7 +50,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
-    backgroundColor: colors.paper,
   },
   info: { flex: 1 },
   wave: { minWidth: 168, alignItems: 'center' },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { NightGlass } from '@/core/frame/NightGlass';
 import { PLAYER_STRIP_HEIGHT } from '@/core/kit/metrics';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { colors } from '@/core/kit/theme';
@@ -29,6 +30,7 @@ export function BottomBarComponent() {
         !isShown && styles.hidden,
       ]}
     >
+      <NightGlass />
       {MiniPlayer && <MiniPlayer />}
     </View>
   );

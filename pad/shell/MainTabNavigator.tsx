@@ -13,6 +13,7 @@ import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
 import { levels } from '@/core/kit/theme';
+import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useLazy } from '@/core/navigation/useLazy';
 
 export interface MainTabOptions {
@@ -58,6 +59,7 @@ function MainTabNavigator({
 }: MainTabProps) {
   const { state, descriptors, render, focus, visited } = useTabRouter<MainTabOptions>(router);
   const topInset = useTopInset();
+  const isNight = useShowsNight();
   const { component: SideTabLayout } = useLazy(
     tabBarLayout === 'side' ? loadSideLayout : undefined,
   );
@@ -111,6 +113,7 @@ function MainTabNavigator({
             routes={routes}
             descriptors={descriptors}
             activeIndex={index}
+            isNight={isNight}
             onTabPress={focus}
             leftPart={tabBarLeftPart}
             rightPart={tabBarRightPart}

@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
 import { PlainText } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
 import { epigraph } from '@/shared/shell/epigraph';
@@ -33,13 +34,23 @@ interface IconPartProps extends PartProps {
 
 function IconPart({ label, ...button }: IconPartProps) {
   const texts = useTexts(topBarTexts);
-  return <IconButton {...button} label={texts[label]} strokeWidth={2} style={styles.iconPart} />;
+  const color = useShowsNight() ? colors.onNight : undefined;
+  return (
+    <IconButton
+      {...button}
+      color={color}
+      label={texts[label]}
+      strokeWidth={2}
+      style={styles.iconPart}
+    />
+  );
 }
 
 /** The button that changes the language. It shows the present one. */
 export function MainTopBarRightPart({ onPress }: PartProps) {
   const language = useAppState((state) => state.current_language);
   const texts = useTexts(topBarTexts);
+  const isNight = useShowsNight();
   return (
     <Pressable
       role="button"
@@ -47,10 +58,16 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.language, pressed && styles.pressed]}
     >
-      <PlainText look="body" style={styles.languageName}>
+      <PlainText look="body" ink={isNight ? 'onNight' : 'ink'} style={styles.languageName}>
         {language === 'CHS' || language === 'CHT' ? languageNames[language] : ''}
       </PlainText>
-      <Icon name="down" size={14} strokeWidth={2.4} style={styles.arrow} />
+      <Icon
+        name="down"
+        size={14}
+        color={isNight ? colors.onNight : undefined}
+        strokeWidth={2.4}
+        style={styles.arrow}
+      />
     </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import stillWave from '@/assets/pictures/player/wave-still.svg';
 import wave from '@/assets/pictures/player/wave.webp';
 import { listen } from '@/core/events';
+import { NightGlass } from '@/core/frame/NightGlass';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, phoneColumn, scale } from '@/core/kit/scale';
@@ -56,6 +57,7 @@ export default function BottomBar() {
   return (
     <View style={[styles.bar, { bottom: BOTTOM_TAB_HEIGHT + bottomInset }]}>
       <LiquidGlassFill variant="bar" />
+      <NightGlass />
       <View style={styles.parts}>
         <NowPlaying
           size={Math.min(scale(38), MINI_PLAYER_HEIGHT - 8)}

@@ -39,7 +39,14 @@ export const PosterTile = ({
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <View style={[styles.poster, isChosen && styles.chosen, { aspectRatio: ratio }]}>
+    <View
+      style={[
+        styles.poster,
+        ink === 'onNight' && styles.nightPoster,
+        isChosen && styles.chosen,
+        { aspectRatio: ratio },
+      ]}
+    >
       <ReloadableImage source={cover} style={styles.picture} />
     </View>
     {badge !== undefined && <Image source={badge} style={styles.badge} />}
@@ -73,6 +80,7 @@ const BADGE = 30;
 
 const styles = StyleSheet.create({
   poster: levels.picture,
+  nightPoster: { backgroundColor: colors.nightRaised },
   chosen: given({ boxShadow: `0 0 0 3px ${colors.leaf}` }),
   picture: { width: '100%', height: '100%', borderRadius: levels.picture.borderRadius },
   badge: {

@@ -3,7 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { info } from '@/core/device/info';
 
+import { given } from '../given';
 import { verticalGradient } from '../gradient';
+import { colors } from '../theme';
 import { LIQUID_GLASS_PILL_HEIGHT } from './tabBarRules';
 
 type LiquidGlassSurfaceProps = {
@@ -11,6 +13,8 @@ type LiquidGlassSurfaceProps = {
   /** Places the pill and sets its size. */
   style?: StyleProp<ViewStyle>;
   height?: number;
+  /** Over a dark page. */
+  isNight?: boolean;
 };
 
 /** The glass pill that holds the tablet's floating tabs and buttons. */
@@ -18,20 +22,27 @@ export function LiquidGlassSurface({
   children,
   style,
   height = LIQUID_GLASS_PILL_HEIGHT,
+  isNight = false,
 }: LiquidGlassSurfaceProps) {
   const corners = { borderRadius: height / 2 };
   return (
     <View style={[styles.shadow, corners, style]}>
-      <View style={[styles.shell, corners, { height }]}>
-        <View style={[StyleSheet.absoluteFill, styles.fill]} />
-        <View style={[StyleSheet.absoluteFill, styles.sheen]} />
-        <View style={[styles.rim, styles.topRim]} />
-        <View style={[styles.rim, styles.bottomRim]} />
+      <View style={[styles.shell, corners, { height }, isNight && styles.night]}>
+        {!isNight && (
+          <>
+            <View style={[StyleSheet.absoluteFill, styles.fill]} />
+            <View style={[StyleSheet.absoluteFill, styles.sheen]} />
+            <View style={[styles.rim, styles.topRim]} />
+            <View style={[styles.rim, styles.bottomRim]} />
+          </>
+        )}
         {children}
       </View>
     </View>
   );
 }
+
+const night = given('rgba(34,44,38,0.82)');
 
 const styles = StyleSheet.create({
   shadow: {
@@ -44,6 +55,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(255,255,255,0.95)',
   },
+  night: { backgroundColor: night, borderColor: colors.nightLine },
   fill: { backgroundColor: 'rgba(255,255,255,0.78)', pointerEvents: 'none' },
   sheen: {
     pointerEvents: 'none',

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { verticalGradient } from '../gradient';
 import { useTabPress } from '../tabs/useTabPress';
 import { PlainText } from '../Text';
+import { colors } from '../theme';
 import { LiquidGlassSurface } from './LiquidGlassSurface';
 import { SlidingHighlight } from './SlidingHighlight';
 import {
@@ -19,6 +20,8 @@ type TabsProps = {
   routes: readonly Route[];
   descriptors: Record<string, { options: { title?: string } }>;
   activeIndex: number;
+  /** Over a dark page. */
+  isNight?: boolean;
   onTabPress: (index: number) => void;
 };
 
@@ -53,22 +56,24 @@ export function LiquidGlassTopTabBar({
         {leftPart && (
           <View style={[styles.end, styles.left]}>
             {wrapLeftInGlass ? (
-              <LiquidGlassSurface>{leftPart}</LiquidGlassSurface>
+              <LiquidGlassSurface isNight={tabs.isNight}>{leftPart}</LiquidGlassSurface>
             ) : (
               <View style={styles.bareLeft}>{leftPart}</View>
             )}
           </View>
         )}
         {centerPart ? (
-          <LiquidGlassSurface style={styles.center}>{centerPart}</LiquidGlassSurface>
+          <LiquidGlassSurface isNight={tabs.isNight} style={styles.center}>
+            {centerPart}
+          </LiquidGlassSurface>
         ) : (
-          <LiquidGlassSurface style={styles.middle}>
+          <LiquidGlassSurface isNight={tabs.isNight} style={styles.middle}>
             <Tabs {...tabs} />
           </LiquidGlassSurface>
         )}
         {rightPart && (
           <View style={[styles.end, styles.right]}>
-            <LiquidGlassSurface>{rightPart}</LiquidGlassSurface>
+            <LiquidGlassSurface isNight={tabs.isNight}>{rightPart}</LiquidGlassSurface>
           </View>
         )}
       </View>
@@ -76,7 +81,7 @@ export function LiquidGlassTopTabBar({
   );
 }
 
-function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
+function Tabs({ routes, descriptors, activeIndex, isNight, onTabPress }: TabsProps) {
   const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
   // On small tablets the widest titles would reach the button at the right.
   const isNarrow = useWindowDimensions().width < 640;
@@ -102,7 +107,14 @@ function Tabs({ routes, descriptors, activeIndex, onTabPress }: TabsProps) {
               pressed && styles.pressed,
             ]}
           >
-            <PlainText numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+            <PlainText
+              numberOfLines={1}
+              style={[
+                styles.label,
+                isActive && styles.activeLabel,
+                isNight && { color: isActive ? colors.onNight : colors.onNightSoft },
+              ]}
+            >
               {descriptors[key]?.options.title ?? name}
             </PlainText>
           </Pressable>

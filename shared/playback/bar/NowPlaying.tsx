@@ -5,6 +5,7 @@ import { Artwork } from '@/core/kit/Artwork';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { barTexts } from './texts';
@@ -25,6 +26,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
   const isLoaded = useAppState((state) => state.playlist_index >= 0);
   const hasFailed = usePlaybackState() === 'error';
   const isWaiting = useIsWaiting();
+  const isNight = useShowsNight();
   const note = hasFailed ? t.failed : isWaiting ? t.loading : album;
   return (
     <FixedPressable
@@ -37,12 +39,17 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
         <Artwork source={artwork} style={styles.picture} />
       </View>
       <View style={styles.words}>
-        <Text look={isPhone ? 'note' : 'body'} numberOfLines={1} style={styles.title}>
+        <Text
+          look={isPhone ? 'note' : 'body'}
+          ink={isNight ? 'onNight' : 'ink'}
+          numberOfLines={1}
+          style={styles.title}
+        >
           {title}
         </Text>
         <Text
           look={isPhone ? 'caption' : 'note'}
-          ink={hasFailed ? 'seal' : 'faint'}
+          ink={isNight ? 'onNightSoft' : hasFailed ? 'seal' : 'faint'}
           numberOfLines={1}
         >
           {note}

@@ -8,6 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useLazy } from '@/core/navigation/useLazy';
+import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { shownTrack } from '../progress/rules';
@@ -26,7 +27,7 @@ function Duration() {
   const playerLength = useSyncExternalStore(listenToLength, readLength, readLength);
   const length = useAppState((state) => shownTrack(state, playerLength).duration);
   return (
-    <Text look="note" ink="faint" style={styles.time}>
+    <Text look="note" ink={useShowsNight() ? 'onNightSoft' : 'faint'} style={styles.time}>
       {formatDuration(length)}
     </Text>
   );
@@ -56,7 +57,11 @@ export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) 
         style={[styles.button, style]}
       >
         <Duration />
-        <Icon name="playlist" size={sized(21)} color={colors.inkSoft} />
+        <Icon
+          name="playlist"
+          size={sized(21)}
+          color={useShowsNight() ? colors.onNightSoft : colors.inkSoft}
+        />
       </FixedTouchableOpacity>
       {isOpen && Sheet && <Sheet onClosed={() => setOpen(false)} />}
     </>
