@@ -5,7 +5,8 @@ import { Page } from '@/core/kit/page/Page';
 import { Failed, Notice, Waiting } from '@/core/kit/page/states';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
 import { RowContext } from '@/core/navigation/row';
-import type { PendingProps } from '@/core/navigation/table';
+import type { Lazy, PendingProps } from '@/core/navigation/table';
+import { useLazy } from '@/core/navigation/useLazy';
 import { texts } from './texts';
 
 /**
@@ -14,7 +15,7 @@ import { texts } from './texts';
  */
 export const Pending = ({ row, reason, retry }: PendingProps) => {
   const words = useTexts(texts);
-  const { opening: Opening } = use(RowContext);
+  const { component: Opening } = useLazy(use(RowContext).opening as Lazy | undefined);
   if (reason === 'loading' && Opening) return <Opening />;
   return (
     <Page>

@@ -8,8 +8,8 @@ import { loaded } from './useLazy';
 const PAUSE_MS = 100;
 
 /**
- * Has the code of pages at hand, so that they aren't empty when they first open: those that the tabs
- * begin with, and some others.
+ * Has the code of pages at hand, so that they aren't empty when they first open: what they open with,
+ * those that the tabs begin with, and some others.
  */
 export async function loadAhead(others: readonly PageName[]) {
   await loadPart(loadAllRoutes);
@@ -19,7 +19,8 @@ export async function loadAhead(others: readonly PageName[]) {
     const { screen, pages = {} } = rows[name] ?? {};
     return [screen, ...Object.values(pages).map((page) => page.screen)];
   });
-  for (const load of screens) {
+  const openings = Object.values(rows).map(({ opening }) => opening);
+  for (const load of new Set([...openings, ...screens])) {
     if (!load) continue;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     loaded.set(load, (await loadPart(load as Lazy)).default);

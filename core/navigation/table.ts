@@ -79,7 +79,7 @@ export interface PageLook {
   /** The ground is dark: words are light, and the bars around the page take their night form. */
   isNight?: boolean;
   /** What the page looks like until its code is there, where that is more than its ground. */
-  opening?: ComponentType;
+  opening?: Screen;
   title?: TextRow;
   /** True when the page publishes titles of its own; `title` shows until they are there. */
   isTitledByPage?: boolean;

@@ -1,10 +1,11 @@
 import { given } from '@/core/kit/given';
-import { MusicVideoOpening } from '@/shared/musicVideos/MusicVideoOpening';
-import { FilmOpening } from '@/shared/video/FilmOpening';
 import { hallGround } from '@/shared/theatre/ground';
 import { headerButton } from './headerButton';
 import { headers } from '../headers';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
+
+const musicVideo = () => import('@/shared/musicVideos/MusicVideoOpening');
+const film = () => import('@/shared/video/FilmOpening');
 
 /** For pages that a video fills. */
 const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
@@ -13,7 +14,7 @@ const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 export const films = {
   // The header stays even with `immersiveTopBar`, as the page is black.
   MusicVideo: {
-    opening: MusicVideoOpening,
+    opening: musicVideo,
     in: everywhere,
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
     link: 'music_video/:id',
@@ -27,7 +28,7 @@ export const films = {
     screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
   FullScreenMusicVideo: {
-    opening: MusicVideoOpening,
+    opening: musicVideo,
     in: ['top'],
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
     identity: 'id',
@@ -78,7 +79,7 @@ export const films = {
     title: ['短视频', '短視頻'],
   },
   LandscapeShortVideoComp: {
-    opening: FilmOpening,
+    opening: film,
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: [...everywhere, 'top'],
     params: {
@@ -154,7 +155,7 @@ export const films = {
     title: ['岚看影片', '岚看影片'],
   },
   ZivraMovieDetail: {
-    opening: FilmOpening,
+    opening: film,
     in: everywhere,
     screen: () => import('@/pad/films/ZivraMovieDetail'),
     params: { id: 'digits', initPage: 'digits?', ...titles },

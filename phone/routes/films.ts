@@ -1,10 +1,11 @@
 import { given } from '@/core/kit/given';
-import { MusicVideoOpening } from '@/shared/musicVideos/MusicVideoOpening';
-import { FilmOpening } from '@/shared/video/FilmOpening';
 import { hallGround } from '@/shared/theatre/ground';
 import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks';
+
+const musicVideo = () => import('@/shared/musicVideos/MusicVideoOpening');
+const film = () => import('@/shared/video/FilmOpening');
 
 /** For pages that a video fills. */
 const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
@@ -12,7 +13,7 @@ const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
 /** Videos, series, films and animations. */
 export const films = {
   MusicVideo: {
-    opening: MusicVideoOpening,
+    opening: musicVideo,
     in: everywhere,
     params: { id: 'digits', ...titles },
     link: 'music_video/:id',
@@ -67,7 +68,7 @@ export const films = {
     title: ['短视频', '短視頻', 'Short Videos'],
   },
   LandscapeShortVideoComp: {
-    opening: FilmOpening,
+    opening: film,
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: everywhere,
     params: { id: 'digits', initPage: 'digits?', ...titles },

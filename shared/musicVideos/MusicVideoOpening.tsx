@@ -1,5 +1,7 @@
-import { EmptyScreen } from '@/shared/video/FilmOpening';
+import { EmptyScreen } from '@/shared/video/EmptyScreen';
 import { useBoxSize } from './useBoxSize';
 
 /** What a music video's page opens with. */
-export const MusicVideoOpening = () => <EmptyScreen height={useBoxSize().height} />;
+const MusicVideoOpening = () => <EmptyScreen height={useBoxSize().height} />;
+
+export default MusicVideoOpening;

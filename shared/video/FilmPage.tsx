@@ -17,7 +17,7 @@ import { contentLoading } from '@/core/kit/page/texts';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
-import { EmptyScreen } from './FilmOpening';
+import { EmptyScreen } from './EmptyScreen';
 import { usePlayerHeight } from './usePlayerHeight';
 
 /** Properties that the page gives to its `HlsVideo`. */
