@@ -10,7 +10,7 @@ export function createSockets({ platform, getCookie, tell }) {
         headers: { Cookie: getCookie() },
       });
       sockets.set(id, socket);
-      // Whoever was told of a failure hears of no end.
+      // True after an end or a failure was reported, as only one of them may be.
       let isOver = false;
       const report = (event, details) => void (isOver || tell(event, { id, ...details }));
       socket.on('open', () => report('websocketOpen', { protocol: '' }));
@@ -22,7 +22,7 @@ export function createSockets({ platform, getCookie, tell }) {
         isOver = true;
       });
       socket.on('close', (code, reason) => {
-        // An end without one is a failure to devices.
+        // Devices report an end without a code as a failure.
         if (code === 1006) report('websocketFailed', { message: 'Connection lost' });
         else report('websocketClosed', { code, reason: String(reason) });
         isOver = true;

@@ -84,7 +84,7 @@ test('the playing disc and the progress bar hardly keep the page busy', async ()
     await new Promise((resolve) => setTimeout(resolve, 3000));
     return count;
   });
-  // Three parts of the bar, a few times a second.
+  // The bar has three moving parts, each written a few times a second.
   expect(writes).toBeLessThan(60);
   const turning = await page.evaluate(() =>
     document.getAnimations().some(({ effect }) => effect?.getTiming().iterations === Infinity),
@@ -199,6 +199,6 @@ test('the tablet’s player comes over everything and goes with Escape', async (
   expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
   await page.keyboard.press('Escape');
   await slider(page).waitFor({ state: 'detached' });
-  // What was sought may still be on its way.
+  // The player may still be on its way to the sought place.
   await expect.poll(async () => (await player(page)).state).toBe('playing');
 });

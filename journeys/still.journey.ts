@@ -10,7 +10,7 @@ const watchMoves = (page: Page) =>
     Object.assign(globalThis, { moves });
     new PerformanceObserver((list) => {
       for (const { value, sources } of list.getEntries() as unknown as LayoutShift[]) {
-        // A title that takes the place of a shorter one counts far less.
+        // Ignores small moves, as of a title that replaces a shorter one.
         if (value < 0.005) continue;
         for (const { node, previousRect: from, currentRect: to } of sources)
           moves.push(`${node?.textContent?.slice(0, 20)}: ${from.y} > ${to.y}`);

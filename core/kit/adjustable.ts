@@ -2,7 +2,7 @@ import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 
 interface Adjustable {
   label: string;
-  /** 0 if not given. */
+  /** Least value; 0 when left out. */
   min?: number;
   max: number;
   now: number;
@@ -10,7 +10,7 @@ interface Adjustable {
   text?: string;
   /** Called for one step up (1) or down (-1), or for a jump to an end (±Infinity). */
   onStep: (steps: number) => void;
-  /** The value grows from top to bottom, as the numbers of rows do. */
+  /** True when the value grows from top to bottom, as the numbers of rows do. */
   growsDown?: boolean;
 }
 

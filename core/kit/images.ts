@@ -14,7 +14,7 @@ export type ImageProps = {
   resizeMode?: 'contain' | 'cover' | 'stretch';
   /** Radius of the blur, in points. */
   blurRadius?: number;
-  /** Loaded at once, wherever it lies on the page: something waits for it. */
+  /** Loads the picture at once, wherever it is on the page, because something waits for it. */
   isAwaited?: boolean;
   /** What the picture shows, for screen readers. Leave it out for decoration. */
   label?: string;

@@ -4,7 +4,7 @@ import { appState } from '@/core/device/appState';
 
 /** How content is followed that changes on the server while it shows. */
 export interface Following<Shown> {
-  /** From an answer to the next question, in ms. */
+  /** Time between an answer and the next question, in ms. */
   every: number;
   /** Tells whether something is still under way. Without it, something always is. */
   while?: (shown: Shown) => boolean;
@@ -33,10 +33,13 @@ interface Questions {
   /** Names the content; a question about another one is forgotten. */
   subject: string;
   isUnderWay: boolean;
-  /** Until the first question, in ms. */
+  /** Time until the first question, in ms. */
   first: number;
   every: number;
-  /** Brings what to do with the answer, as long as it is still wanted. */
+  /**
+   * Asks the server. Resolves with a function that uses the answer, which is called only if it is
+   * still wanted.
+   */
   ask: () => Promise<(() => void) | undefined | void>;
 }
 

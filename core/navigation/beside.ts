@@ -1,5 +1,5 @@
 export interface Beside {
-  /** What the opener has of the page's content already. */
+  /** The part of the page's content that its opener had already. */
   known?: object;
   handedOver?: unknown;
   answer?: (value: unknown) => void;

@@ -11,7 +11,7 @@ const sources = keep<Record<string, string>>('@system:musicCacheSources', {
   read: (value) => (isRecord(value) ? (value as Record<string, string>) : undefined),
   first: {},
 });
-/** The same in memory, as every track in a list asks for it. */
+/** The table of `sources` in memory, as every track of a list asks for it. */
 let known: Record<string, string> | undefined;
 
 async function rememberSource(name: string, url: string) {

@@ -4,7 +4,7 @@ import { keep } from './keep';
 
 const stored = new Map<string, string>();
 const entry = '@corvala/shells/v1/7';
-/** Only texts are sound, and an empty list isn't worth keeping. */
+/** Accepts only texts, and removes empty lists. */
 const read = (value: unknown) => {
   const texts = Array.isArray(value) ? value.filter((one) => typeof one === 'string') : [];
   return texts.length > 0 ? texts : undefined;

@@ -7,9 +7,9 @@ interface Manner<Value> {
    * keeping: the entry goes. When it throws, the entry counts as unreadable and stays as it is.
    */
   read(value: unknown): Value | undefined;
-  /** Stands where nothing is kept yet, or nothing sound. */
+  /** The value while nothing is kept, or nothing that can be used. */
   first: Value;
-  /** The entry is the value as a plain text, not as JSON; `read` gets that text. */
+  /** Keeps the value as plain text, not as JSON; `read` gets that text. */
   isText?: boolean;
   /** Reading also mends the entry: writes it anew as it was read, or removes it. */
   mends?: boolean;

@@ -37,7 +37,7 @@ export type TranslatedField<Record> = {
   [Field in keyof Record & string]: `${Field}_cht` extends keyof Record ? Field : never;
 }[keyof Record & string];
 
-/** What has a title in all languages. */
+/** A record with a title in all languages. */
 export interface Titled {
   title: string;
   title_cht?: string;

@@ -9,7 +9,7 @@ export type Action =
   | ReturnType<(typeof actions)[keyof typeof actions]>
   | Awaited<ReturnType<typeof setTeenageModePassword>>;
 
-/** What a layout has no use for leaves its state as it is. */
+/** The changes that each layout ignores. */
 const ignored: Record<Layout, readonly Action['type'][]> = {
   phone: [
     'SET_DISCOVER_VISIBLE',

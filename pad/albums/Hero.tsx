@@ -19,7 +19,7 @@ interface HeroProps {
   width: number;
   isFavorite: boolean;
   onFavorite: () => void;
-  /** Its tracks aren't there yet. */
+  /** True while the album's tracks are loading. */
   isComing: boolean;
 }
 

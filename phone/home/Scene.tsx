@@ -19,7 +19,9 @@ import { texts } from '@/shared/home/texts';
 interface SceneProps {
   /** Words under the figure, in place of its own name. */
   caption?: { title: string; subtitle: string };
-  /** Puts the figure into what can be pressed; the first picture of a start does without. */
+  /**
+   * Wraps the figure, for instance to make it a button; left out for the first picture of a start.
+   */
   hold?: (figure: ReactNode) => ReactNode;
   children?: ReactNode;
 }

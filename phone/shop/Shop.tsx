@@ -69,7 +69,7 @@ export default function Shop() {
   );
 }
 
-/** Stands for a row of products that is on its way. */
+/** The shape of a row of products while the shop loads. */
 const QuietTile = () => (
   <View style={styles.row}>
     <Quiet

@@ -13,7 +13,7 @@ import type { AlbumRecord } from './records';
 import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
 
-/** Stands for an album that is on its way. */
+/** The shape of an album while the list loads. */
 export const QuietAlbum = () => (
   <Quiet style={styles.quietRow} picture={styles.cover} words={styles.words} lines={3} />
 );

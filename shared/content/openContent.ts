@@ -41,8 +41,8 @@ export const openContent = <Kind extends ContentKind>(
 ): boolean => open(exactKind(kind, record), paramsOf(kind, record), record);
 
 /**
- * The same for content that a server names, such as `Album` with `{ id: 12 }`. What the server sends
- * may be passed on as it is: the page reads only what it knows.
+ * Opens content that a server names, such as `Album` with `{ id: 12 }`. What the server sends may
+ * be passed on as it is: the page reads only what it knows.
  */
 export function openNamedContent(
   name: string,

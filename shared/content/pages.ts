@@ -41,7 +41,7 @@ const pages: Readonly<Record<Layout, Pages>> = { phone, tablet };
 /** The page of a kind of content in the layout that runs, if it has one. */
 export const pageOf = (kind: ContentKind) => pages[getLayout()][kind];
 
-/** The same for what a server names. */
+/** The page for a name that a server uses, if the layout has one. */
 export function pageNamed(name: string) {
   const kind = kindNamed(name);
   return kind && pageOf(kind);

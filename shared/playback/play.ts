@@ -31,7 +31,7 @@ export interface PlayRequest {
   /** Position of the pressed audio in `list`; the first playable one when left out. */
   position?: number;
   /**
-   * Loads the list again, as the server grants it by then. Without it, who becomes a member goes on
+   * Loads the list again, with what the listener may hear by then. Without it, a new member goes on
    * hearing the previews in the queue.
    */
   reload?: () => Promise<ListedAudio[] | undefined>;

@@ -51,7 +51,7 @@ export function ArticleTile({
   );
 }
 
-/** Stands for an article that is on its way. */
+/** The shape of an article while the list loads. */
 export const QuietArticle = ({ ratio }: Pick<ArticleTileProps, 'ratio'>) => (
   <Quiet style={styles.card} picture={{ aspectRatio: ratio }} words={styles.words} />
 );

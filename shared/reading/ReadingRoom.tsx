@@ -50,7 +50,7 @@ function Articles() {
   );
 }
 
-/** Of an article's picture. */
+/** An article picture's width divided by its height. */
 const articleRatio = () => (isPhone() ? 0.875 / 0.37 : 0.4375 / 0.2);
 
 /** A cover's height divided by its width. */

@@ -24,10 +24,10 @@ const release = { stiffness: 260, damping: 18, mass: 1 };
 
 interface BouncingProps {
   label: string;
-  /** Only gives way, without the jump. */
+  /** Gives way to the finger, but doesn't jump. */
   isCalm?: boolean;
   onPress: () => void;
-  /** In points. */
+  /** Place and size in points. */
   place: Record<'left' | 'top' | 'width' | 'height', number>;
   children?: ReactNode;
 }
@@ -48,7 +48,7 @@ export function Bouncing({ label, isCalm = false, onPress, place, children }: Bo
     down.set(move(1));
   };
   const { left, top, width, height } = place;
-  // Small things are as easy to touch as all others.
+  // Makes small things as easy to touch as all others.
   const beside = Math.max(0, (TOUCH - width) / 2);
   const above = Math.max(0, (TOUCH - height) / 2);
   const area = { left: left - beside, top: top - above };

@@ -24,23 +24,25 @@ export function useSceneWidth() {
   return isPhone ? scaleForWidth(width) * DESIGN_WIDTH : Math.min(width, height) - 100;
 }
 
-/** Above the picture, for the header. */
+/** Height of the band above the picture, for the header. */
 const BAND = sized(44);
 
 interface SceneFrameProps {
   title: TextRow;
-  /** Stands beside the title. */
+  /** Text beside the title. */
   note?: string;
-  /** A page that was opened from another: the way back stands before the title. */
+  /** True for a page that another one has opened: its back button stands before the title. */
   isDetail?: boolean;
-  /** Around the picture, as "#rrggbb". */
+  /** Colour around the picture, as "#rrggbb". */
   ground: string;
-  /** Behind the header, and over the scene until it shows; the ground's if unset. */
+  /**
+   * Colour behind the header, and over the scene until it shows; that of `ground` when left out.
+   */
   band?: string;
-  /** Of the words of loading. */
+  /** Colour of the words while the scene loads. */
   ink?: string;
   isReady: boolean;
-  /** The picture has moved up, and fades out beneath the header. */
+  /** True when the picture was scrolled up, and so fades out beneath the header. */
   isScrolled?: boolean;
   children: ReactNode;
 }
@@ -92,12 +94,12 @@ interface ScenePageProps<Name extends string> extends Omit<
   'isReady' | 'isScrolled' | 'children'
 > {
   scene: Scene<Name>;
-  /** How often the picture's width goes into its height. */
+  /** The picture's height divided by its width. */
   ratio?: number;
-  /** Keeps the veil for something else than pictures. */
+  /** Keeps the veil, when the scene waits for something else than its pictures. */
   isWaiting?: boolean;
   onPress?: (name: Name) => void;
-  /** Stands above the pieces; `useMeasure` gives its places. */
+  /** Drawn above the pieces; `useMeasure` gives their places. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import type { Question } from './questions';
 
 interface SceneQuestionProps {
   question: Question;
-  /** Of the scene; the picture's size follows it. */
+  /** Width of the scene, by which the picture is sized. */
   width: number;
   onClose: () => void;
 }

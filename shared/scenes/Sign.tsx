@@ -8,9 +8,9 @@ import { back } from '@/core/navigation';
 
 interface SignProps {
   text: string;
-  /** Stands beside the name, such as "3/12". */
+  /** Text beside the name, such as "3/12". */
   count?: string;
-  /** Of a place where one can do something, not only one that leads on. */
+  /** True for a place where one can do something, not one that only leads on. */
   isMain?: boolean;
 }
 

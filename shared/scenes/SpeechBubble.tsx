@@ -14,7 +14,7 @@ import type { Spoken } from './useSpeech';
 interface SpeechBubbleProps {
   spoken: Spoken;
   bubble: Bubble;
-  /** The figure's place. */
+  /** Place of the figure that speaks. */
   at: Pair;
 }
 
@@ -84,7 +84,7 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
   );
 }
 
-/** It leaves the bubble beside the rounded corner. */
+/** The tail leaves the bubble beside its rounded corner. */
 const TAIL = { inset: 12, width: 18, height: 9 };
 const folded = { opacity: 0, scale: 0.4 };
 const open = {};

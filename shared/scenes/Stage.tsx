@@ -8,13 +8,13 @@ import { SceneQuestion } from './SceneQuestion';
 
 interface StageProps<Name extends string> {
   scene: Scene<Name>;
-  /** In points; all measures follow it. */
+  /** Width in points, by which everything on the stage is sized. */
   width: number;
-  /** How often the width goes into the height. */
+  /** The stage's height divided by its width. */
   ratio: number;
-  /** Told of each tap on something that has a name, after its sound. */
+  /** Called for each tap on something that has a name, after its sound. */
   onPress?: (name: Name) => void;
-  /** Stands above all pieces; `useMeasure` finds its places. */
+  /** Drawn above all pieces; `useMeasure` gives their places. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

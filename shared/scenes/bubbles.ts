@@ -2,7 +2,7 @@ import type { Bubble, Pair } from './pieces';
 
 /** Tails of the three forms of bubble, in a box of 80 by 52 units. */
 const forms = {
-  /** Above the figure to its right. */
+  /** For a bubble above the figure, to its right. */
   rightTop: { tail: 'bottomLeft', tip: [8.5, 50.5] },
   leftTop: { tail: 'bottomRight', tip: [70.5, 49] },
   leftBottom: { tail: 'topRight', tip: [67, 1.6] },

@@ -41,46 +41,46 @@ export interface Line {
 
 /** Where a figure's words stand, seen from the figure. */
 export interface Bubble {
-  /** The corner that points to the figure. */
+  /** Corner of the bubble from which the tail points to the figure. */
   tail: 'bottomLeft' | 'bottomRight' | 'topRight';
-  /** Where that ends, from the figure's place. */
+  /** The end of the tail, measured from the figure's place. */
   tip: Pair;
-  /** The most that it takes; it is as high as its words. */
+  /** Greatest width of the bubble; its height follows its words. */
   width: number;
 }
 
 export interface Speech {
-  /** One for each touch in turn. */
+  /** What is said, one line for each touch in turn. */
   lines: readonly Line[];
   bubble: Bubble;
   /** English takes more room. */
   englishBubble?: Bubble;
-  /** How long each stays; 3 seconds if unset. */
+  /** How long each line shows, in ms; 3 seconds when left out. */
   ms?: number;
-  /** Speaks from time to time without being touched. */
+  /** True when the figure also speaks without being touched, from time to time. */
   isTalkative?: boolean;
 }
 
-/** A thing, a figure or an area of a scene. What comes later lies above. */
+/** A thing, a figure or an area of a scene. Later pieces lie above earlier ones. */
 export interface Piece extends Place {
-  /** For screen readers. Only what has a name can be pressed. */
+  /** Name for screen readers. Pieces without one can't be pressed. */
   name?: TextRow;
-  /** On a plate at its foot: its name, and how many there are. */
+  /** A plate at the piece's foot with its name, and a count if there is one. */
   sign?: { count?: string; isMain?: boolean; shift?: number };
-  /** Without one it is an area over something that the ground shows. */
+  /** The picture; left out for an area over something that the ground shows. */
   picture?: ImageSource;
   fit?: 'contain' | 'stretch';
-  /** Further pictures that move with it, placed from its corner. */
+  /** Further pictures that move with the piece, placed from its corner. */
   parts?: readonly (Place & { picture: ImageSource })[];
-  /** Leans back by so many degrees. */
+  /** Leans the piece back by this many degrees. */
   tilt?: number;
   isHidden?: boolean;
   speech?: Speech;
-  /** Comes up when it is pressed. */
+  /** A question that is asked when the piece is pressed. */
   question?: Question;
-  /** Doesn't jump when it is touched. */
+  /** True for a piece that doesn't jump when it is touched. */
   isCalm?: boolean;
-  /** Of a press; "bubble.mp3" if unset. */
+  /** Sound of a press; "bubble.mp3" when left out. */
   sound?: string | null;
 }
 

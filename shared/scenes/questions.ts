@@ -7,7 +7,7 @@ import type { Pair } from './pieces';
 /** What a touched thing asks before it leads to a page. */
 export interface Question {
   title: TextRow;
-  /** An empty one takes no room. */
+  /** Text below the title; an empty one takes no room. */
   message?: TextRow;
   picture?: ImageSource;
   pictureSize?: Pair;

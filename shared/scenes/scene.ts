@@ -32,18 +32,21 @@ export function createScene<Name extends string>(pieces: Pieces<Name>) {
         if (awaited.delete(picture) && awaited.size === 0) isReady.set(true);
       };
     },
-    /** For a scene without pictures of its own. */
+    /** Call for a scene that has no pictures of its own: it counts as ready then. */
     settle() {
       if (awaited.size === 0) isReady.set(true);
     },
   };
 }
 
-/** A scene for as long as its page is open. What the table says counts when it opens. */
+/**
+ * Makes the scene of a table, for as long as its page is open. Later changes of the table have no
+ * effect.
+ */
 export function useScene<Name extends string>(pieces: Pieces<Name>): Scene<Name> {
   const [scene] = useState(() => createScene(pieces));
   return scene;
 }
 
-/** Tells a scene's pictures whom to report to. */
+/** Gives pictures the function by which they report that they are loading. */
 export const AwaitContext = createContext<Scene['awaitPicture']>(() => () => {});

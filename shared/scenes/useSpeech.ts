@@ -4,7 +4,7 @@ import type { Speech } from './pieces';
 
 const USUAL_MS = 3000;
 
-/** When a talkative figure begins, and how often it thinks of something more to say. */
+/** When a talkative figure speaks first, and the time between its later lines, in ms. */
 const FIRST_MS = 3500;
 const NEXT_MS = 5500;
 
@@ -13,9 +13,11 @@ interface Spoken {
   isShown: boolean;
   /** Counts what was said, so that the same words twice are two speeches. */
   count: number;
-  /** Its place among the lines. */
+  /** Index of the spoken line. */
   index: number;
-  /** Read out by screen readers, which needn't hear a talkative figure's lines over and over. */
+  /**
+   * Whether screen readers read the line; they leave out what a talkative figure says by itself.
+   */
   isRead: boolean;
 }
 

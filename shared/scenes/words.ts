@@ -6,7 +6,9 @@ import type { Piece } from './pieces';
 import { albumQuestion, animationQuestion } from './questions';
 import type { Scene } from './scene';
 
-/** What a part of the reply changes; nothing at all when the reply lacks it. */
+/**
+ * Returns what a part of the reply changes in the scene; undefined when the reply lacks that part.
+ */
 type Step = (reply: Fields, scene: Scene) => Record<string, Partial<Piece>> | undefined;
 
 const readLines = list(record({ CHS: maybe(text()), CHT: maybe(text()), ENG: maybe(text()) }));
@@ -55,7 +57,7 @@ export function postersOf(kind: 'album' | 'animation', picture: string, areas: r
 export function applyWords(reply: Fields, scene: Scene, steps: readonly Step[]) {
   for (const step of steps) {
     const changes = step(reply, scene);
-    // What comes after a missing part keeps what the app brings.
+    // When a part is missing, all later parts stay as the app brings them.
     if (!changes) return;
     for (const [name, change] of Object.entries(changes)) scene.change(name, change);
   }

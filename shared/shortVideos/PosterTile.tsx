@@ -66,7 +66,7 @@ export const PosterTile = ({
   </FixedPressable>
 );
 
-/** Stands for a poster that is on its way. */
+/** The shape of a poster while the list loads. */
 export const QuietPoster = ({ ratio = 3 / 4 }: Pick<PosterTileProps, 'ratio'>) => (
   <Quiet
     picture={[styles.poster, { aspectRatio: ratio }]}

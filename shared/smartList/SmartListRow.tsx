@@ -28,7 +28,7 @@ const isPhone = info.layout === 'phone';
 const isIos = info.os === 'ios';
 const Touchable = isPhone ? FixedTouchableOpacity : TouchableOpacity;
 
-/** Stands for an audio that is on its way. */
+/** The shape of an audio while the list loads. */
 export const QuietAudio = ({ compact = false }: Pick<SmartListRowProps, 'compact'>) => (
   <Quiet
     style={[styles.row, compact && styles.compactRow]}

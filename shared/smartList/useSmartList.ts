@@ -13,7 +13,8 @@ const rowId = ({ source_type, object_id, audio }: SmartListRecord) =>
 /** Loads the list as far as the audio that plays, at least. */
 export async function reloadSmartList() {
   const { playlist, playlist_index } = getState();
-  // The playlist lacks the locked rows, so the current audio may stand further down in the list.
+  // The playlist lacks the locked rows, so enough of the list must be loaded to reach the current
+  // audio.
   const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
   const lastQuery = { limit: Math.max(playlist.length, place) };
   const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);

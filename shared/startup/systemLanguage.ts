@@ -14,7 +14,7 @@ export function followSystemLanguage() {
     const language = languageFor(locale.read());
     const isFree = language_follows_system || current_language === '';
     if (!isFree || language === current_language) return;
-    // Written out, as the start would otherwise load the creators of all actions.
+    // Written out, as the function for it would bring all other actions into the start.
     dispatch({ type: 'SET_CURRENT_LANGUAGE', current_language: language });
   };
   let wasFollowing = getState().language_follows_system;

@@ -8,7 +8,7 @@ const newestSeen = keep('@read:last_update_creation_time', {
   first: -1,
   isText: true,
 });
-/** `true` or `false`. */
+/** Whether the newest update was read, as "true" or "false". */
 const hasRead = keep('@read:has_read_last_update', { read: String, first: '', isText: true });
 
 /** Marks the updates feed as new until its newest update, created at `time`, has been read. */

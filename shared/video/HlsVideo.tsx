@@ -253,7 +253,7 @@ function DefaultOutOfAuditionComponent() {
 
 const styles = StyleSheet.create({
   frame: given({ width: '100%', backgroundColor: 'black', overflow: 'hidden' }),
-  // The mark of what keys have reached lies within, as the frame cuts off what is beyond it.
+  // Draws the outline of the focused picture inside, as the frame would cut it off.
   picture: { ...StyleSheet.absoluteFill, outlineOffset: -2 },
   whole: { flexGrow: 0, flexShrink: 0, alignSelf: 'flex-start' },
   middle: {

@@ -6,7 +6,7 @@ import { useKnown } from '@/core/navigation';
 const readCovered = record({ cover: text() });
 
 interface PressedPictureProps {
-  /** For pages that were opened by a link. */
+  /** Address of a picture for pages that were opened by a link. */
   otherwise?: string;
 }
 

@@ -74,9 +74,9 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
     dragged,
     handlers,
     total,
-    /** How often the video was moved. */
+    /** How many times the listener has sought. */
     moves,
-    /** Moves the video by keys and screen readers. */
+    /** Seeks by keys and screen readers. */
     step: (steps: number) =>
       seek(Math.min(total, Math.max(0, video.position.get() + steps * STEP))),
   };

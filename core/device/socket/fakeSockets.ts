@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 
-/** A socket whose other end is a test. */
+/** A socket at whose other end is the test. */
 class FakeSocket {
   onopen?: () => void;
   onmessage?: (event: { data: unknown }) => void;

@@ -5,7 +5,7 @@ import { settings } from '../settings';
 interface Listener {
   onOpen(): void;
   onText(text: string): void;
-  /** Without a code when there was none. */
+  /** Called when the socket has closed; `code` is missing when the other end gave none. */
   onClose(code?: number): void;
   onError(): void;
 }
@@ -13,7 +13,7 @@ interface Listener {
 export interface Socket {
   /** Throws as long as the socket isn't open. */
   send(text: string): void;
-  /** The listener hears nothing any more. */
+  /** Closes the socket; the listener isn't called any more. */
   close(): void;
 }
 

@@ -21,7 +21,7 @@ interface PageProps<Data> {
    */
   load?: RecordLoad<Data> | readonly PageLoad[];
   children: ReactNode | ((record: Data) => ReactNode);
-  /** The first of these parts, drawn from what is known before anything has loaded. */
+  /** The beginning of the page, drawn from what is known before anything has loaded. */
   known?: ReactNode;
   /** On tablets: lists and text (as usual), forms, or card grids. */
   width?: PageWidth;
@@ -56,7 +56,8 @@ export function Page<Data>(props: PageProps<Data>) {
   // Content that is already known stays, even if the latest reply was a failure.
   const status = record !== undefined || !joined ? 'loaded' : joined.status;
   const whole = typeof children === 'function' ? record && children(record) : children;
-  // Both are fragments in the same place, so that what is known stays when the rest comes.
+  // Both are fragments at the same place, so that the known part isn't drawn anew when the rest
+  // comes.
   const content = status === 'loaded' ? whole : status === 'loading' && known && <>{known}</>;
   return (
     <Scroller load={joined} hasContent={Boolean(content)} {...layout}>

@@ -4,7 +4,7 @@ import { colors, corners, looks, space } from '../theme';
 import { useFrame } from './frame';
 
 interface QuietProps {
-  /** The styles of what will stand here: the whole, its picture, and its words. */
+  /** Styles that the real content will have: the whole item, its picture, and its words. */
   style?: StyleProp<ViewStyle>;
   picture: StyleProp<ViewStyle | ImageStyle>;
   words?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ export function Quiet({ style, picture, words, lines = 2, isCentred }: QuietProp
 const ROWS = 7;
 
 interface QuietRowsProps {
-  /** One of them. */
+  /** The shape of one row or card. */
   shape: React.ReactNode;
   columns?: number;
   /** Space between columns. */
@@ -72,7 +72,9 @@ const styles = StyleSheet.create({
   line: { height: looks.note.lineHeight, justifyContent: 'center', alignSelf: 'stretch' },
   heading: { height: looks.heading.lineHeight },
   ink: { height: sized(8), borderRadius: corners.pill },
-  /** Without a height of its own, so that the page doesn't scroll before there is anything. */
+  /**
+   * The rows have no height of their own, so that the page doesn't scroll before anything has come.
+   */
   rows: {
     flexGrow: 1,
     flexBasis: 0,

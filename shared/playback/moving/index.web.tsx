@@ -35,7 +35,7 @@ function createMover(way: Way, start: number): PlacedMover {
   function stop() {
     if (!movement) return place;
     const { animation, from, to } = movement;
-    // It has none any more once it is over.
+    // An animation that is over has no progress any more.
     const progress = animation.effect?.getComputedTiming().progress ?? 1;
     movement = undefined;
     animation.cancel();

@@ -120,7 +120,7 @@ interface TrackProps {
  */
 const FOLLOW_MS = 300;
 const JUMP = 12;
-/** In points. A shorter way needs no movement: most music takes the bar on by less each time. */
+/** Moves shorter than this, in points, aren't animated: music mostly takes the bar on by less. */
 const STEP = 1;
 
 /**
