@@ -191,31 +191,48 @@ const holdSeeks = (page: Page) =>
     });
   });
 
+const barOf = (page: Page) => page.getByRole('slider', { name: '播放进度' });
+
 test.each([
-  ['a track', '/app/album/12', ['播放专辑', /^打开播放器/]],
-  ['a film', film, ['控制栏']],
-] as const)(
-  'the progress bar of %s never goes back while a seek is on its way',
-  async (_, path, ways) => {
-    const page = await openApp({ path });
-    for (const name of ways) await shown(page, name).press('Enter');
-    const bar = page.getByRole('slider', { name: '播放进度' });
-    await expect
-      .poll(async () => Number(await bar.getAttribute('aria-valuenow')))
-      .toBeGreaterThan(0);
-    await holdSeeks(page);
-    const places = await bar.evaluateHandle((element) => {
-      const seen: number[] = [];
-      const look = () => seen.push(Number(element.getAttribute('aria-valuenow')));
-      new MutationObserver(look).observe(element, { attributeFilter: ['aria-valuenow'] });
-      return seen;
-    });
-    for (let times = 0; times < 3; times += 1) await bar.press('ArrowRight');
-    await page.waitForTimeout(1500);
-    await page.evaluate(() => (globalThis as unknown as { arrive(): void }).arrive());
-    await page.waitForTimeout(1500);
-    const seen = await places.jsonValue();
-    expect(seen.at(-1)).toBeGreaterThan(15);
-    expect(seen).toEqual(seen.toSorted((one, other) => one - other));
-  },
-);
+  [
+    'a track',
+    '/app/album/12',
+    async (page: Page) => {
+      await press(page, '播放专辑');
+      await press(page, /^打开播放器/);
+    },
+  ],
+  [
+    'a film',
+    film,
+    async (page: Page) => {
+      await expect.poll(() => films(page)).toMatchObject([{ hasPlayed: true }]);
+      // The controls of a film disappear by themselves.
+      await expect
+        .poll(async () => {
+          if ((await barOf(page).count()) === 0) await shown(page, '控制栏').press('Enter');
+          return barOf(page).count();
+        })
+        .toBe(1);
+    },
+  ],
+])('the progress bar of %s never goes back while a seek is on its way', async (_, path, start) => {
+  const page = await openApp({ path });
+  await start(page);
+  const bar = barOf(page);
+  await expect.poll(async () => Number(await bar.getAttribute('aria-valuenow'))).toBeGreaterThan(0);
+  await holdSeeks(page);
+  const places = await bar.evaluateHandle((element) => {
+    const seen: number[] = [];
+    const look = () => seen.push(Number(element.getAttribute('aria-valuenow')));
+    new MutationObserver(look).observe(element, { attributeFilter: ['aria-valuenow'] });
+    return seen;
+  });
+  for (let times = 0; times < 3; times += 1) await bar.press('ArrowRight');
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => (globalThis as unknown as { arrive(): void }).arrive());
+  await page.waitForTimeout(1500);
+  const seen = await places.jsonValue();
+  expect(seen.at(-1)).toBeGreaterThan(15);
+  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
+});

@@ -29,7 +29,11 @@ test('music packages open with a press, under their name in the listener’s lan
   expect(shown.textContent).toBe('音樂包內容');
   draw(createElement(VipForMusicPackages, { musicPackages }), 'ENG');
   fireEvent.click(screen.getByText('晨光'));
-  expect(openNamedRoute).toHaveBeenCalledWith('MusicPackage', expect.objectContaining({ id: 15 }));
+  expect(openNamedRoute).toHaveBeenCalledWith(
+    'MusicPackage',
+    expect.objectContaining({ id: 15 }),
+    item,
+  );
 });
 
 test('members read how often they may talk to Yinyin', () => {

@@ -17,7 +17,7 @@ it.each([
   ['audio_drama', 4, 'AudioDrama', '4'],
 ])('what a server calls %s %s is the page %s %s', (name, given, page, id) => {
   expect(openNamedContent(name, { id: given })).toBe(true);
-  expect(openNamedRoute).toHaveBeenCalledWith(page, expect.objectContaining({ id }));
+  expect(openNamedRoute).toHaveBeenCalledWith(page, expect.objectContaining({ id }), undefined);
 });
 
 it.each(['Game', 'Update', 'constructor', '', 'SmartLabel'])('%s has no page', (name) => {
@@ -25,13 +25,13 @@ it.each(['Game', 'Update', 'constructor', '', 'SmartLabel'])('%s has no page', (
   expect(openNamedRoute).not.toHaveBeenCalled();
 });
 
-it('tells a page the title, and the episode, before the content is there', () => {
-  openContent('animation', { animation_id: 3, ...{ chinese_title: '雾', english_title: 'Mist' } });
-  const names = { title: '雾', title_eng: 'Mist' };
-  expect(openNamedRoute).toHaveBeenLastCalledWith('Animation', expect.objectContaining(names));
-  openContent('series', { short_video_comp_id: 3, orientation: 1, episode_index: 2 });
-  expect(openNamedRoute).toHaveBeenLastCalledWith(
-    'PortraitShortVideoComp',
-    expect.objectContaining({ id: 3, initPage: 2 }),
-  );
+it('tells a page the title, the episode and all that is known of its content', () => {
+  const animation = { animation_id: 3, chinese_title: '雾', english_title: 'Mist' };
+  openContent('animation', animation);
+  const names = expect.objectContaining({ title: '雾', title_eng: 'Mist' });
+  expect(openNamedRoute).toHaveBeenLastCalledWith('Animation', names, animation);
+  const series = { short_video_comp_id: 3, orientation: 1, episode_index: 2 };
+  openContent('series', series);
+  const params = expect.objectContaining({ id: 3, initPage: 2 });
+  expect(openNamedRoute).toHaveBeenLastCalledWith('PortraitShortVideoComp', params, series);
 });

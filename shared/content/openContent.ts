@@ -33,7 +33,8 @@ function open(kind: ContentKind, params: object, known?: object): boolean {
 
 /**
  * Opens the page of a piece of content from anywhere, in either layout, such as
- * `openContent('album', album)`. The page shows what the record has until the rest is there. Returns false when the layout has no such page.
+ * `openContent('album', album)`. The page shows what the record has until the rest is there.
+ * Returns false when the layout has no such page.
  */
 export const openContent = <Kind extends ContentKind>(
   kind: Kind,
