@@ -12,7 +12,7 @@ import { DetailPage } from '@/pad/shell/DetailPage';
 import { openContent } from '@/shared/content/openContent';
 import { ContentRow } from '@/shared/discover/ContentRow';
 import { Expressions } from '@/shared/discover/Expressions';
-import { Hero } from '@/shared/discover/Hero';
+import { Hero, heroWords } from '@/shared/discover/Hero';
 import { openLinked } from '@/shared/discover/open';
 import { readIp, type IpDetailRecord, type IpRecord } from '@/shared/discover/records';
 import { getIpCover } from '@/shared/discover/rules';
@@ -35,7 +35,7 @@ export default function IpDetail() {
     <Hero ip={record} cover={getIpCover(record)} height={height} barInset={barInset} />
   );
   return (
-    <DetailPage backFades>
+    <DetailPage backFades wordsFrom={height - heroWords}>
       <Page
         load={ip}
         known={known && hero(known)}

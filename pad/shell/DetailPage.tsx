@@ -1,5 +1,6 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TopFade } from '@/core/frame/TopFade';
 import {
   LIQUID_GLASS_PILL_HEIGHT,
   LIQUID_GLASS_TAB_BAR_V_PADDING,
@@ -17,6 +18,8 @@ interface DetailPageProps {
   backFades?: boolean;
   /** Buttons at the top right, for a page without a header. */
   buttons?: ReactNode;
+  /** Where its words begin, if it begins with a picture. */
+  wordsFrom?: number;
   /** The content, usually a `Page`. */
   children: ReactNode;
 }
@@ -25,7 +28,7 @@ interface DetailPageProps {
  * The frame of a content page. The page may reach up to the window's edge, and then has its own
  * back button.
  */
-export function DetailPage({ backFades = false, buttons, children }: DetailPageProps) {
+export function DetailPage({ backFades = false, buttons, wordsFrom, children }: DetailPageProps) {
   const { immersiveTopBar } = usePageParams();
   const { header } = use(RowContext);
   const barInset = useTopTabBarInset();
@@ -38,7 +41,7 @@ export function DetailPage({ backFades = false, buttons, children }: DetailPageP
       <TopTabBarInsetContext value={isImmersive ? glassEnd : barInset}>
         {children}
       </TopTabBarInsetContext>
-      {isImmersive && <Chrome backFades={backFades} topInset={topInset} />}
+      {isImmersive && <Chrome backFades={backFades} wordsFrom={wordsFrom} topInset={topInset} />}
       {!header && buttons && (
         <Buttons top={isImmersive ? topInset + LIQUID_GLASS_TAB_BAR_V_PADDING : barInset}>
           {buttons}
@@ -48,20 +51,29 @@ export function DetailPage({ backFades = false, buttons, children }: DetailPageP
   );
 }
 
+interface ChromeProps extends Pick<DetailPageProps, 'backFades' | 'wordsFrom'> {
+  topInset: number;
+}
+
 /**
  * The back button and the band behind the status bar. Apart from the page, as they redraw at every
  * step of scrolling.
  */
-function Chrome({ backFades, topInset }: { backFades: boolean; topInset: number }) {
+function Chrome({ backFades, wordsFrom, topInset }: ChromeProps) {
   const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const backOpacity = backFades ? button : 1;
   return (
-    <ImmersiveScrollChrome
-      topInset={topInset}
-      backgroundColor={useFrame().ground}
-      scrollHeaderOpacity={header}
-      backButtonOpacity={backFades ? button : 1}
-      onBack={back}
-    />
+    <>
+      {/* It hides words as long as the button can be seen. */}
+      <TopFade wordsFrom={wordsFrom} opacity={Math.min(1, 4 * backOpacity)} />
+      <ImmersiveScrollChrome
+        topInset={topInset}
+        backgroundColor={useFrame().ground}
+        scrollHeaderOpacity={header}
+        backButtonOpacity={backOpacity}
+        onBack={back}
+      />
+    </>
   );
 }
 

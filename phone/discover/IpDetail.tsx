@@ -1,6 +1,7 @@
 import { Fragment, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useAct } from '@/core/acting';
+import { TopFade } from '@/core/frame/TopFade';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
@@ -17,7 +18,7 @@ import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { ContentRow } from '@/shared/discover/ContentRow';
 import { Expressions } from '@/shared/discover/Expressions';
-import { Hero } from '@/shared/discover/Hero';
+import { Hero, heroWords } from '@/shared/discover/Hero';
 import { openLinked } from '@/shared/discover/open';
 import { playSourceAlbum, useIsAlbumPlaying } from '@/shared/discover/playSourceAlbum';
 import { readIp, type IpContentRecord, type IpDetailRecord } from '@/shared/discover/records';
@@ -81,6 +82,7 @@ export default function IpDetail() {
           )}
         </Page>
       </FootRoomContext>
+      <TopFade wordsFrom={heroHeight - heroWords} />
       <IconButton
         icon="back"
         label={t.back}

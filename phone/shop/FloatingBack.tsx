@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { TopFade } from '@/core/frame/TopFade';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
+import { partOfWidth } from '@/core/kit/scale';
 import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -18,6 +20,7 @@ export function FloatingBack({ product }: { product: ProductRecord | undefined }
   const t = useTexts(pageTexts);
   return (
     <>
+      <TopFade wordsFrom={wordsFrom} />
       <View style={[styles.band, { height: top, opacity: headerOpacity }]} />
       <IconButton
         icon="back"
@@ -28,6 +31,9 @@ export function FloatingBack({ product }: { product: ProductRecord | undefined }
     </>
   );
 }
+
+/** The pages of products and of the Tolvane begin with a picture. */
+const wordsFrom = partOfWidth(0.8);
 
 const styles = StyleSheet.create({
   band: {

@@ -5,7 +5,7 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space } from '@/core/kit/theme';
+import { colors, corners, looks, space } from '@/core/kit/theme';
 import { usePublished } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { localized, useLanguage } from '@/core/state/language';
@@ -52,6 +52,10 @@ function Stretching({ height, children }: { height: number; children: ReactNode 
   const pulled = Math.max(0, -(usePublished<number>('scrollOffset') ?? 0));
   return <View style={[styles.behind, { top: -pulled, height: height + pulled }]}>{children}</View>;
 }
+
+/** How far the words on the picture reach up from its lower edge. */
+export const heroWords =
+  space[40] + looks.display.lineHeight + space[8] + looks.note.lineHeight + space[8];
 
 const shade = given(['rgba(0,0,0,0.2)', 'rgba(0,0,0,0.22)', 'rgba(0,0,0,0.62)']);
 const tagGround = given('rgba(255,255,255,0.22)');
