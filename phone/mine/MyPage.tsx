@@ -4,6 +4,7 @@ import hills from '@/assets/pictures/account/hills.svg';
 import { mergeScrollHandlers } from '@/core/kit/brandRefresh';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
+import { Later } from '@/core/kit/Later';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
@@ -59,9 +60,11 @@ function OwnPage() {
           <View style={[styles.content, { paddingBottom: useContentBottomPad() }]}>
             <Tiles />
             <FavoriteMusicPane load={music} />
-            <FavoriteAlbumPane load={albums} />
-            <JoinInThemesPane load={themes} />
-            <AgreementsComponent />
+            <Later>
+              <FavoriteAlbumPane load={albums} />
+              <JoinInThemesPane load={themes} />
+              <AgreementsComponent />
+            </Later>
           </View>
         </Parts>
       </ScrollView>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Later } from '@/core/kit/Later';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
@@ -35,7 +36,9 @@ export function VipPage({ Chooser }: { Chooser: ComponentType<PlanChooserProps> 
       <Chooser plans={plans} chosen={chosen} choose={choose} />
       <BuyButton plan={chosen} upgradeDays={upgradeDays} askForPrice={load.retry} />
       <View style={styles.showcase}>
-        <Showcase content={content} plan={chosen} />
+        <Later>
+          <Showcase content={content} plan={chosen} />
+        </Later>
       </View>
     </Page>
   );

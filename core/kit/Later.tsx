@@ -1,0 +1,8 @@
+import { useDeferredValue, type ReactNode } from 'react';
+
+/**
+ * Draws its content after the first frame, and lets presses through meanwhile. For what a page shows
+ * below the window's edge: on a slow phone a press is answered only once all else is drawn.
+ */
+export const Later = ({ children }: { children: ReactNode }) =>
+  useDeferredValue(true, false) && children;
