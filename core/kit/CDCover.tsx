@@ -8,8 +8,10 @@ import loadingCover from '@/assets/pictures/player/cover-loading.webp';
 import { info } from '@/core/device/info';
 
 import { Image } from './Image';
+import { PICTURE_FADE_MS } from './images';
 import { ReloadableImage } from './ReloadableImage';
 import { scale } from './scale';
+import { colors } from './theme';
 
 const phoneShadow = (spread: number) =>
   `0 0 0 ${spread / 2}px #d4d4d4, 0 0 ${spread / 2}px ${spread}px #e4e4e4`;
@@ -59,11 +61,19 @@ export function CDCover({ cover_uri, playing = false, compact = false }: CDCover
   const holeStyle = [styles.layer, styles.hole, circle(size.hole), { borderWidth: size.rim }];
   return (
     <View
-      style={[styles.disc, circle(size.disc), isLoaded && { boxShadow: size.shadow }]}
+      style={[
+        styles.disc,
+        circle(size.disc),
+        isLoaded ? { boxShadow: size.shadow } : styles.waiting,
+      ]}
       aria-hidden
     >
       {!isLoaded && <Image source={loadingCover} style={layer} />}
-      <ReloadableImage source={cover_uri} style={layer} onLoad={() => setIsLoaded(true)} />
+      <ReloadableImage
+        source={cover_uri}
+        style={layer}
+        onLoad={() => setTimeout(() => setIsLoaded(true), PICTURE_FADE_MS)}
+      />
       <Image source={light} resizeMode="stretch" style={layer} />
       <Image source={hole} resizeMode="stretch" style={holeStyle} />
       {playing && (
@@ -81,6 +91,7 @@ export function CDCover({ cover_uri, playing = false, compact = false }: CDCover
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  waiting: { backgroundColor: colors.mist },
   layer: { position: 'absolute', overflow: 'hidden' },
   hole: { backgroundColor: 'white', borderColor: '#767676' },
   /** Dims the disc, as the white speaker couldn't be seen on its white hole. */

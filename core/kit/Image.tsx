@@ -2,7 +2,13 @@ import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
 import { Image as PlatformImage } from 'react-native';
 import { toUri } from '@/core/device/files/address';
-import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+import {
+  addressOf,
+  PICTURE_FADE_MS,
+  type ImageProps,
+  type ImageSize,
+  type ImageSource,
+} from './images';
 import { useReconnected } from './useReconnected';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -22,7 +28,7 @@ export function Image({ isAwaited: _, ...props }: ImageProps) {
       key={round}
       source={toShowable(source) || null}
       contentFit={fits[resizeMode]}
-      transition={200}
+      transition={PICTURE_FADE_MS}
       onError={() => {
         setTry({ round, hasFailed: true });
         onError?.();

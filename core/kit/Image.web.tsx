@@ -1,7 +1,13 @@
 import { useEffect, useState, type ImgHTMLAttributes, type Ref } from 'react';
-import { StyleSheet, unstable_createElement as createElement } from 'react-native';
+import { StyleSheet, unstable_createElement as createElement, View } from 'react-native';
 
-import { addressOf, type ImageProps, type ImageSize, type ImageSource } from './images';
+import {
+  addressOf,
+  PICTURE_FADE_MS,
+  type ImageProps,
+  type ImageSize,
+  type ImageSource,
+} from './images';
 import { useReconnected } from './useReconnected';
 
 /** A picture that comes within this time was at hand already, and doesn't fade in. */
@@ -22,7 +28,7 @@ const isOwn = (address: string) => address.startsWith('/');
 function fadeInWhenWhole(picture: HTMLImageElement) {
   if (picture.complete) return () => {};
   const askedAt = performance.now();
-  const fade = picture.animate([{ opacity: 0, offset: 0 }], 200);
+  const fade = picture.animate([{ opacity: 0, offset: 0 }], PICTURE_FADE_MS);
   fade.pause();
   const show = () => {
     if (performance.now() - askedAt > AT_HAND_MS) fade.play();
@@ -93,7 +99,8 @@ function AddressedImage({
   useReconnected(failed !== '', () => setFailed(''));
 
   if (address === failed) return <NoPicture style={[styles.image, style]} />;
-  return (
+  const shape = [styles.image, style];
+  const draw = (place: unknown) => (
     <FadingImage
       src={address}
       alt={label ?? ''}
@@ -102,12 +109,7 @@ function AddressedImage({
       decoding={wasShown || isAwaited ? 'sync' : 'async'}
       draggable={false}
       fades={!isOwn(address) && !wasShown}
-      style={[
-        styles.image,
-        styles[resizeMode],
-        blurRadius ? { filter: `blur(${blurRadius}px)` } : undefined,
-        style,
-      ]}
+      style={[place, styles[resizeMode], blurRadius ? { filter: `blur(${blurRadius}px)` } : null]}
       onLoad={() => {
         shown.add(address);
         onLoad?.();
@@ -118,6 +120,9 @@ function AddressedImage({
       }}
     />
   );
+  // The ground of a picture stands before the picture does.
+  const hasGround = StyleSheet.flatten(style)?.backgroundColor !== undefined;
+  return hasGround ? <View style={[shape, styles.ground]}>{draw(styles.whole)}</View> : draw(shape);
 }
 
 export async function measureImage(source: ImageSource): Promise<ImageSize | null> {
@@ -133,6 +138,8 @@ export async function measureImage(source: ImageSource): Promise<ImageSize | nul
 
 const styles = StyleSheet.create({
   image: { flexShrink: 0, userSelect: 'none' },
+  ground: { overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
   contain: { objectFit: 'contain' },
   cover: { objectFit: 'cover' },
   stretch: { objectFit: 'fill' },

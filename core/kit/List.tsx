@@ -4,7 +4,13 @@ import { FlatList } from 'react-native';
 import type { ListProps } from './lists';
 
 /** A long vertical list or grid that draws only what is near the window. */
-export function List<Item>({ ref, rowHeight, keptRow: _, ...props }: ListProps<Item>) {
+export function List<Item>({
+  ref,
+  rowHeight,
+  keptRow: _,
+  usualHeight: _usual,
+  ...props
+}: ListProps<Item>) {
   const layOut = (length: number) => (_: unknown, index: number) => ({
     length,
     offset: length * index,

@@ -29,6 +29,7 @@ export function List<Item>({
   refreshControl,
   onScroll,
   rowHeight,
+  usualHeight,
   keptRow,
   ref,
   ...scrollProps
@@ -37,6 +38,7 @@ export function List<Item>({
   const rowsView = useRef<ViewInstance>(null);
   const rowsHandle = useRef<VirtualizerHandle>(null);
   const [rowsTop, setRowsTop] = useState(0);
+  const [isDrawn, setDrawn] = useState(false);
   const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
   // The row that holds the keyboard's focus. It stays drawn when it is scrolled away or covered by
   // another page.
@@ -95,30 +97,35 @@ export function List<Item>({
         onLayout={() => {
           measureTop();
           checkSoon();
+          if (rows.length > 0) setDrawn(true);
         }}
       >
-        <Virtualizer
-          ref={rowsHandle}
-          scrollRef={page as never}
-          startMargin={rowsTop}
-          data={rows}
-          bufferSize={400}
-          itemSize={rowHeight}
-          keepMounted={keptRows}
-        >
-          {(items, row) => (
-            <Row
-              key={keyExtractor(items[0] as Item, row * numColumns)}
-              items={items}
-              first={row * numColumns}
-              isGrid={numColumns > 1}
-              onFocus={() => setFocusedRow(row)}
-              columnWrapperStyle={columnWrapperStyle}
-              renderItem={renderItem as never}
-              keyExtractor={keyExtractor as never}
-            />
-          )}
-        </Virtualizer>
+        {/* It takes the usual height from its first drawing, so it waits for that or for rows. */}
+        {(usualHeight !== undefined || rows.length > 0) && (
+          <Virtualizer
+            ref={rowsHandle}
+            scrollRef={page as never}
+            startMargin={rowsTop}
+            data={rows}
+            // The window's height counts only after the first drawing, which has to fill it too.
+            bufferSize={isDrawn ? 400 : window.innerHeight}
+            itemSize={rowHeight ?? usualHeight}
+            keepMounted={keptRows}
+          >
+            {(items, row) => (
+              <Row
+                key={keyExtractor(items[0] as Item, row * numColumns)}
+                items={items}
+                first={row * numColumns}
+                isGrid={numColumns > 1}
+                onFocus={() => setFocusedRow(row)}
+                columnWrapperStyle={columnWrapperStyle}
+                renderItem={renderItem as never}
+                keyExtractor={keyExtractor as never}
+              />
+            )}
+          </Virtualizer>
+        )}
       </View>
       {drawPart(ListFooterComponent)}
     </ScrollView>

@@ -5,6 +5,9 @@ import type { StyleProp, ImageStyle } from 'react-native';
  */
 export type ImageSource = string | number | { uri?: string; width?: number; height?: number };
 
+/** How long a picture takes to come, once it has loaded. */
+export const PICTURE_FADE_MS = 200;
+
 export type ImageSize = { width: number; height: number };
 
 export type ImageProps = {

@@ -51,6 +51,8 @@ export type ListProps<Item> = Pick<FlatListProps<Item>, Taken> & {
    * drawn yet.
    */
   rowHeight?: number;
+  /** Height that most rows have, so that a browser needn't draw a few to learn it. */
+  usualHeight?: number;
   /**
    * Index of a row that stays drawn while it is scrolled away: browsers lose a touch with the row
    * that it began on.

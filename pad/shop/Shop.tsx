@@ -5,7 +5,7 @@ import { ListPage } from '@/core/kit/page/ListPage';
 import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
-import { corners, levels, space } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
@@ -54,7 +54,12 @@ const coverRatio = given(1 / 0.44);
 const styles = StyleSheet.create({
   card: { padding: space[12], gap: space[12] },
   quietCard: { ...levels.card, padding: space[12], gap: space[12] },
-  cover: { aspectRatio: coverRatio, borderRadius: corners.small, overflow: 'hidden' },
+  cover: {
+    backgroundColor: colors.mist,
+    aspectRatio: coverRatio,
+    borderRadius: corners.small,
+    overflow: 'hidden',
+  },
   picture: { flex: 1 },
   name: { paddingHorizontal: space[4], paddingBottom: space[4] },
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { TopTabBarInsetContext } from '@/core/kit/glass/TopTabBarInset';
@@ -10,7 +9,7 @@ import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { phoneColumn, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, levels, space } from '@/core/kit/theme';
+import { colors, corners, levels, looks, space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { AppThemeIpBackground } from '@/phone/skins/AppTheme';
 import { IpCard } from '@/shared/discover/IpCard';
@@ -24,33 +23,33 @@ import { epigraph } from '@/shared/shell/epigraph';
 export default function Discover() {
   const ips = useIps();
   const words = useTexts(loadTexts.phone);
-  const [headerHeight, setHeaderHeight] = useState(0);
+  const [title, note] = useHeaderLooks();
+  const headerHeight =
+    useTopInset() + space[12] + looks[title].lineHeight + looks[note].lineHeight + space[24];
   return (
     <View style={styles.page}>
-      {headerHeight > 0 && (
-        <TopTabBarInsetContext value={headerHeight - space[12]}>
-          <ListPage
-            load={ips}
-            idOf={idOf}
-            words={words}
-            quiet={<Quiet style={styles.card} picture={styles.cover} words={styles.words} />}
-            gap={12}
-            behind={<AppThemeIpBackground />}
-            renderItem={({ item }) => (
-              <IpCard
-                ip={item}
-                source={item.cover}
-                signSize={scale(sizes.cover)}
-                subtitleLines={1}
-                onPress={() => open(item)}
-                end={<Icon name="forward" size={scale(18)} color={colors.inkFaint} />}
-                styles={styles}
-              />
-            )}
-          />
-        </TopTabBarInsetContext>
-      )}
-      <LightEpigraphHeader onHeight={setHeaderHeight} />
+      <TopTabBarInsetContext value={headerHeight - space[12]}>
+        <ListPage
+          load={ips}
+          idOf={idOf}
+          words={words}
+          quiet={<Quiet style={styles.card} picture={styles.cover} words={styles.words} />}
+          gap={12}
+          behind={<AppThemeIpBackground />}
+          renderItem={({ item }) => (
+            <IpCard
+              ip={item}
+              source={item.cover}
+              signSize={scale(sizes.cover)}
+              subtitleLines={1}
+              onPress={() => open(item)}
+              end={<Icon name="forward" size={scale(18)} color={colors.inkFaint} />}
+              styles={styles}
+            />
+          )}
+        />
+      </TopTabBarInsetContext>
+      <LightEpigraphHeader />
     </View>
   );
 }
@@ -60,27 +59,24 @@ function open(ip: IpRecord) {
   openIp(ip);
 }
 
+/** English texts need more room. */
+const useHeaderLooks = () =>
+  useLanguage() === 'ENG' ? (['heading', 'caption'] as const) : (['title', 'note'] as const);
+
 /** The motto above the cards, which fade out beneath it. */
-function LightEpigraphHeader({ onHeight }: { onHeight: (height: number) => void }) {
+function LightEpigraphHeader() {
   const t = useTexts(epigraph);
-  // English texts need more room.
-  const isLong = useLanguage() === 'ENG';
+  const [title, note] = useHeaderLooks();
   const top = useTopInset();
   return (
-    <View
-      onLayout={({ nativeEvent: { layout } }) => {
-        // The height is 0 while another page shows; the list must keep its place then.
-        if (layout.height > 0) onHeight(layout.height);
-      }}
-      style={[styles.header, { paddingTop: top + space[12] }]}
-    >
+    <View style={[styles.header, { paddingTop: top + space[12] }]}>
       <View style={styles.epigraph}>
         <View style={styles.accent} />
         <View style={styles.epigraphWords}>
-          <Text look={isLong ? 'heading' : 'title'} role="heading" numberOfLines={1}>
+          <Text look={title} role="heading" numberOfLines={1}>
             {t.epigraphTitle}
           </Text>
-          <Text look={isLong ? 'caption' : 'note'} ink="faint" numberOfLines={1}>
+          <Text look={note} ink="faint" numberOfLines={1}>
             {t.epigraphNote}
           </Text>
         </View>

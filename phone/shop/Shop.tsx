@@ -15,7 +15,7 @@ import {
   scale,
 } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { corners, space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute, usePageExtras } from '@/core/navigation';
 import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
@@ -165,7 +165,12 @@ const styles = StyleSheet.create({
   fullTile: { width: '100%', gap: space[12], paddingVertical: space[24] },
   pressed: { opacity: 0.72 },
   halfCover: { width: sizes.half, height: sizes.half },
-  fullCover: { width: sizes.fullWidth, height: sizes.fullHeight, borderRadius: corners.card },
+  fullCover: {
+    backgroundColor: colors.mist,
+    width: sizes.fullWidth,
+    height: sizes.fullHeight,
+    borderRadius: corners.card,
+  },
   quietName: { alignSelf: 'stretch' },
   name: { textAlign: 'center', paddingHorizontal: space[12] },
   bar: {

@@ -70,6 +70,7 @@ export function ListPage<Item>({
   const inner = (fixed ? textWidth : width - 2 * space.edge) + between;
   const fitting = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
   const columns = fixed ?? fitting;
+  const [quietHeight, setQuietHeight] = useState<number>();
   const cell = {
     width: columns > 1 ? inner / columns - between : '100%',
     paddingBottom: between,
@@ -92,6 +93,7 @@ export function ListPage<Item>({
         data={load.items}
         keyExtractor={(item) => String(idOf(item))}
         numColumns={columns}
+        usualHeight={quietHeight}
         columnWrapperStyle={columns > 1 ? { gap: between } : undefined}
         renderItem={(row) => <View style={cell}>{renderItem(row)}</View>}
         onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
@@ -103,7 +105,15 @@ export function ListPage<Item>({
             empty={empty}
             words={words}
             quiet={
-              quiet && <QuietRows shape={quiet} columns={columns} gap={between} style={cell} />
+              quiet && (
+                <QuietRows
+                  shape={quiet}
+                  columns={columns}
+                  gap={between}
+                  style={cell}
+                  onHeight={setQuietHeight}
+                />
+              )
             }
           />
         }

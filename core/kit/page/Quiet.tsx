@@ -47,13 +47,29 @@ interface QuietRowsProps {
   gap?: number;
   /** The style of a cell. */
   style?: ViewStyle;
+  /** Tells how high a row is. */
+  onHeight?: (height: number) => void;
 }
 
 /** As many as a window shows, ever fainter: nobody knows yet how many there are. */
-export const QuietRows = ({ shape, columns = 1, gap, style = styles.cell }: QuietRowsProps) => (
+export const QuietRows = ({
+  shape,
+  columns = 1,
+  gap,
+  style = styles.cell,
+  onHeight,
+}: QuietRowsProps) => (
   <View aria-hidden style={styles.rows}>
     {Array.from({ length: ROWS }, (_, row) => (
-      <View key={row} style={[styles.row, { gap, opacity: 1 - row / ROWS }]}>
+      <View
+        key={row}
+        onLayout={
+          row === 0 && onHeight
+            ? ({ nativeEvent: { layout } }) => onHeight(layout.height)
+            : undefined
+        }
+        style={[styles.row, { gap, opacity: 1 - row / ROWS }]}
+      >
         {Array.from({ length: columns }, (_, column) => (
           <View key={column} style={style}>
             {shape}

@@ -30,7 +30,13 @@ export function Pager({
 }: PagerProps<PagerPosition>) {
   const pager = useRef<PagerView>(null);
 
-  useEffect(() => pager.current?.setPage(index), [index]);
+  const shown = useRef(index);
+  useEffect(() => {
+    // The pages on the way to a far one may never have been drawn.
+    if (Math.abs(index - shown.current) > 1) pager.current?.setPageWithoutAnimation(index);
+    else pager.current?.setPage(index);
+    shown.current = index;
+  }, [index]);
 
   const onPageScroll = useEvent<PagerViewOnPageScrollEvent>(
     (event) => {

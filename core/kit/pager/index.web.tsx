@@ -1,6 +1,5 @@
 import {
   Children,
-  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
@@ -45,11 +44,13 @@ export function Pager({
     return () => turner.current?.stop();
   }, []);
 
-  const hasShown = useRef(false);
+  const shown = useRef<number>(null);
   useLayoutEffect(() => {
-    const isSmooth = hasShown.current && !wantsRest();
+    // The pages on the way to a far one may never have been drawn.
+    const isNext = shown.current !== null && Math.abs(index - shown.current) === 1;
+    const isSmooth = isNext && !wantsRest();
     turner.current?.turnTo(index, isSmooth ? 'smooth' : 'instant');
-    hasShown.current = true;
+    shown.current = index;
   }, [index]);
 
   return (
@@ -71,7 +72,8 @@ export function PagerFollower({
 }: PagerFollowerProps<PagerPosition>) {
   const follower = useRef<ViewInstance>(null);
 
-  useEffect(() => {
+  // Before the first painting, or the mark would show in another place.
+  useLayoutEffect(() => {
     const follow = () => {
       const element = follower.current as unknown as HTMLElement | null;
       if (!element) return;
