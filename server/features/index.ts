@@ -38,6 +38,7 @@ export { progressRoutes } from './progress';
 export { purchaseRoutes } from './purchases';
 export { readingRoutes } from './reading';
 export { reportRoutes } from './reports';
+export { roomRoutes } from './rooms';
 export { scoreRoutes } from './scores';
 export { screenRoutes } from './screen';
 export { shopRoutes } from './shop';
