@@ -2,6 +2,8 @@ import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
 
+const themes = () => import('@/shared/themes/Themes');
+
 /** Pages to compose, and to work on themes together. */
 export const creation = {
   Workhub: {
@@ -11,16 +13,32 @@ export const creation = {
     title: ['创作基地', '創作基地', 'Workhub'],
     firstPage: 'Animation',
     pages: {
-      Pending: { title: ['待审核', '待審核', 'Pending'], extras: { themeType: -1 } },
-      Animation: { title: ['动画', '動畫', 'Animation'], extras: { themeType: 0 } },
-      Game: { title: ['游戏', '遊戲', 'Game'], extras: { themeType: 1 } },
-      Drama: { title: ['电视剧', '電視劇', 'TV\nSeries'], extras: { themeType: 7 } },
-      RadioDrama: { title: ['广播剧', '廣播劇', 'Radio\nDrama'], extras: { themeType: 2 } },
-      Commercial: { title: ['组织', '組織', 'Commer\n-cial'], extras: { themeType: 4 } },
-      Brand: { title: ['品牌', '品牌', 'Brand'], extras: { themeType: 3 } },
-      VRAR: { title: ['VR/AR', 'VR/AR', 'VR/AR'], extras: { themeType: 8 } },
-      Personal: { title: ['个人', '個人', 'Personal'], extras: { themeType: 5 } },
-      Others: { title: ['原创', '原創', 'Original'], extras: { themeType: 6 } },
+      Pending: {
+        title: ['待审核', '待審核', 'Pending'],
+        extras: { themeType: -1 },
+        screen: themes,
+      },
+      Animation: { title: ['动画', '動畫', 'Animation'], extras: { themeType: 0 }, screen: themes },
+      Game: { title: ['游戏', '遊戲', 'Game'], extras: { themeType: 1 }, screen: themes },
+      Drama: {
+        title: ['电视剧', '電視劇', 'TV\nSeries'],
+        extras: { themeType: 7 },
+        screen: themes,
+      },
+      RadioDrama: {
+        title: ['广播剧', '廣播劇', 'Radio\nDrama'],
+        extras: { themeType: 2 },
+        screen: themes,
+      },
+      Commercial: {
+        title: ['组织', '組織', 'Commer\n-cial'],
+        extras: { themeType: 4 },
+        screen: themes,
+      },
+      Brand: { title: ['品牌', '品牌', 'Brand'], extras: { themeType: 3 }, screen: themes },
+      VRAR: { title: ['VR/AR', 'VR/AR', 'VR/AR'], extras: { themeType: 8 }, screen: themes },
+      Personal: { title: ['个人', '個人', 'Personal'], extras: { themeType: 5 }, screen: themes },
+      Others: { title: ['原创', '原創', 'Original'], extras: { themeType: 6 }, screen: themes },
     },
   },
   WorkhubSearch: { in: ['MyPageTab'], presentation: 'none', title: ['搜索', '搜索', 'Search'] },
