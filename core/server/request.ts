@@ -1,7 +1,6 @@
 import { getState } from '@/core/state';
 import { buildPath, type Address } from './url';
 
-/** After this long a silent server counts as gone, so that nothing waits for ever. */
 const PATIENCE_MS = 30_000;
 
 export interface Request extends Address {
@@ -9,6 +8,8 @@ export interface Request extends Address {
   /** Sent without the session cookie. */
   isAnonymous?: boolean;
   signal?: AbortSignal;
+  /** After this long, in ms, a silent server counts as gone; half a minute when left out. */
+  patience?: number;
   /** The request's name in the log; the first part of its path when left out. */
   tag?: string;
 }
@@ -30,9 +31,10 @@ const bodyTypes = {
 /** Sends a request and brings the whole answer; the time-out covers both. */
 async function send(path: string, request: Omit<Order, 'path'>) {
   const { method = 'GET', body, bodyKind = 'json', cache, isAnonymous, signal } = request;
+  const { patience = PATIENCE_MS } = request;
   const { host } = getState();
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), PATIENCE_MS);
+  const timer = setTimeout(() => abort.abort(), patience);
   signal?.addEventListener('abort', () => abort.abort(), { once: true });
   try {
     const response = await fetch(host.replace(/\/$/, '') + path, {

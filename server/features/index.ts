@@ -48,3 +48,4 @@ export { startRoutes } from './start';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';
+export { workRoutes } from './works';

@@ -56,11 +56,12 @@ export const getDiskPrefix = (number: number, language: Language | '') =>
 export const getDiskSourceId = (album: AlbumRecord, disk: AlbumDiskRecord, position: number) =>
   `${album.album_id}_${disk.disk_id ?? position}`;
 
-const containerOf = (album: AlbumRecord): Container => ({
+/** The album as its tracks show it in the player. */
+export const containerOf = (album: AlbumRecord): Container => ({
   title: album.chinese_title,
   title_cht: album.traditional_chinese_title,
   title_eng: album.english_title,
-  cover: album.cover_image_url,
+  cover: album.cover_image_url || album.album_image_url,
 });
 
 export const listAlbum = (album: AlbumRecord): ListedAudio[] =>

@@ -1,3 +1,3 @@
-/** The beginning of a text; never ends within a character that takes two places. */
-export const shorten = (text: string, length: number) =>
-  `${text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')}...`;
+import { cutText } from '@/core/cutText';
+
+export const shorten = (text: string, length: number) => `${cutText(text, length)}...`;

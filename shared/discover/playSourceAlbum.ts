@@ -15,7 +15,6 @@ export const collectAlbumAudios = ({ audios = [], disks = [] }: AlbumRecord) =>
 const listSourceAlbum = (album: AlbumRecord) =>
   listAlbum({
     ...album,
-    cover_image_url: album.cover_image_url || album.album_image_url,
     audios: collectAlbumAudios(album),
     disks: [],
   });

@@ -1,0 +1,26 @@
+import { albumOf, albums } from '../content';
+import { albumRecord, audioRecord } from '../content/records';
+import { page } from '../http/paging';
+import { route } from '../http/router';
+
+const has = (titles: readonly string[], words: readonly string[]) =>
+  words.every((word) => titles.some((title) => title.toLowerCase().includes(word)));
+
+/** Single pieces whose title or album has these words; those with them in their title come first. */
+export function searchAudios(query: string) {
+  const words = query.toLowerCase().split(/\s+/).filter(Boolean);
+  if (words.length === 0) return [];
+  const all = albums.flatMap(({ audios }) => audios);
+  const byTitle = all.filter(({ title }) => has(title, words));
+  const byAlbum = all.filter((audio) => has([...audio.title, ...albumOf(audio).title], words));
+  return [...new Set([...byTitle, ...byAlbum])];
+}
+
+export const workRoutes = [
+  route('GET', 'album_audio/search', (call) =>
+    page(call, searchAudios(call.query.get('q') ?? ''), (audio) => ({
+      ...audioRecord(audio, call),
+      album: albumRecord(albumOf(audio), call),
+    })),
+  ),
+];

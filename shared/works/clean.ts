@@ -1,0 +1,27 @@
+import { cutText } from '@/core/cutText';
+import { text, type Reader } from '@/core/loading/read';
+import { parseArticle } from '@/shared/reading/html/parse';
+
+/** The words of a catalogue text, which editors may have written as HTML. */
+export function plainText(value: unknown, length: number): string {
+  const written = text()(value);
+  const words = /[<&]/.test(written)
+    ? parseArticle(written)
+        .flatMap((block) => (block.kind === 'text' ? block.runs : []))
+        .map((run) => run.text)
+        .join(' ')
+    : written;
+  return cutText(words.replace(/[^\S\n]+/g, ' ').trim(), length).trim();
+}
+
+/** Reads the id of a work or an album. */
+export const readWorkId: Reader<string> = (value) => {
+  const id = text()(value);
+  return /^[1-9]\d{0,15}$/.test(id) && Number.isSafeInteger(Number(id)) ? id : undefined;
+};
+
+/** The address of a picture on the web; "" for anything else. */
+export const pictureAddress = (value: unknown) =>
+  typeof value === 'string' && /^https?:\/\/[^\s/?#@%\\]+([/?#][^\s\\]*)?$/i.test(value)
+    ? value
+    : '';

@@ -1,0 +1,106 @@
+import { load, succeeded } from '@/core/server/request';
+import { getState } from '@/core/state';
+import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
+import { albumRequest } from '@/shared/albums/requests';
+import { containerOf } from '@/shared/albums/rules';
+import { isPlayable, sourceUrl } from '@/shared/playback/entries';
+import { playFrom, toggleRepeat } from '@/shared/playback/play';
+import type { ListedAudio } from '@/shared/playback/records';
+import { toWork } from './find';
+import type { CatalogWork } from './records';
+
+/**
+ * Why a work can't be heard. `vip`: it takes a membership. `gone`: the library has it no more.
+ * `unavailable`: it has no recording.
+ */
+export type Refusal = 'vip' | 'gone' | 'unavailable';
+
+/** `outdone`: a later press took over, or nobody waits for the music any more. */
+export type PlayedWorks =
+  | { outcome: 'playing'; works: CatalogWork[]; skipped: Refusal[] }
+  | { outcome: 'refused'; skipped: Refusal[] }
+  | { outcome: 'outdone' | 'failed' };
+
+interface Options {
+  source: 'Yinyin' | 'Garden';
+  /** Position of the work to start with; the next one that can be heard takes its place. */
+  startIndex?: number;
+  /** Whether the page that asked still wants the music. */
+  isCurrent?: () => boolean;
+}
+
+async function loadAlbum(id: string): Promise<AlbumRecord | Refusal> {
+  const { status, data } = await load({ ...albumRequest(id), cache: 'no-store', patience: 20_000 });
+  if (status === 404) return 'gone';
+  if (status === 401 || status === 403) return 'vip';
+  const album = succeeded(status) ? readAlbum(data) : undefined;
+  if (!album) throw new Error(`no album (${status})`);
+  return String(album.album_id) === id ? album : 'gone';
+}
+
+function findIn(album: AlbumRecord | Refusal, { id }: CatalogWork): ListedAudio | Refusal {
+  if (typeof album === 'string') return album;
+  const { audios = [], disks = [], album_id: sourceId } = album;
+  const all = [...audios, ...disks.flatMap((disk) => disk.audios ?? [])];
+  const audio = all.find(({ audio_id }) => String(audio_id) === id);
+  if (!audio) return 'gone';
+  if (!isPlayable(audio)) return 'vip';
+  if (!sourceUrl(audio)) return 'unavailable';
+  return { audio, container: containerOf(album), source: 'Album', sourceId };
+}
+
+/** Looks each work up in its album, as what can be heard changes with memberships and time. */
+async function lookUp(works: readonly CatalogWork[]) {
+  const ids = [...new Set(works.map(({ albumId }) => albumId))];
+  const albums = await Promise.all(ids.map(loadAlbum));
+  return works.map((work) => findIn(albums[ids.indexOf(work.albumId)]!, work));
+}
+
+const isHeard = (found: ListedAudio | Refusal): found is ListedAudio => typeof found !== 'string';
+const isRefused = (found: ListedAudio | Refusal): found is Refusal => !isHeard(found);
+
+let latestPress = 0;
+
+/** Plays works one after another, without those that this listener can't hear. */
+export async function playYinyinPlaylist(
+  given: readonly CatalogWork[],
+  { source, startIndex = 0, isCurrent = () => true }: Options,
+): Promise<PlayedWorks> {
+  const press = ++latestPress;
+  const { playlist } = getState();
+  const isWanted = () => press === latestPress && playlist === getState().playlist && isCurrent();
+
+  const works = [...new Map(given.map((work) => [work.id, work])).values()];
+  const found = await lookUp(works).catch(() => undefined);
+  if (!isWanted()) return { outcome: 'outdone' };
+  if (!found) return { outcome: 'failed' };
+  const skipped = found.filter(isRefused);
+  const list = found.filter(isHeard);
+  if (list.length === 0) return { outcome: 'refused', skipped };
+
+  const pressed = works.findIndex(({ id }) => id === given[startIndex]?.id);
+  const next = found.findIndex((one, index) => index >= pressed && isHeard(one));
+  const position = next < 0 ? 0 : found.slice(0, next).filter(isHeard).length;
+  const outcome = await playFrom({
+    source,
+    sourceId: list[position]!.sourceId,
+    list,
+    position,
+    reload: async () => (await lookUp(works)).filter(isHeard),
+  });
+  if (outcome === 'outdone' || outcome === 'stopped') return { outcome: 'outdone' };
+  if (outcome !== 'playing') return { outcome: 'failed' };
+  // The companion's lists go round, whatever was repeated before.
+  if (source === 'Yinyin' && getState().play_mode !== 0) toggleRepeat();
+  return {
+    outcome,
+    works: list.flatMap(
+      ({ audio, container, sourceId }) => toWork(audio, sourceId, container) ?? [],
+    ),
+    skipped,
+  };
+}
+
+/** Plays one work, over and over. */
+export const playYinyinWork = (work: CatalogWork, options: Omit<Options, 'startIndex'>) =>
+  playYinyinPlaylist([work], options);
