@@ -19,6 +19,8 @@ interface SheetProps {
   /** Something to press beside the title, such as a button that takes back the choice. */
   action?: ReactNode;
   children: ReactNode;
+  /** Buttons in place of the one that closes the sheet. */
+  buttons?: ReactNode;
   /** The sheet's greatest height. */
   height?: DimensionValue;
   /** Shows a window in the middle instead, as tablets do for short choices. */
@@ -45,6 +47,7 @@ function Content({
   title,
   action,
   children,
+  buttons,
   height = '76.8%',
   isCentred,
 }: Omit<SheetProps, 'visible'>) {
@@ -67,7 +70,7 @@ function Content({
         {children}
       </ScrollView>
       <View style={[styles.foot, !isCentred && { paddingBottom: bottom + space[8] }]}>
-        <Button label={close} onPress={onClose} />
+        {buttons ?? <Button label={close} onPress={onClose} />}
       </View>
     </Motion>
   );

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Moving, useMover } from '@/shared/playback/moving';
+import { Moving, useMover } from '@/core/kit/moving';
 
 interface TurningProps {
   /** Duration of one turn, in ms. */

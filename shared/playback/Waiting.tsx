@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/kit/theme';
-import { Moving, useMover } from './moving';
+import { Moving, useMover } from '@/core/kit/moving';
 
 interface RingProps {
   size: number;

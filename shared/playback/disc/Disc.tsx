@@ -5,7 +5,7 @@ import { Artwork } from '@/core/kit/Artwork';
 import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
 import { getState, useAppState } from '@/core/state';
-import { Moving, useMover } from '../moving';
+import { Moving, useMover } from '@/core/kit/moving';
 import type { PlayerTimeline } from '../progress/timeline';
 import { Gloss } from './Gloss';
 import { discSizes, getMusicSpaceDiscTrackKey } from './rules';

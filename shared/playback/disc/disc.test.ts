@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import type { Mover } from '../moving';
+import type { Mover } from '@/core/kit/moving';
 import {
   discSizes,
   fitDisc,

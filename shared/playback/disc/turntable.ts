@@ -1,5 +1,5 @@
 import type { PlaybackState } from '@/core/device/player/types';
-import type { Mover } from '../moving';
+import type { Mover } from '@/core/kit/moving';
 import { normalizePhase, phaseFromDisplaySeconds, ROUND_MS, spinAmount } from './rules';
 
 /** The playback as far as it moves the record. */

@@ -15,8 +15,8 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
-import { Moving, useMover, type Mover } from '../moving';
-import { draggable } from '../moving/draggable';
+import { Moving, useMover, type Mover } from '@/core/kit/moving';
+import { draggable } from '@/core/kit/moving/draggable';
 import type { PlayerTimeline, Timeline } from './timeline';
 
 const texts = {

@@ -20,7 +20,7 @@ import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import type { PlaylistEntry } from '@/core/state/records';
 import { pressEntry } from '../controls';
-import { Moving, useMover } from '../moving';
+import { Moving, useMover } from '@/core/kit/moving';
 import { clearPlaylist } from '../play';
 import { RepeatButton } from '../RepeatButton';
 import { Timer } from '../timer/SleepTimer';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Dimensions, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { pointOf } from '@/core/kit/pressRule';
 import { corners, levels } from '@/core/kit/theme';
-import { useMover } from '../moving';
+import { useMover } from '@/core/kit/moving';
 import { isPullingDown, ownPullRules } from './pull';
 
 interface Place {

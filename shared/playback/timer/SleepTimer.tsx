@@ -1,20 +1,19 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
-import { adjustable } from '@/core/kit/adjustable';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon } from '@/core/kit/Icon';
-import { pointOf } from '@/core/kit/pressRule';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { useWheel } from '@/core/kit/wheel/useWheel';
+import { wheelRows } from '@/core/kit/wheel/wheel';
 import { useTexts, type Texts } from '@/core/state/language';
-import { Moving, useMover } from '../moving';
-import { draggable } from '../moving/draggable';
-import { chooseTime, getCountDown } from './countdown';
-import { minutesShown, nearestValue, rowOffset, wheelRows, wrapOffset } from './wheel';
+import { Moving } from '@/core/kit/moving';
+import { draggable } from '@/core/kit/moving/draggable';
+import { chooseTime, getCountDown, minutesShown } from './countdown';
 
 const texts = {
   title: ['睡眠定时', '睡眠定時', 'Sleep timer'],
@@ -113,57 +112,19 @@ interface WheelProps {
 }
 
 const ROW = sized(18);
-const SLIDE_MS = 100;
 
 function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: WheelProps) {
-  const column = useMover('y', rowOffset(value) * ROW);
-  const [isHeld, setHeld] = useState(false);
-  /**
-   * Offset of the column at the start of a drag without the finger's way, and at present; both in
-   * rows.
-   */
-  const drag = useRef({ from: 0, offset: rowOffset(value) });
-
-  useLayoutEffect(() => {
-    const offset = rowOffset(value);
-    if (isHeld || drag.current.offset === offset) return;
-    drag.current.offset = offset;
-    column.glide(offset * ROW, SLIDE_MS);
-  }, [value, isHeld, column]);
-
-  const release = () => {
-    const chosen = nearestValue(drag.current.offset);
-    drag.current.offset = rowOffset(chosen);
-    column.glide(rowOffset(chosen) * ROW, SLIDE_MS);
-    setHeld(false);
-    onTouch(false);
-    onChoose(chosen);
-  };
-
+  const { column, isHeld, handlers } = useWheel({
+    label: unit,
+    values,
+    value,
+    row: ROW,
+    isRound: true,
+    onTouch,
+    onChoose,
+  });
   return (
-    <View
-      {...adjustable({
-        label: unit,
-        max: values - 1,
-        now: value,
-        onStep: (steps) => onChoose(Math.min(Math.max(value + steps, 0), values - 1)),
-      })}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        setHeld(true);
-        onTouch(true);
-        drag.current.from = drag.current.offset - (pointOf(event)?.y ?? 0) / ROW;
-      }}
-      onResponderMove={(event) => {
-        const offset = drag.current.from + (pointOf(event)?.y ?? 0) / ROW;
-        drag.current.offset = wrapOffset(offset, values);
-        column.set(drag.current.offset * ROW);
-      }}
-      onResponderRelease={release}
-      onResponderTerminate={release}
-      style={styles.wheel}
-    >
+    <View {...handlers} style={styles.wheel}>
       <View style={styles.drum} aria-hidden>
         <Moving mover={column} style={styles.column}>
           {wheelRows(values, digits).map((text, row) => (

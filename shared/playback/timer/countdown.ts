@@ -36,3 +36,6 @@ export function chooseTime(changeType: 'hour' | 'minute', hour: number, minute: 
   else cancel();
   emit('changedTimer', { changeType, hour, minute, time });
 }
+
+/** The time left in started minutes, which is what the wheels show. */
+export const minutesShown = (seconds: number) => Math.ceil(Math.max(seconds, 0) / 60);

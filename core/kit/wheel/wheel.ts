@@ -22,5 +22,6 @@ export function wrapOffset(offset: number, values: number): number {
 /** The value nearest to the window; halfway between two values it is the higher one. */
 export const nearestValue = (offset: number) => Math.floor(0.5 - offset) - 1;
 
-/** The time left in started minutes, which is what the wheels show. */
-export const minutesShown = (seconds: number) => Math.ceil(Math.max(seconds, 0) / 60);
+/** Keeps the column of a wheel that has two ends between them. */
+export const clampOffset = (offset: number, values: number) =>
+  Math.min(Math.max(offset, rowOffset(values - 1)), rowOffset(0));
