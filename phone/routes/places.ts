@@ -42,6 +42,7 @@ export const places = {
     in: ['HomeTab', 'WorkTab', 'ShopTab', 'MyPageTab'],
     presentation: 'modal',
     title: ['手工坊', '手工坊', 'Handcraft'],
+    screen: () => import('@/phone/scenes/Handcraft'),
   },
   JingCafe: {
     in: ['DiscoverTab'],
@@ -53,5 +54,6 @@ export const places = {
     in: ['DiscoverTab'],
     presentation: 'modal',
     title: ['我的小屋', '我的小屋', 'My Room'],
+    screen: () => import('@/phone/scenes/ShenCafe'),
   },
 } satisfies PhonePages;

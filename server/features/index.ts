@@ -20,6 +20,7 @@ export { accountRoutes } from './accounts';
 export { addressRoutes } from './addresses';
 export { albumRoutes } from './albums';
 export { applicationRoutes } from './applications';
+export { appointmentRoutes } from './appointments';
 export { audioDramaRoutes } from './audioDramas';
 export { coinRoutes } from './coins';
 export { couponRoutes } from './coupons';

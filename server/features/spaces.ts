@@ -1,46 +1,75 @@
 import { albumById } from '../content';
 import { albumCover } from '../content/records';
+import { animations } from '../content/screen/animations';
+import { spoken, type Speeches } from '../content/spaces';
 import type { Text } from '../content/types';
 import { route, type Call } from '../http/router';
+import { posterOf } from './screen/animations';
 
 const inLanguages = ([CHS, CHT, ENG]: Text) => ({ CHS, CHT, ENG });
 
-const speaking = (...lines: Text[]) => ({ speak_texts: lines.map(inLanguages) });
+/** What each figure of a place says, by the figure's name. */
+const speaking = (speeches: Speeches) =>
+  Object.fromEntries(
+    Object.entries(speeches).map(([name, lines]) => [
+      name,
+      { speak_texts: lines.map(inLanguages) },
+    ]),
+  );
 
-/** The albums on a wall; without a picture of them all, the app draws its own. */
-const albumWall = (ids: readonly number[], { origin }: Call) => ({
+interface Poster {
+  id: number;
+  cover: string;
+  title: Text;
+}
+
+/** What hangs on a wall; without a picture of it all, the app draws its own. */
+const wall = (kind: 'album' | 'animation', posters: readonly Poster[]) => ({
   poster: '',
   ...Object.fromEntries(
-    ids.map((id, index) => {
-      const album = albumById.get(id)!;
-      const [title, titleCHT, titleENG] = album.title;
-      const cover = albumCover(album, origin);
-      return [`album${index + 1}`, { album_id: id, cover, title, titleCHT, titleENG }];
-    }),
+    posters.map(({ id, cover, title: [title, titleCHT, titleENG] }, index) => [
+      `${kind}${index + 1}`,
+      { [`${kind}_id`]: id, cover, title, titleCHT, titleENG },
+    ]),
   ),
 });
+
+const albumWall = (ids: readonly number[], { origin }: Call) =>
+  wall(
+    'album',
+    ids.map((id) => {
+      const album = albumById.get(id)!;
+      return { id, cover: albumCover(album, origin), title: album.title };
+    }),
+  );
+
+const animationWall = (ids: readonly number[], { origin }: Call) =>
+  wall(
+    'animation',
+    ids.map((id) => {
+      const animation = animations.find((one) => one.id === id)!;
+      return { id, cover: posterOf(animation, origin), title: animation.title };
+    }),
+  );
 
 /** What is said and shown in the places that can be visited. */
 export const spaceRoutes = [
   route('GET', '/api/space/jing_cafe', (call) => ({
     code: 200,
-    npc: speaking(
-      [
-        '你好呀~欢迎来到栖息站，电车刚走，不急~',
-        '妳好呀~歡迎來到棲息站，電車剛走，不急~',
-        'Hello~ Welcome. The tram has just left, so take your time~',
-      ],
-      [
-        '左边的电视机里一直放着动画，随便看~',
-        '左邊的電視機裏一直放著動畫，隨便看~',
-        'There is always a film on the televisions to the left~',
-      ],
-      [
-        '想来线下坐坐？右下角的预约机可以取号~',
-        '想來線下坐坐？右下角的預約機可以取號~',
-        'Would you like to visit us? Take a number at the machine, bottom right~',
-      ],
-    ),
+    ...speaking(spoken.cafe),
     albums: albumWall([38, 25, 14], call),
+  })),
+  route('GET', '/api/space/studio', (call) => ({
+    code: 200,
+    ...speaking(spoken.studio),
+    albums: albumWall([18, 29, 14], call),
+  })),
+  route('GET', '/api/space/shen_cafe', (call) => ({
+    code: 200,
+    animations: animationWall([5, 7], call),
+  })),
+  route('GET', '/api/space/dog_home', () => ({
+    code: 200,
+    dog: { ...speaking(spoken.kennel).dog, shit_index: 9 },
   })),
 ];

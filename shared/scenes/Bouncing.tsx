@@ -28,7 +28,7 @@ interface BouncingProps {
   isCalm?: boolean;
   onPress: () => void;
   /** Place and size in points. */
-  place: Record<'left' | 'top' | 'width' | 'height', number>;
+  place: Record<'left' | 'top' | 'width' | 'height', number> & { display?: 'none' };
   children?: ReactNode;
 }
 
@@ -47,11 +47,11 @@ export function Bouncing({ label, isCalm = false, onPress, place, children }: Bo
     across.set(move(0));
     down.set(move(1));
   };
-  const { left, top, width, height } = place;
+  const { left, top, width, height, display } = place;
   // Makes small things as easy to touch as all others.
   const beside = Math.max(0, (TOUCH - width) / 2);
   const above = Math.max(0, (TOUCH - height) / 2);
-  const area = { left: left - beside, top: top - above };
+  const area = { left: left - beside, top: top - above, display };
   return (
     <Animated.View style={[styles.area, area, shape]}>
       <FixedPressable

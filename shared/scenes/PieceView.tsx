@@ -25,7 +25,8 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
   const isEnglish = useLanguage() === 'ENG';
   const { place, width } = useMeasure();
   const { spoken, speak } = useSpeech(speech);
-  if (isHidden) return null;
+  // Hidden pictures stay loaded, so that they show at once when their turn comes.
+  const box = isHidden ? ({ ...place(piece), display: 'none' } as const) : place(piece);
 
   function press() {
     if (sound) playUiSound(sound);
@@ -38,7 +39,7 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
         <Bouncing
           label={[label, piece.sign?.count].filter(Boolean).join(' · ')}
           isCalm={piece.isCalm}
-          place={place(piece)}
+          place={box}
           onPress={press}
         >
           <Drawing piece={piece} />
@@ -49,11 +50,11 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
           )}
         </Bouncing>
       ) : (
-        <View style={[place(piece), { pointerEvents: 'none' }]}>
+        <View style={[box, { pointerEvents: 'none' }]}>
           <Drawing piece={piece} />
         </View>
       )}
-      {speech && (
+      {speech && !isHidden && (
         <SpeechBubble
           spoken={spoken}
           bubble={(isEnglish && speech.englishBubble) || speech.bubble}

@@ -8,6 +8,8 @@ import { SceneQuestion } from './SceneQuestion';
 
 interface StageProps<Name extends string> {
   scene: Scene<Name>;
+  /** The pieces that stand here; all of the scene's when left out. */
+  names?: readonly Name[];
   /** Width in points, by which everything on the stage is sized. */
   width: number;
   /** The stage's height divided by its width. */
@@ -21,7 +23,7 @@ interface StageProps<Name extends string> {
 
 /** A place with its things and figures, and what they ask when touched. */
 export function Stage<Name extends string>(props: StageProps<Name>) {
-  const { scene, width, ratio, onPress, children, style } = props;
+  const { scene, names = scene.names, width, ratio, onPress, children, style } = props;
   const [question, setQuestion] = useState<Question>();
   useEffect(() => scene.settle(), [scene]);
 
@@ -33,7 +35,7 @@ export function Stage<Name extends string>(props: StageProps<Name>) {
     <AwaitContext value={scene.awaitPicture}>
       <StageWidth value={width}>
         <View style={[{ width, height: width * ratio }, style]}>
-          {scene.names.map((name) => (
+          {names.map((name) => (
             <PieceView key={name} piece={scene.pieces[name]} onPress={() => press(name)} />
           ))}
           {children}

@@ -39,6 +39,10 @@ export interface Line {
   ENG?: string;
 }
 
+/** The lines of a figure, each in simplified and traditional Chinese and in English. */
+export const lines = (...rows: TextRow[]): Line[] =>
+  rows.map(([CHS, CHT, ENG]) => ({ CHS, CHT, ENG }));
+
 /** Where a figure's words stand, seen from the figure. */
 export interface Bubble {
   /** Corner of the bubble from which the tail points to the figure. */

@@ -21,6 +21,10 @@ export function createScene<Name extends string>(pieces: Pieces<Name>) {
     change(name: Name, changes: Partial<Piece>) {
       stores[name].set({ ...stores[name].get(), ...changes });
     },
+    /** Changes several pieces: `{ host: { isHidden: true }, chair: { at: [0.2, 1] } }`. */
+    changeEach(changes: Partial<Record<Name, Partial<Piece>>>) {
+      for (const name in changes) this.change(name, changes[name]!);
+    },
 
     /** True once all pictures of the first drawing have come, or failed; it stays so. */
     isReady,

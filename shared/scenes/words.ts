@@ -59,7 +59,7 @@ export function applyWords(reply: Fields, scene: Scene, steps: readonly Step[]) 
     const changes = step(reply, scene);
     // When a part is missing, all later parts stay as the app brings them.
     if (!changes) return;
-    for (const [name, change] of Object.entries(changes)) scene.change(name, change);
+    scene.changeEach(changes);
   }
 }
 

@@ -80,4 +80,25 @@ export const places: readonly Place[] = [
     page: 'JingCafe',
     isDrawn: true,
   },
+  {
+    id: 114,
+    name: ['工作室', 'The Studio'],
+    slogan: ['老板好像又睡着了，小声点进来', 'Softly: the boss has nodded off'],
+    page: 'Studio',
+    isDrawn: true,
+  },
+  {
+    id: 115,
+    name: ['夜里的小屋', 'A Room at Night'],
+    slogan: ['唱片还没翻面，主人马上回来', 'The record has one side to go'],
+    page: 'ShenCafe',
+    isDrawn: true,
+  },
+  {
+    id: 116,
+    name: ['岚汪茵茵窝', 'Yinyin’s Kennel'],
+    slogan: ['它说它没睡，只是闭着眼睛听', 'Not asleep, just listening'],
+    page: 'DogHome',
+    isDrawn: true,
+  },
 ];

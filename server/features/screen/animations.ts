@@ -26,15 +26,20 @@ function credits({ makers }: Animation, users: readonly User[]): Text {
   return [list(lines[0]!, '\n'), list(lines[1]!, '\n'), list(lines[2]!, '\n')];
 }
 
+/** The poster of an animation. */
+export const posterOf = (
+  { id, title }: Animation,
+  origin: string,
+  size: `${number}x${number}` = '400x566',
+) => pictureUrl(origin, 'video', `animation${id}`, { title: title[0], size });
+
 function listed(animation: Animation, { origin, state }: Call) {
   const { id, title, year, rights, album } = animation;
   const music = album === undefined ? undefined : albumById.get(album);
-  const picture = (size: `${number}x${number}`) =>
-    pictureUrl(origin, 'video', `animation${id}`, { title: title[0], size });
   return {
     animation_id: id,
-    cover: picture('400x566'),
-    square_cover: picture('400x400'),
+    cover: posterOf(animation, origin),
+    square_cover: posterOf(animation, origin, '400x400'),
     chinese_title: title[0],
     traditional_chinese_title: title[1],
     english_title: title[2],
