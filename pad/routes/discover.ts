@@ -63,11 +63,13 @@ export const discover = {
     header: undefined,
     presentation: 'exploreApp',
     title: ['岚玩游戏', '岚玩遊戲'],
+    screen: () => import('@/shared/games/GameHall'),
   },
   GameContainer: {
     in: ['top'],
     params: { game: 'text' },
     presentation: 'exploreApp',
     title: ['岚玩游戏', '岚玩遊戲'],
+    screen: () => import('@/shared/games/GameContainer'),
   },
 } satisfies PadPages;

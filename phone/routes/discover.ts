@@ -64,11 +64,13 @@ export const discover = {
     in: ['DiscoverTab'],
     presentation: 'exploreApp',
     title: ['岚玩游戏', '岚玩遊戲', 'Games'],
+    screen: () => import('@/shared/games/GameHall'),
   },
   GameContainer: {
     in: ['DiscoverTab'],
     params: { game: 'text' },
     presentation: 'exploreApp',
     title: ['岚玩游戏', '岚玩遊戲', 'Game'],
+    screen: () => import('@/shared/games/GameContainer'),
   },
 } satisfies PhonePages;

@@ -26,6 +26,7 @@ export { coinRoutes } from './coins';
 export { couponRoutes } from './coupons';
 export { discoverRoutes } from './discover';
 export { favoriteRoutes } from './favorites';
+export { gameRoutes } from './games';
 export { homeRoutes } from './home';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';

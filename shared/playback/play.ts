@@ -47,6 +47,15 @@ export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed
 
 let latestPress = 0;
 
+/**
+ * Counts a press whose list has yet to be loaded. The answer tells whether it still is the latest of
+ * the whole app.
+ */
+export function countPress() {
+  const press = ++latestPress;
+  return () => press === latestPress;
+}
+
 let reloadQueue: PlayRequest['reload'];
 
 /** The way to load what the running queue was built from again, if its source has one. */

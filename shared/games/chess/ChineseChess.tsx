@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { given } from '@/core/kit/given';
+import type { GameProps } from '../hallGames';
+import { ResultCard, type ResultInfo } from '../ResultCard';
+import { Room } from '../Room';
+import { useGameWindow } from '../window';
+import { Board } from './Board';
+import { computeBoardMetrics } from './measures';
+import { LevelMenu, playerOf, PlayerRow } from './PlayerRow';
+import type { Side } from './rules';
+import { useChessGame } from './useChessGame';
+
+const results: Readonly<Record<Side, ResultInfo>> = given({
+  red: { title: '旗开得胜', subTitle: '你已将军制胜，棋路漂亮。', accent: '#B85E42' },
+  black: { title: '再接再厉', subTitle: '本局惜败，下一局可反制。', accent: '#6F5A44' },
+});
+
+/** Chinese chess against the computer. The listener has the red pieces and begins. */
+export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
+  const { game, pressPoint, restart, selectLevel, showLevels, hideResult } = useChessGame();
+  const { width, height, isTablet } = useGameWindow();
+  const metrics = computeBoardMetrics(width, height, isTablet);
+  const { aiLevel, levelMenuOpen, winner } = game;
+
+  const startAnew = useEffectEvent(restart);
+  useEffect(() => {
+    onRegisterHeaderAction?.({ label: '重新开始', onPress: () => startAnew() });
+    return () => onRegisterHeaderAction?.(undefined);
+  }, [onRegisterHeaderAction]);
+
+  const row = { game, isTablet, onPress: () => showLevels(false) };
+  const side = !isTablet && { marginHorizontal: metrics.outerMargin };
+  return (
+    <View style={styles.screen}>
+      <Room>
+        <View style={[styles.game, { width: metrics.boardW }]}>
+          {levelMenuOpen && (
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              aria-hidden
+              onPress={() => showLevels(false)}
+              style={styles.closing}
+            />
+          )}
+          <PlayerRow
+            {...row}
+            label="对手"
+            player={playerOf('black', aiLevel)}
+            style={[styles.opponent, side]}
+          >
+            <LevelMenu
+              level={aiLevel}
+              isOpen={levelMenuOpen}
+              onToggle={() => showLevels(!levelMenuOpen)}
+              onSelect={selectLevel}
+            />
+          </PlayerRow>
+          <Board game={game} metrics={metrics} onPress={pressPoint} />
+          <PlayerRow
+            {...row}
+            label="我方"
+            player={playerOf('red', aiLevel)}
+            style={[styles.own, side]}
+          />
+        </View>
+      </Room>
+      {game.resultVisible && winner && (
+        <ResultCard result={results[winner]} onClose={hideResult} onRestart={restart} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  game: { flexGrow: 1, alignSelf: 'center', paddingTop: info.os === 'ios' ? 6 : 8 },
+  closing: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  opponent: { marginBottom: 10, zIndex: 2 },
+  own: { marginTop: 10 },
+});
