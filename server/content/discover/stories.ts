@@ -34,7 +34,7 @@ export const stories: readonly Story[] = [
       ['audiodramacomp', 6],
       ['article', 21],
       ['product', 19],
-      ['game', ['数台阶', 'Count the Steps'], 3],
+      ['game', ['中国象棋', 'Chinese Chess'], 3],
     ],
   },
   {
@@ -68,7 +68,7 @@ export const stories: readonly Story[] = [
       ['musicvideo', 106],
       ['musicvideo', 112],
       ['product', 27],
-      ['game', ['放风筝', 'Fly the Kite'], 1],
+      ['game', ['五子棋', 'Gomoku'], 1],
     ],
   },
   {
@@ -151,7 +151,7 @@ export const stories: readonly Story[] = [
       ['shortvideocomp', 13],
       ['audiodramacomp', 11],
       ['musicvideo', 6],
-      ['game', ['接住信号', 'Catch the Signal'], 2],
+      ['game', ['麻将', 'Mahjong'], 2],
     ],
   },
   {

@@ -1,0 +1,75 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { pathOf, press, says, shown } from './walk';
+
+const switches = '/api/app/has_new_version/';
+
+/** Opens a game from the hall. */
+async function play(device: 'phone' | 'tablet', name: string, more = {}) {
+  const page = await openApp({ device, path: '/app/GameHall', ...more });
+  await press(page, new RegExp(`^${name}`));
+  return page;
+}
+
+/** What stands on a point of a board, by the words of a screen reader. */
+const point = (page: Page, row: number, col: number) =>
+  page.getByRole('button', { name: `第${row + 1}行第${col + 1}列` });
+
+const stands = (page: Page, row: number, col: number, what: string) =>
+  expect.poll(() => point(page, row, col).getAttribute('aria-label')).toContain(what);
+
+describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
+  test('chess is played against the level that was chosen, and music goes on after it', async () => {
+    const page = await play(device, '中国象棋', { hasClock: true });
+    await press(page, /^AI（中等）/);
+    await press(page, 'AI（简单）');
+    await point(page, 7, 7).click();
+    await point(page, 7, 4).click();
+    await stands(page, 7, 4, '红炮');
+    await page.clock.runFor(300);
+    // The only piece that the computer can take.
+    await stands(page, 9, 1, '黑砲');
+
+    // A move that is due after a restart never comes.
+    await press(page, '重新开始');
+    await point(page, 7, 7).click();
+    await point(page, 7, 4).click();
+    await press(page, /^AI（简单）/);
+    await press(page, 'AI（难）');
+    await page.clock.runFor(2000);
+    await stands(page, 7, 7, '红炮');
+    await stands(page, 9, 1, '红马');
+
+    await press(page, '今日份象棋BGM');
+    const plays = () => server.requests('/api/v1/audio/add_play_count/');
+    await expect
+      .poll(async () => (await plays()).map(({ body }) => body))
+      .toEqual([expect.objectContaining({ source: 'Game' })]);
+    await press(page, '返回');
+    await press(page, /^中国象棋/);
+    await stands(page, 7, 7, '红炮');
+  });
+});
+
+test('an address finds its game again, or leads to the hall', async () => {
+  const page = await play('phone', '中国象棋');
+  await says(page, '我方昵称');
+  await page.reload();
+  await says(page, '我方昵称');
+  await page.goto('/app/GameContainer?game=Snooker');
+  await says(page, '岚游厅');
+  expect(pathOf(page)).toContain('GameHall');
+});
+
+test('games that the server takes away close, and the hall says so', async () => {
+  const body = { has_new_version: false, zivra_game_visible: false };
+  const page = await play('tablet', '中国象棋');
+  await says(page, '我方昵称');
+  await server.rule({ path: switches, delay_ms: 3000, body });
+  await page.reload();
+  await says(page, '我方昵称');
+  await expect.poll(() => shown(page, '重新开始').count()).toBe(0);
+  await page.goto('/app/GameHall');
+  await says(page, '暂无内容，敬请期待');
+});
