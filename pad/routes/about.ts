@@ -19,8 +19,14 @@ export const about = {
     title: ['如何使用', '如何使用'],
     screen: () => import('@/pad/about/InstructionTabs'),
     pages: {
-      HowToUse: { title: ['如何使用', '如何使用'] },
-      IntellectualProperty: { title: ['知识产权声明', '智慧產權宣告'] },
+      HowToUse: {
+        screen: () => import('@/shared/about/HowToUse'),
+        title: ['如何使用', '如何使用'],
+      },
+      IntellectualProperty: {
+        screen: () => import('@/shared/about/IntellectualProperty'),
+        title: ['知识产权声明', '智慧產權宣告'],
+      },
     },
   },
   UserAgreement: {

@@ -7,18 +7,36 @@ export const about = {
     in: ['HomeTab'],
     screen: () => import('@/phone/about/AboutUsTabs'),
     pages: {
-      OurEnterprise: { title: ['公司简介', '公司簡介', 'Enterprise'] },
-      OurTeam: { title: ['核心团队', '核心團隊', 'Core Team'], extras: { identity: 3 } },
-      AiTeam: { title: ['AI生命体', 'AI生命體', 'AI Being'], extras: { identity: 6 } },
-      OurHistory: { title: ['发展历史', '發展歷史', 'History'] },
+      OurEnterprise: {
+        screen: () => import('@/shared/about/OurEnterprise'),
+        title: ['公司简介', '公司簡介', 'Enterprise'],
+      },
+      OurTeam: {
+        screen: () => import('@/shared/about/OurTeam'),
+        title: ['核心团队', '核心團隊', 'Core Team'],
+        extras: { identity: 3 },
+      },
+      AiTeam: {
+        screen: () => import('@/shared/about/OurTeam'),
+        title: ['AI生命体', 'AI生命體', 'AI Being'],
+        extras: { identity: 6 },
+      },
+      OurHistory: {
+        screen: () => import('@/shared/about/OurHistory'),
+        title: ['发展历史', '發展歷史', 'History'],
+      },
     },
   },
   Instruction: {
     in: ['HomeTab', 'MyPageTab'],
     screen: () => import('@/phone/about/InstructionTabs'),
     pages: {
-      HowToUse: { title: ['如何使用', '如何使用', 'How To Use'] },
+      HowToUse: {
+        screen: () => import('@/shared/about/HowToUse'),
+        title: ['如何使用', '如何使用', 'How To Use'],
+      },
       IntellectualProperty: {
+        screen: () => import('@/shared/about/IntellectualProperty'),
         title: ['知识产权声明', '智慧產權宣告', 'Intellectual Property'],
       },
     },

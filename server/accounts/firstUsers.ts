@@ -147,5 +147,27 @@ export function firstUsers(): User[] {
       interests: '修表、下棋、等雪',
       signature: '窗外那棵银杏，比我守时。',
     }),
+    somebody(21, 'yinyin', {
+      nickname: '茵茵',
+      sex: '女性',
+      identity: 6,
+      music_styles: '你喜欢的那种',
+      interests: '聊天、找歌',
+      signature: '今天过得怎么样？',
+    }),
+    somebody(22, 'zheling', {
+      nickname: '小柘苓',
+      identity: 6,
+      music_styles: '气泡味的',
+      interests: '吃气泡',
+      signature: '……',
+    }),
+    somebody(23, 'moyu', {
+      nickname: '墨屿',
+      identity: 6,
+      music_styles: '翻书声',
+      interests: '整理书架',
+      signature: '读到哪里，折个角。',
+    }),
   ];
 }

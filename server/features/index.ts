@@ -47,6 +47,7 @@ export { shopRoutes } from './shop';
 export { skinRoutes } from './skins/routes';
 export { spaceRoutes } from './spaces';
 export { startRoutes } from './start';
+export { teamRoutes } from './team';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';

@@ -1,0 +1,104 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import melody from '@/assets/pictures/melody.svg';
+import { Icon } from '@/core/kit/Icon';
+import { Image } from '@/core/kit/Image';
+import { Page } from '@/core/kit/page/Page';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, space } from '@/core/kit/theme';
+import { useLanguage } from '@/core/state/language';
+import type { Language } from '@/core/state/records';
+
+interface TextPageProps {
+  /**
+   * Its paragraphs, apart by an empty line. What starts with "# " is a heading, with "= " a row of
+   * particulars under its label, with "> " something to select and copy; "![melody]" and
+   * "![addToPlaylist]" are pictures. Words between "**" are bold, and those in braces are replaced.
+   */
+  text: Record<Language, string>;
+  /** What stands for the words in braces. */
+  words?: Record<Language, Readonly<Record<string, string | undefined>>>;
+}
+
+/** A page of the company's own words. It scrolls back to the top when the language changes. */
+export function TextPage({ text, words }: TextPageProps) {
+  const language = useLanguage();
+  const filled = text[language].replace(/\{(\w+)\}/g, (_, word) => words?.[language][word] ?? '');
+  const [, ...chapters] = filled.split(/^# /m);
+  return (
+    <Page key={language} style={styles.page}>
+      {chapters.map((chapter) => {
+        const [heading = '', ...body] = chapter.split('\n');
+        return (
+          <View key={heading} style={styles.chapter}>
+            <Text look="title" role="heading">
+              {heading}
+            </Text>
+            {blocksOf(body.join('\n')).map((block, index) => (
+              <Block key={index} text={block} />
+            ))}
+          </View>
+        );
+      })}
+    </Page>
+  );
+}
+
+/** Paragraphs, pictures and rows. */
+const blocksOf = (text: string) => text.trim().split(/\n\n+|\n(?==\s)/);
+
+function Block({ text }: { text: string }) {
+  if (text === '![melody]') return <Image source={melody} style={styles.melody} />;
+  if (text === '![addToPlaylist]') {
+    return (
+      <View style={styles.circle}>
+        <Icon name="addToPlaylist" size={sized(22)} color={colors.ink} />
+      </View>
+    );
+  }
+  if (text.startsWith('= ')) {
+    const [label, ...lines] = text.slice(2).split('\n');
+    return (
+      <View style={styles.row}>
+        <Text look="heading">{label}</Text>
+        <Text look="reading" selectable>
+          {lines.join('\n')}
+        </Text>
+      </View>
+    );
+  }
+  const canCopy = text.startsWith('> ');
+  return (
+    <Text look="reading" selectable={canCopy}>
+      {(canCopy ? text.slice(2) : text).split('**').map((run, index) => (
+        <Fragment key={index}>
+          {index % 2 === 0 ? run : <Text style={styles.bold}>{run}</Text>}
+        </Fragment>
+      ))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space[40] },
+  chapter: { gap: space[16] },
+  bold: { fontWeight: 'bold' },
+  row: {
+    gap: space[8],
+    paddingTop: space[16],
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  melody: { alignSelf: 'center', width: sized(200), height: sized(96) },
+  circle: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: sized(40),
+    height: sized(40),
+    borderRadius: sized(20),
+    borderWidth: 1,
+    borderColor: colors.ink,
+  },
+});
