@@ -7,6 +7,7 @@ import {
   type Thinking,
 } from './computer';
 import { handlePointPress, playMove, restartGame, selectLevel, startGame } from './game';
+import { computeBoardMetrics } from './measures';
 import {
   applyMove,
   getAllLegalMoves,
@@ -102,7 +103,7 @@ it('plays each level by its own rule', () => {
 });
 
 it('weighs a move no further than the best one so far, which decides some positions', () => {
-  const board = boardOf('H01 A05 E06 C13 K15 A25 R27 H28 C38 R40 E42 P44 P55 r63 P71 e74 k95 e96');
+  const board = boardOf('H01 A05 E06 C12 K14 A25 R27 H28 C38 R40 E42 P44 P55 r63 P71 e74 k95 e96');
   expect(written(finish(thinkHard(board, middle))!)).toBe('71 81');
 });
 
@@ -140,4 +141,20 @@ it('begins anew with another level alone', () => {
   const game = { ...press(startGame(), [7, 7], [7, 4]), levelMenuOpen: true };
   expect(selectLevel(game, '中等')).toBe(game);
   expect(selectLevel(game, '难')).toEqual(startGame('难'));
+});
+
+test.each([
+  [390, 844, false, [43, 45, 30, 22, 29, 390, 463]],
+  [600, 960, false, [67, 70, 48, 31, 38, 600, 706]],
+  [768, 1024, true, [79, 79, 53, 33, 41, 702, 793]],
+  [1024, 768, true, [53, 53, 36, 24, 32, 476, 541]],
+  [1180, 820, true, [58, 58, 39, 26, 34, 520, 590]],
+  [1024, 1366, true, [111, 111, 75, 44, 52, 980, 1103]],
+])('a board in a window of %i by %i has its measures', (width, height, tablet, expected) => {
+  const { gap, gapY, pieceSize, insetX, insetY, boardW, boardH } = computeBoardMetrics(
+    width,
+    height,
+    tablet,
+  );
+  expect([gap, gapY, pieceSize, insetX, insetY, boardW, boardH]).toEqual(expected);
 });
