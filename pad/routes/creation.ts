@@ -14,6 +14,7 @@ export const creation = {
     ...unlessImmersive,
     title: ['创作页', '創作頁'],
     headerRight: headerButton('ThemeRightButton'),
+    screen: () => import('@/pad/creation/Theme'),
     presentation: 'push',
   },
   NewComposition: { in: ['Discover'], header: undefined, title: ['AI作曲', 'AI作曲'] },

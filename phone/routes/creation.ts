@@ -50,6 +50,7 @@ export const creation = {
     header: headers.plain,
     title: ['创作页', '創作頁', 'Workhub'],
     ...shareable('theme'),
+    screen: () => import('@/phone/creation/Theme'),
   },
   ZivraMuse: {
     in: ['DiscoverTab'],

@@ -6,5 +6,4 @@ export const shareable = (kind: ContentKind) =>
   ({
     extras: { kind },
     headerRight: () => import('@/phone/sharing/ShareHeaderRight'),
-    screen: () => import('@/shared/sharing/AddressedContent'),
   }) satisfies PageLook & InnerRow;

@@ -1,9 +1,10 @@
 import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
 import { products } from '../content/products';
 import { articles, inThree } from '../content/reading';
-import { musicVideos, themes } from '../content/related';
+import { musicVideos } from '../content/related';
 import { scoresOf } from '../content/scores';
 import { allSeries } from '../content/screen/series';
+import { requests } from '../content/themes';
 import type { Album } from '../content/types';
 import {
   albumRecord,
@@ -60,9 +61,9 @@ function relatedFields({ id }: Album, origin: string) {
         orientation,
       })),
     products: share(products, 10, (product) => productRecord(product, origin)),
-    themes: share(themes.slice(0, 2), 3, (title, itemId) => ({
+    themes: share(requests.slice(0, 2), 3, ({ title }, itemId) => ({
       theme_id: itemId,
-      ...named('title', title),
+      ...named('title', inThree(title)),
     })),
     music_videos: share(musicVideos, 3, (title, itemId) => ({
       music_video_id: itemId,

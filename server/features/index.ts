@@ -19,7 +19,6 @@
 export { accountRoutes } from './accounts';
 export { addressRoutes } from './addresses';
 export { albumRoutes } from './albums';
-export { applicationRoutes } from './applications';
 export { appointmentRoutes } from './appointments';
 export { audioDramaRoutes } from './audioDramas';
 export { coinRoutes } from './coins';
@@ -48,6 +47,7 @@ export { skinRoutes } from './skins/routes';
 export { spaceRoutes } from './spaces';
 export { startRoutes } from './start';
 export { teamRoutes } from './team';
+export { themeRoutes } from './themes';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';

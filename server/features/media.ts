@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { albumOf, audioById } from '../content';
 import { episodeById } from '../content/audioDramas';
+import { demoById } from '../content/themes';
 import type { Audio } from '../content/types';
 import { serveRanges } from '../http/ranges';
 import { KEPT, svg, text } from '../http/reply';
@@ -39,7 +40,7 @@ function serveDrawn({ params: { place = '', file = '' } }: Call) {
 function serveAudio({ state, params: { file = '' }, headers }: Call) {
   const [, id, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
   const episode = episodeById.get(Number(id));
-  const audio = episode ?? audioById.get(Number(id));
+  const audio = episode ?? demoById.get(Number(id)) ?? audioById.get(Number(id));
   if (!audio || (clip && !audio.preview)) return text('Not found', 404);
   const pieceOf = ({ id: key, seconds, character, setting }: Audio): Piece => ({
     key: state.hasPlainSound ? plainTone : `audio-${key}`,
@@ -52,7 +53,7 @@ function serveAudio({ state, params: { file = '' }, headers }: Call) {
     return serveRanges(openPreview(pieceOf(audio), offset, length), headers.range);
   }
   // The master tape of an album holds all its tracks, one after the other.
-  const album = episode ? undefined : albumOf(audio);
+  const album = audioById.has(audio.id) ? albumOf(audio) : undefined;
   const tracks = album && audio === album.master ? album.audios : [audio];
   return serveRanges(openTape(tracks.map(pieceOf)), headers.range);
 }

@@ -27,6 +27,7 @@ export const readThemePreview = record({
   theme_id: id(),
   title: text(),
   text: text(),
+  theme_status: text(),
   poster: person,
 });
 export type ThemePreviewRecord = Read<typeof readThemePreview>;
