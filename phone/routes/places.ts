@@ -20,6 +20,7 @@ export const places = {
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
     title: ['我的小屋', '我的小屋', 'My Room'],
+    screen: () => import('@/phone/scenes/MyRoom'),
   },
   MyPet: {
     in: ['DiscoverTab'],
