@@ -38,6 +38,7 @@ export const places = {
     in: ['DiscoverTab', 'HomeTab'],
     header: headers.plain,
     title: ['预约', '預約', 'Appointment'],
+    screen: () => import('@/phone/scenes/Appointment'),
   },
   Handcraft: {
     in: ['HomeTab', 'WorkTab', 'ShopTab', 'MyPageTab'],

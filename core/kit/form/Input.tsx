@@ -7,6 +7,7 @@ export function Input({
   name,
   kind,
   label,
+  placeholder = label,
   error,
   errorId: _,
   isMultiline = false,
@@ -20,7 +21,7 @@ export function Input({
       {...(isMultiline ? { ref: step.ref, multiline: true } : step)}
       aria-label={label}
       accessibilityHint={error}
-      placeholder={label}
+      placeholder={placeholder}
       placeholderTextColor={placeholderInk}
       autoCapitalize="none"
       autoCorrect={false}

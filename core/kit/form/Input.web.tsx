@@ -13,6 +13,7 @@ import { kinds, type InputProps } from './kinds';
 export function Input({
   kind,
   label,
+  placeholder = label,
   error,
   errorId,
   isMultiline = false,
@@ -30,7 +31,7 @@ export function Input({
     autoCapitalize: 'none',
     autoCorrect: 'off',
     spellCheck: false,
-    placeholder: label,
+    placeholder,
     'aria-label': label,
     'aria-invalid': error ? true : undefined,
     'aria-describedby': error && errorId,

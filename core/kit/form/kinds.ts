@@ -32,6 +32,8 @@ export interface InputProps {
   kind: keyof typeof kinds;
   /** Shown in the empty field, and its name for screen readers. */
   label: string;
+  /** Shown in the empty field instead of its label, when that stands above the field. */
+  placeholder?: string;
   value: string;
   onChangeText: (text: string) => void;
   maxLength?: number;
