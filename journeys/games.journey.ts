@@ -44,8 +44,10 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(page, '今日份象棋BGM');
     const plays = () => server.requests('/api/v1/audio/add_play_count/');
     await expect
-      .poll(async () => (await plays()).map(({ body }) => body))
-      .toEqual([expect.objectContaining({ source: 'Game' })]);
+      .poll(async () =>
+        (await plays()).map(({ query }) => new URLSearchParams(query).get('source')),
+      )
+      .toEqual(['Game']);
     await press(page, '返回');
     await press(page, /^中国象棋/);
     await stands(page, 7, 7, '红炮');

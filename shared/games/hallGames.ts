@@ -1,4 +1,5 @@
 import chessCover from '@/assets/pictures/games/ChineseChess2.webp';
+import gomokuCover from '@/assets/pictures/games/GomokuGame2.webp';
 import type { ImageSource } from '@/core/kit/images';
 import type { Lazy } from '@/core/navigation/table';
 
@@ -36,5 +37,14 @@ export const HALL_GAMES: readonly HallGame[] = [
     bgm_label: '今日份象棋BGM',
     gbcCover: chessCover,
     component: () => import('./chess/ChineseChess'),
+  },
+  {
+    key: 'Gomoku',
+    name: '五子棋',
+    name_cht: '五子棋',
+    name_eng: 'Gomoku',
+    bgm_label: '今日份五子棋BGM',
+    gbcCover: gomokuCover,
+    component: () => import('./gomoku/GomokuGame'),
   },
 ];

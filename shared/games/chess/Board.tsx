@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import wood from '@/assets/pictures/games/chess-board.webp';
 import { chessLines, chessPiece, disc } from '@/assets/drawings/draw/gamePieces.mjs';
@@ -110,8 +111,12 @@ interface TargetProps extends OnPoint {
   onPress: (row: number, col: number) => void;
 }
 
-/** A point of the board: takes its touches, and says what stands there. */
-function Target({ row, col, code, metrics, isSelected, isOpen, onPress }: TargetProps) {
+/**
+ * A point of the board: takes its touches, and says what stands there. There are 90, so a move must
+ * not draw all of them again.
+ */
+const Target = memo(function Target(props: TargetProps) {
+  const { row, col, code, metrics, isSelected, isOpen, onPress } = props;
   const side = isRedPiece(code) ? '红' : '黑';
   const words = [
     `第${row + 1}行第${col + 1}列`,
@@ -129,7 +134,7 @@ function Target({ row, col, code, metrics, isSelected, isOpen, onPress }: Target
       {isOpen && <View style={[styles.open, code !== '' && takenRing(metrics.pieceSize)]} />}
     </Pressable>
   );
-}
+});
 
 /** Around a piece that may be taken. */
 const takenRing = (pieceSize: number) => ({
@@ -144,7 +149,8 @@ interface PieceProps extends OnPoint {
   cameBy?: ChessMove;
 }
 
-function Piece({ row, col, code, metrics, isSelected: selected, cameBy }: PieceProps) {
+const Piece = memo(function Piece(props: PieceProps) {
+  const { row, col, code, metrics, isSelected: selected, cameBy } = props;
   const { pieceSize: size, glyphSize, gap, gapY } = metrics;
   const side = isRedPiece(code) ? 'red' : 'black';
   const shapes = chessPiece(PIECE_GLYPHS[code], side, size, { selected, glyphSize }) as Shape[];
@@ -162,7 +168,7 @@ function Piece({ row, col, code, metrics, isSelected: selected, cameBy }: PieceP
       <Drawing shapes={shapes} width={size} height={size} room={size * 0.15} isCentred />
     </Motion>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { borderRadius: 14, overflow: 'hidden', backgroundColor: given('#f3d6a2') },
