@@ -41,7 +41,12 @@ const photoSize = info.layout === 'phone' ? sized(64) : 68;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: space[16], minHeight: photoSize },
   pressed: { opacity: 0.6 },
-  photo: { width: photoSize, height: photoSize, borderRadius: corners.card },
+  photo: {
+    backgroundColor: colors.mist,
+    width: photoSize,
+    height: photoSize,
+    borderRadius: corners.card,
+  },
   words: { flex: 1, gap: space[4] / 2 },
   account: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
   id: { flexShrink: 1 },

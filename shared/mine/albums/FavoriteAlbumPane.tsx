@@ -6,6 +6,7 @@ import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { Artwork } from '@/core/kit/Artwork';
 import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { levels } from '@/core/kit/theme';
@@ -29,12 +30,29 @@ export function FavoriteAlbumPane({ load }: { load: LoadedList<FavoriteAlbumReco
   const orientation = useOrientation();
   const columns = isPhone ? 3 : getCompactFavoriteAlbumColumns(orientation);
   const onPlayAll = usePlayAll();
+  const grid = [styles.grid, { width: columns * (size.cover + size.gap) - size.gap }];
   return (
     <Pane
       words={t}
       load={load}
       preview={2 * columns}
       previewHeight={isPhone ? undefined : compactBodyHeight}
+      // A phone's list has no room of its own, which would jump when there are no albums.
+      quiet={
+        !isPhone && (
+          <View style={grid}>
+            {Array.from({ length: 2 * columns }, (_, position) => (
+              <Quiet
+                key={position}
+                style={styles.cell}
+                picture={styles.cover}
+                words={size.title}
+                lines={1}
+              />
+            ))}
+          </View>
+        )
+      }
       onPlayAll={() => void onPlayAll()}
       empty={
         <Empty
@@ -48,7 +66,7 @@ export function FavoriteAlbumPane({ load }: { load: LoadedList<FavoriteAlbumReco
       }
     >
       {(albums) => (
-        <View style={[styles.grid, { width: columns * (size.cover + size.gap) - size.gap }]}>
+        <View style={grid}>
           {albums.map(({ content_object: album }) => (
             <Cell key={album.album_id} album={album} />
           ))}

@@ -3,9 +3,11 @@ import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { CDCover } from '@/core/kit/CDCover';
 import { given } from '@/core/kit/given';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { scale } from '@/core/kit/scale';
+import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
@@ -31,6 +33,14 @@ export function FavoriteMusicPane({ load }: { load: ReturnType<typeof useMyMusic
       load={load}
       preview={preview}
       previewHeight={isPhone ? preview * (rowHeight + divider) - divider : compactBodyHeight}
+      quiet={Array.from({ length: preview }, (_, position) => (
+        <Quiet
+          key={position}
+          style={[styles.row, position > 0 && styles.next]}
+          picture={styles.disc}
+          words={styles.words}
+        />
+      ))}
       onPlayAll={() => void playAllAudios(items)}
       onOpen={() => openRoute('MyMusic')}
       empty={
@@ -96,6 +106,7 @@ const divider = isPhone ? StyleSheet.hairlineWidth : MUSIC_LIST_DIVIDER_HEIGHT;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space[16], height: rowHeight },
   next: { height: rowHeight + divider, borderTopWidth: divider, borderColor: colors.line },
+  disc: { width: sized(46), height: sized(46), borderRadius: corners.pill },
   pressed: { opacity: 0.6 },
   words: { flex: 1, gap: space[4] },
   source: { flexDirection: 'row', alignItems: 'center', gap: space[4] },

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { Icon } from '@/core/kit/Icon';
+import { Waiting } from '@/core/kit/page/states';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -22,6 +23,8 @@ interface PaneProps<Item> {
   children: (items: Item[]) => ReactNode;
   /** Shown in place of an empty list. */
   empty?: ReactNode;
+  /** The shapes of the preview, which stand in its place while it loads. */
+  quiet?: ReactNode;
   onPlayAll?: () => void;
   /** Opens a page with the whole list. */
   onOpen?: () => void;
@@ -41,6 +44,7 @@ export function Pane<Item>({
   preview,
   children,
   empty,
+  quiet,
   onPlayAll,
   onOpen,
   previewHeight,
@@ -90,9 +94,12 @@ export function Pane<Item>({
           </View>
         )}
         {status === 'loading' && (
-          <View style={styles.middle}>
-            <PageLoading />
-          </View>
+          <>
+            {quiet && <View aria-hidden>{quiet}</View>}
+            <View style={quiet ? StyleSheet.absoluteFill : styles.middle}>
+              <Waiting />
+            </View>
+          </>
         )}
         {isEmpty && <View style={styles.middle}>{empty}</View>}
         {items.length > 0 && (
