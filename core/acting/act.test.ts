@@ -40,6 +40,7 @@ it.each<[Answer, Act['success'], string, number]>([
   [{ status: 401, body: '{"code":62104}' }, hasId, 'signedOut', 62104],
   [{ body: '<html>' }, undefined, 'unknown', 0],
   [{ status: 500, body: '{"success":true,"code":62104}' }, undefined, 'unknown', 62104],
+  [{ status: 404, body: '<html>' }, undefined, 'gone', 0],
   ['lost', undefined, 'unknown', 0],
   [{ status: 201, body: '<html>' }, 'status', 'done', 0],
   [{ status: 404, body: '' }, 'status', 'gone', 0],

@@ -20,7 +20,7 @@ export interface Act extends Omit<Order, 'cache'> {
   userId?: number;
 }
 
-/** The outcome's name for each reply code, and for a success. */
+/** The outcome's name for each reply code or HTTP status of a refusal, and for a success. */
 type Outcomes<Name> = Partial<Record<number | 'success', Name>>;
 
 export interface Acted<Name> {
@@ -60,10 +60,12 @@ export async function act<Name extends string>(
   const code = typeof reply.code === 'number' ? reply.code : 0;
   function judge(): Acted<Name>['outcome'] | undefined {
     // An error page in place of a reply says nothing of what was done.
-    if (status >= 500 || (success !== 'status' && data === undefined)) return 'unknown';
+    if (status >= 500) return 'unknown';
     if (success === 'status') return outcomes[succeeded(status) ? 'success' : status];
+    const refused = succeeded(status) ? undefined : outcomes[status];
+    if (data === undefined) return refused ?? 'unknown';
     const isDone = typeof success === 'string' ? signs[success] : success;
-    return (isDone(reply, status) && outcomes.success) || outcomes[code];
+    return (isDone(reply, status) && outcomes.success) || outcomes[code] || refused;
   }
   return { outcome: judge() ?? 'refused', code, reply };
 }

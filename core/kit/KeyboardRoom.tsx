@@ -12,13 +12,15 @@ interface KeyboardRoomProps {
    * window's edge by itself.
    */
   hasFoot?: boolean;
+  /** Room that is always left below the content, such as that of the player's bar. */
+  least?: number;
 }
 
 /**
  * Ends its content above the keyboard, whatever stands over it in the window. Scroll views on iOS
  * and browsers do so by themselves.
  */
-export function KeyboardRoom({ children, hasFoot = false }: KeyboardRoomProps) {
+export function KeyboardRoom({ children, hasFoot = false, least = 0 }: KeyboardRoomProps) {
   const view = useRef<ViewInstance>(null);
   const [covered, setCovered] = useState(0);
   const edge = useBottomInset();
@@ -39,11 +41,9 @@ export function KeyboardRoom({ children, hasFoot = false }: KeyboardRoomProps) {
     return () => listeners.forEach((listener) => listener.remove());
   }, [hasFoot]);
 
+  const above = hasFoot ? covered - edge : covered;
   return (
-    <View
-      ref={view}
-      style={[styles.fill, { paddingBottom: hasFoot ? Math.max(0, covered - edge) : covered }]}
-    >
+    <View ref={view} style={[styles.fill, { paddingBottom: Math.max(least, above) }]}>
       {children}
     </View>
   );

@@ -1,3 +1,4 @@
+import { given } from '@/core/kit/given';
 import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
@@ -41,6 +42,8 @@ export const discover = {
     header: undefined,
     presentation: 'exploreApp',
     title: ['茵茵', '茵茵'],
+    ground: given('#faf8f3'),
+    screen: () => import('@/shared/chat/ChatYinyin'),
   },
   Temple: {
     in: ['Discover'],

@@ -1,3 +1,4 @@
+import { given } from '@/core/kit/given';
 import { headers } from '../headers';
 import { reachedFromGarden, type PhonePages } from './stacks';
 
@@ -43,6 +44,8 @@ export const discover = {
     in: ['DiscoverTab'],
     presentation: 'exploreApp',
     title: ['茵茵', '茵茵', 'Yinyin'],
+    ground: given('#faf8f3'),
+    screen: () => import('@/shared/chat/ChatYinyin'),
   },
   Temple: {
     in: ['HomeTab', 'DiscoverTab'],

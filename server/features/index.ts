@@ -22,6 +22,7 @@ export { albumRoutes } from './albums';
 export { appointmentRoutes } from './appointments';
 export { audioDramaRoutes } from './audioDramas';
 export { coinRoutes } from './coins';
+export { companionRoutes } from './companion';
 export { couponRoutes } from './coupons';
 export { discoverRoutes } from './discover';
 export { favoriteRoutes } from './favorites';

@@ -12,6 +12,7 @@ export function readSettings(origin: string): BuildSettings {
     wechatAppId: process.env.EXPO_PUBLIC_CORVALA_WECHAT_APP_ID || '',
     wechatUniversalLink: `${webSite}/app/`,
     alipayScheme: process.env.EXPO_PUBLIC_CORVALA_ALIPAY_SCHEME || 'corvala-alipay',
+    chatAppId: process.env.EXPO_PUBLIC_CORVALA_CHAT_APP_ID || '',
     linkPrefixes: ['corvala://app', `${webSite}/app`],
     storeLink: process.env.EXPO_PUBLIC_CORVALA_STORE_LINK || '',
     defaultAvatarUrl:

@@ -9,6 +9,8 @@ export interface BuildSettings {
   wechatAppId: string;
   wechatUniversalLink: string;
   alipayScheme: string;
+  /** The app's id at the outside service of one of the companion's language models. */
+  chatAppId: string;
   /** Prefixes of links that open pages of the app. */
   linkPrefixes: string[];
   /** The app's page in the App Store. */

@@ -1,0 +1,235 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Card } from '@/core/kit/Card';
+import { given } from '@/core/kit/given';
+import { Icon } from '@/core/kit/Icon';
+import { askForLogin } from '@/core/kit/LoginPrompt';
+import { showAlert } from '@/core/kit/overlay';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { Waiting } from '@/core/kit/page/states';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
+import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { textsNow, useTexts } from '@/core/state/language';
+import { Column, useFollowing } from './Column';
+import { Composer } from './Composer';
+import type { Refusal } from './frames';
+import { Markdown } from './Markdown';
+import type { Message } from './messages';
+import { startYinyinReply } from './reply';
+import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
+import { chatTexts } from './texts';
+import { useConversation, type Conversation } from './useConversation';
+import { useEvenly } from './useEvenly';
+import { Yinyin } from './Yinyin';
+
+type ChatNotice = Refusal | { outcome: 'stopped' };
+
+/** Asks a guest to sign in, in Yinyin's words. */
+export function askToSignIn() {
+  const t = textsNow(chatTexts);
+  const { loginTitle: title, loginNote: message, later: notNow, login: signIn } = t;
+  void askForLogin({ title, message, notNow, signIn });
+}
+
+function textOf(notice: ChatNotice, t: ReturnType<typeof textsNow<typeof chatTexts>>) {
+  if (notice.outcome === 'usedUp') {
+    const { quota } = notice;
+    if (!quota) return t.limit;
+    return t.quota.replace('{normal}', String(quota.normal)).replace('{vip}', String(quota.vip));
+  }
+  return {
+    signedOut: t.loginNote,
+    noService: t.noService,
+    failed: t.networkError,
+    stopped: t.stopped,
+  }[notice.outcome];
+}
+
+/** Says what the listener has to know at once. */
+async function announce(notice: Refusal) {
+  if (notice.outcome === 'signedOut') askToSignIn();
+  if (notice.outcome !== 'usedUp') return;
+  const t = textsNow(chatTexts);
+  const buttons = getState().my_profile.is_vip ? [t.done] : [t.done, t.membership];
+  const pressed = await showAlert({ title: t.title, message: textOf(notice, t), buttons });
+  if (pressed === 1) {
+    openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+  }
+}
+
+/** The free conversation with Yinyin, as long as one user has it. */
+export const useChat = (userId: number, isActive: boolean) =>
+  useConversation<ChatNotice>({
+    userId,
+    mode: 'chat',
+    isActive,
+    async ask(messages, asking) {
+      const reply = await startYinyinReply(messages, asking);
+      if (!('content' in reply)) {
+        void announce(reply);
+        return { notice: reply };
+      }
+      const content = reply.content.trim();
+      return content ? { said: { content } } : { notice: { outcome: 'stopped' } };
+    },
+  });
+
+interface ChatProps {
+  chat: Conversation<ChatNotice>;
+  draft: string;
+  onDraft: (text: string) => void;
+}
+
+export function Chat({ chat, draft, onDraft }: ChatProps) {
+  const t = useTexts(chatTexts);
+  const following = useFollowing();
+  const { messages, coming, notice, isReady } = chat;
+  const isReplying = coming !== undefined;
+
+  function send() {
+    if (getState().my_profile.id < 0) return askToSignIn();
+    following.follow();
+    chat.send(draft);
+    onDraft('');
+  }
+
+  const canRetry = !isReplying && !chat.isAnswered && (!notice || notice.outcome === 'failed');
+  const said = isReplying ? [...messages, coming] : messages;
+  return (
+    <>
+      <Column following={following}>
+        {!isReady && <Waiting />}
+        {isReady && said.length === 0 && <Welcome />}
+        {isReady && said.map((one, index) => <Said key={index} message={one} />)}
+        {isReady && (notice || canRetry) && (
+          <Notice
+            text={notice && textOf(notice, t)}
+            retry={
+              canRetry
+                ? {
+                    label: t.retryReply,
+                    testID: 'yinyin-retry',
+                    onPress() {
+                      following.follow();
+                      chat.retry();
+                    },
+                  }
+                : undefined
+            }
+          />
+        )}
+        {(!chat.isSaved || chat.status === 'failed') && <Remark>{t.storageError}</Remark>}
+      </Column>
+      <Composer value={draft} onChangeText={onDraft} label={t.placeholder} testID="yinyin-input">
+        <SendButton
+          label={isReplying ? t.stop : t.send}
+          isReplying={isReplying}
+          isDisabled={!isReady || (!isReplying && draft.trim() === '')}
+          onPress={isReplying ? chat.stop : send}
+        />
+      </Composer>
+    </>
+  );
+}
+
+/** A message, or the text of the answer that is coming. */
+function Said({ message }: { message: Message | string }) {
+  const isComing = typeof message === 'string';
+  if (!isComing && message.role === 'user') return <ListenerSays>{message.content}</ListenerSays>;
+  return (
+    <YinyinSays>
+      {isComing ? <Growing text={message} /> : <Markdown text={message.content} />}
+    </YinyinSays>
+  );
+}
+
+function Growing({ text }: { text: string }) {
+  const { thinking } = useTexts(chatTexts);
+  const written = useEvenly(text);
+  if (text !== '') return <Markdown text={written} />;
+  return (
+    <View aria-live="polite" style={styles.thinking}>
+      <PageLoading label={thinking} />
+    </View>
+  );
+}
+
+/** In narrower windows the greeting is smaller. */
+const NARROW = 360;
+
+function Welcome() {
+  const t = useTexts(chatTexts);
+  const isNarrow = useWindowDimensions().width < NARROW;
+  return (
+    <Card style={styles.welcome}>
+      <Text look="note" ink="leaf">
+        {t.modeChat}
+      </Text>
+      <Text look={isNarrow ? 'title' : 'display'} role="heading">
+        {t.hello}
+      </Text>
+      <Text look="body" ink="soft">
+        {t.welcome}
+      </Text>
+      <View style={styles.figure}>
+        <View style={styles.bubble}>
+          <Text look="note">{t.helloBubble}</Text>
+        </View>
+        <Yinyin width={isNarrow ? 130 : 176} />
+      </View>
+    </Card>
+  );
+}
+
+interface SendButtonProps {
+  label: string;
+  isReplying: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+const icons = { send: 'M12 19V5M5 12l7-7 7 7', stop: 'M8 8h8v8H8z' };
+
+const SendButton = ({ label, isReplying, isDisabled, onPress }: SendButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    testID="yinyin-send"
+    disabled={isDisabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.send, pressed && styles.pressed, isDisabled && styles.resting]}
+  >
+    <Icon
+      path={isReplying ? icons.stop : icons.send}
+      color={colors.paper}
+      filled={isReplying}
+      strokeWidth={2}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  thinking: { alignItems: 'flex-start' },
+  welcome: { gap: space[12], padding: space[24], borderRadius: corners.sheet },
+  figure: { alignItems: 'flex-end', marginTop: space[16] },
+  bubble: {
+    ...levels.card,
+    marginRight: given(142),
+    marginBottom: -space[16],
+    paddingVertical: space[8],
+    paddingHorizontal: space[12],
+    borderRadius: given(16),
+    borderBottomRightRadius: corners.small,
+  },
+  send: {
+    width: TOUCH,
+    height: TOUCH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: TOUCH / 2,
+    backgroundColor: colors.leafInk,
+  },
+  pressed: { opacity: 0.7 },
+  resting: { opacity: 0.4 },
+});

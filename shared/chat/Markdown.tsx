@@ -1,0 +1,134 @@
+import { lexer, type Token, type Tokens } from 'marked';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, type TextProps } from '@/core/kit/Text';
+import { colors, corners, looks, space } from '@/core/kit/theme';
+import { plainText } from '@/shared/works/clean';
+
+/**
+ * Draws what a language model has written. It comes from outside: its HTML, pictures and links stay
+ * words.
+ */
+export function Markdown({ text }: { text: string }) {
+  return (
+    <View style={styles.blocks}>
+      {lexer(text).map((token, index) => (
+        <Block key={index} token={token} />
+      ))}
+    </View>
+  );
+}
+
+/** While an answer grows, only its last block is drawn anew. */
+const Block = memo(drawBlock, (before, now) => before.token.raw === now.token.raw);
+
+const Words = (props: TextProps) => <Text look="reading" selectable {...props} />;
+
+function drawBlock({ token }: { token: Token }): ReactNode {
+  switch (token.type) {
+    case 'space':
+    case 'def':
+      return null;
+    case 'heading':
+      return (
+        <Words role="heading" look={token.depth === 1 ? 'title' : 'heading'} style={styles.heading}>
+          {drawRuns(token.tokens)}
+        </Words>
+      );
+    case 'list':
+      return <List list={token as Tokens.List} />;
+    case 'blockquote':
+      return <View style={styles.quote}>{drawBlocks(token.tokens)}</View>;
+    case 'code':
+      return (
+        <View style={styles.code}>
+          <Words look="note" style={styles.codeWords}>
+            {token.text}
+          </Words>
+        </View>
+      );
+    case 'hr':
+      return <View style={styles.rule} />;
+    case 'table':
+      return <Table table={token as Tokens.Table} />;
+    case 'html':
+      return <Words>{plainText(token.text, token.text.length)}</Words>;
+    default:
+      return <Words>{'tokens' in token ? drawRuns(token.tokens) : token.raw}</Words>;
+  }
+}
+
+const drawBlocks = (tokens: Token[] = []) =>
+  tokens.map((token, index) => <Block key={index} token={token} />);
+
+const List = ({ list }: { list: Tokens.List }) => (
+  <View style={styles.list}>
+    {list.items.map((item, index) => (
+      <View key={index} style={styles.item}>
+        <Words ink="leaf">{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</Words>
+        <View style={styles.itemWords}>{drawBlocks(item.tokens)}</View>
+      </View>
+    ))}
+  </View>
+);
+
+/** A row of a table is one line, which reads well in a narrow column. */
+const Table = ({ table: { header, rows } }: { table: Tokens.Table }) => (
+  <View style={styles.list}>
+    {[header, ...rows].map((cells, row) => (
+      <Words key={row} style={row === 0 && styles.bold}>
+        {cells.map(({ tokens }, cell) => (
+          <Words key={cell}>
+            {cell > 0 && ' · '}
+            {drawRuns(tokens)}
+          </Words>
+        ))}
+      </Words>
+    ))}
+  </View>
+);
+
+const runStyles = ['strong', 'em', 'del', 'codespan', 'link'] as const;
+const isStyled = (type: string): type is (typeof runStyles)[number] =>
+  (runStyles as readonly string[]).includes(type);
+
+function drawRuns(tokens: Token[] = []): ReactNode {
+  return tokens.map((token, index) => {
+    if (token.type === 'br') return '\n';
+    if (token.type === 'image' || token.type === 'html') return null;
+    const plain = 'text' in token ? token.text : token.raw;
+    const words = 'tokens' in token && token.tokens ? drawRuns(token.tokens) : plain;
+    if (!isStyled(token.type)) return words;
+    return (
+      <Text key={index} style={styles[token.type]}>
+        {words}
+      </Text>
+    );
+  });
+}
+
+const bold = { fontWeight: '600' } as const;
+const mono = { fontFamily: 'monospace' };
+
+const styles = StyleSheet.create({
+  blocks: { gap: space[12] },
+  heading: { marginTop: space[4] },
+  list: { gap: space[4] },
+  item: { flexDirection: 'row', gap: space[8] },
+  itemWords: { flex: 1, gap: space[4] },
+  quote: {
+    paddingLeft: space[12],
+    gap: space[8],
+    borderLeftWidth: 2,
+    borderColor: colors.leaf,
+  },
+  code: { padding: space[12], borderRadius: corners.card, backgroundColor: colors.mist },
+  codeWords: { ...mono, lineHeight: looks.reading.lineHeight },
+  rule: { width: '24%', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.inkFaint },
+  bold,
+  strong: bold,
+  em: { fontStyle: 'italic' },
+  del: { textDecorationLine: 'line-through' },
+  codespan: { ...mono, backgroundColor: colors.mist },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,170 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
+import { showAlert } from '@/core/kit/overlay';
+import { Waiting } from '@/core/kit/page/states';
+import { Text } from '@/core/kit/Text';
+import { space, TOUCH } from '@/core/kit/theme';
+import { getState } from '@/core/state';
+import { textsNow, useTexts } from '@/core/state/language';
+import { askToSignIn } from './Chat';
+import { Column, useFollowing } from './Column';
+import { Composer } from './Composer';
+import { Matching } from './Matching';
+import type { Message } from './messages';
+import { fetchYinyinRecommendations } from './picks';
+import { PlaylistCard } from './PlaylistCard';
+import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
+import { chatTexts, musicTexts } from './texts';
+import { useConversation, type Conversation } from './useConversation';
+import { usePlaylists } from './usePlaylists';
+import { Yinyin } from './Yinyin';
+
+type MusicNotice = 'stopped' | 'unready' | 'failed';
+
+/** The search for music with Yinyin, as long as one user has it. */
+export const useMusic = (userId: number, isActive: boolean) =>
+  useConversation<MusicNotice>({
+    userId,
+    mode: 'music',
+    isActive,
+    async ask(messages, { signal }) {
+      const picks = await fetchYinyinRecommendations(messages, signal);
+      const t = textsNow(musicTexts);
+      if (picks.outcome === 'picked') {
+        const { works, reply } = picks;
+        if (works.length === 0) return { said: { content: t.empty } };
+        return { said: { content: reply || t.ready, works } };
+      }
+      if (picks.outcome !== 'signedOut') return { notice: picks.outcome };
+      askToSignIn();
+      return { notice: 'failed' };
+    },
+  });
+
+/** Forgets the picked music, once the listener has agreed. */
+export async function startAnew(music: Conversation<MusicNotice>) {
+  if (music.status !== 'ready' || !music.isReady) return;
+  const { clearTitle: title, clearNote: message } = textsNow(musicTexts);
+  const { cancel, confirmClear } = textsNow(chatTexts);
+  const pressed = await showAlert({ title, message, buttons: [cancel, confirmClear] });
+  if (pressed === 1) await music.clear();
+}
+
+interface MusicProps {
+  music: Conversation<MusicNotice>;
+  isActive: boolean;
+  draft: string;
+  onDraft: (text: string) => void;
+}
+
+export function Music({ music, isActive, draft, onDraft }: MusicProps) {
+  const t = useTexts(musicTexts);
+  const { modeMusic, storageError } = useTexts(chatTexts);
+  const following = useFollowing();
+  const playlists = usePlaylists(isActive);
+  const { messages, coming, notice } = music;
+  const isReady = music.isReady && music.status === 'ready';
+  const isPicking = coming !== undefined;
+
+  function send() {
+    if (getState().my_profile.id < 0) return askToSignIn();
+    following.follow();
+    music.send(draft);
+    onDraft('');
+  }
+
+  const canRetry = !isPicking && !music.isAnswered && notice !== 'stopped';
+  const isCalm = !isPicking && !notice && !canRetry && messages.length > 0;
+  return (
+    <>
+      <Column following={following} testID="yinyin-picks-scroll">
+        {music.status === 'failed' && (
+          <Notice
+            text={t.unread}
+            retry={{ label: t.reload, onPress: music.reload, testID: 'yinyin-picks-reload' }}
+          />
+        )}
+        {!music.isReady && <Waiting />}
+        {isReady && messages.length === 0 && <Intro />}
+        {isReady &&
+          messages.map((message, index) =>
+            message.role === 'user' ? (
+              <ListenerSays key={message.id}>{message.content}</ListenerSays>
+            ) : (
+              <YinyinSays
+                key={message.id}
+                testID={`yinyin-picks-answer-${message.id}`}
+                onLayout={({ nativeEvent: { layout } }) => {
+                  if (message.works && index === messages.length - 1) following.reveal(layout.y);
+                }}
+              >
+                <Picks message={message} playlists={playlists} />
+              </YinyinSays>
+            ),
+          )}
+        {isPicking && <Matching label={t.matching} isActive={isActive} />}
+        {isReady && (notice || canRetry) && (
+          <Notice
+            text={notice && t[notice]}
+            retry={
+              canRetry
+                ? { label: t.retry, onPress: music.retry, testID: 'yinyin-picks-retry' }
+                : undefined
+            }
+          />
+        )}
+        {isReady && isCalm && <Remark>{t.refine}</Remark>}
+        {!music.isSaved && <Remark>{storageError}</Remark>}
+      </Column>
+      <Composer
+        value={draft}
+        onChangeText={onDraft}
+        label={t.placeholder}
+        placeholder={messages.length > 0 ? t.refineHint : t.placeholder}
+        testID="yinyin-picks-input"
+      >
+        <Button
+          kind={isPicking ? 'second' : 'main'}
+          label={isPicking ? t.stop : modeMusic}
+          isDisabled={!isReady || (!isPicking && draft.trim() === '')}
+          onPress={isPicking ? music.stop : send}
+          style={styles.send}
+        />
+      </Composer>
+    </>
+  );
+}
+
+type PicksProps = { message: Message; playlists: ReturnType<typeof usePlaylists> };
+
+const Picks = ({ message, playlists }: PicksProps) => (
+  <>
+    <Text look="reading" selectable>
+      {message.content}
+    </Text>
+    {message.works && <PlaylistCard message={message} playlists={playlists} />}
+  </>
+);
+
+function Intro() {
+  const t = useTexts(musicTexts);
+  return (
+    <View style={styles.intro}>
+      <Yinyin width={given(156)} />
+      <Text look="title" role="heading" style={styles.centred}>
+        {t.intro}
+      </Text>
+      <Text look="body" ink="soft" style={[styles.centred, styles.note]}>
+        {t.welcome}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
+  centred: { textAlign: 'center' },
+  note: { maxWidth: given(330) },
+  send: { minHeight: TOUCH, paddingHorizontal: space[12] },
+});

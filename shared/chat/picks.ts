@@ -1,0 +1,64 @@
+import { act } from '@/core/acting/act';
+import { cutText } from '@/core/cutText';
+import { isRecord } from '@/core/isRecord';
+import { getState } from '@/core/state';
+import { plainText } from '@/shared/works/clean';
+import type { CatalogWork } from '@/shared/works/records';
+import { readWorks, type Message } from './messages';
+
+/** `unready`: the platform has no such service yet. */
+export type Picks =
+  | { outcome: 'picked'; works: CatalogWork[]; reply: string }
+  | { outcome: 'signedOut' | 'unready' | 'failed' | 'stopped' };
+
+/** Greatest length of what a listener says at once. */
+export const LONGEST_PROMPT = 1500;
+
+const MOST_BEFORE = { prompts: 6, length: 4500, works: 20 };
+
+/** What the listener asks for, with what was said and picked before. */
+export function requestFor(messages: readonly Message[]) {
+  const [prompt = '', ...earlier] = messages
+    .filter(({ role }) => role === 'user')
+    .map(({ content }) => cutText(content.trim(), LONGEST_PROMPT))
+    .reverse();
+  let length = 0;
+  const previousPrompts = earlier
+    .slice(0, MOST_BEFORE.prompts)
+    .filter((one) => (length += one.length) <= MOST_BEFORE.length)
+    .reverse();
+  const picked = messages.findLast(({ works }) => works)?.works ?? [];
+  return {
+    prompt,
+    language: getState().current_language || 'CHS',
+    previousPrompts,
+    previousWorkIds: picked.map(({ id }) => id).slice(-MOST_BEFORE.works),
+    limit: 6,
+  };
+}
+
+/** Has the platform pick music for what the listener said last. */
+export async function fetchYinyinRecommendations(
+  messages: readonly Message[],
+  signal: AbortSignal,
+): Promise<Picks> {
+  if (getState().my_profile.id < 0) return { outcome: 'signedOut' };
+  const { outcome, reply } = await act(
+    {
+      path: ['chat_ai', 'recommend_music'],
+      body: requestFor(messages),
+      patience: 20_000,
+      signal,
+      success: (answer, status) =>
+        status < 300 && (answer.code === undefined || answer.code === 200),
+    },
+    { success: 'picked', 10001: 'signedOut', 401: 'signedOut', 404: 'unready' },
+  );
+  if (signal.aborted) return { outcome: 'stopped' };
+  if (outcome === 'signedOut' || outcome === 'unready') return { outcome };
+  const answer = isRecord(reply.data) ? reply.data : reply;
+  if (outcome !== 'picked' || !Array.isArray(answer.works)) return { outcome: 'failed' };
+  const works = readWorks(answer.works);
+  if (answer.works.length > 0 && works.length === 0) return { outcome: 'failed' };
+  return { outcome, works, reply: plainText(answer.reply, 2000) };
+}
