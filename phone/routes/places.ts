@@ -33,6 +33,7 @@ export const places = {
     in: ['HomeTab', 'DiscoverTab'],
     presentation: 'modal',
     title: ['工作室', '工作室', 'Studio'],
+    screen: () => import('@/phone/scenes/studio/Studio'),
   },
   Appointment: {
     in: ['DiscoverTab', 'HomeTab'],

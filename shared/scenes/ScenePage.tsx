@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { info } from '@/core/device/info';
 import { Header } from '@/core/kit/explore/Header';
 import { MetaLoading } from '@/core/kit/explore/MetaLoading';
@@ -47,6 +48,10 @@ interface SceneFrameProps {
   children: ReactNode;
 }
 
+/** A ground that passes gently into its next colour. */
+const useGround = (backgroundColor: string) =>
+  useAnimatedStyle(() => ({ backgroundColor: withTiming(backgroundColor, { duration: 200 }) }));
+
 /** What stands around every place: its header, and the veil until its pictures have come. */
 export function SceneFrame(props: SceneFrameProps) {
   const {
@@ -65,9 +70,9 @@ export function SceneFrame(props: SceneFrameProps) {
   const top = Math.max(above, bar) + BAND;
   const [chs, cht, eng] = title;
   return (
-    <View style={[styles.page, { backgroundColor: ground, paddingTop: top }]}>
+    <Animated.View style={[styles.page, { paddingTop: top }, useGround(ground)]}>
       {children}
-      <View style={[styles.band, { height: top, backgroundColor: band }]}>
+      <Animated.View style={[styles.band, { height: top }, useGround(band)]}>
         <Header
           headerType={isDetail ? 1 : 0}
           title={chs}
@@ -75,7 +80,7 @@ export function SceneFrame(props: SceneFrameProps) {
           titleENG={eng}
           leftPartText={note}
         />
-      </View>
+      </Animated.View>
       <Motion
         to={{ opacity: isScrolled ? 1 : 0 }}
         style={[
@@ -85,7 +90,31 @@ export function SceneFrame(props: SceneFrameProps) {
         ]}
       />
       <MetaLoading visible={!isReady} top={top} backgroundColor={band} color={ink} />
-    </View>
+    </Animated.View>
+  );
+}
+
+interface ScrolledSceneProps extends Omit<SceneFrameProps, 'isScrolled'> {
+  scrollEnabled?: boolean;
+}
+
+/** A place that is higher than the window. */
+export function ScrolledScene({ scrollEnabled, children, ...frame }: ScrolledSceneProps) {
+  const below = useAboveMiniPlayerOffset();
+  const [isScrolled, setScrolled] = useState(false);
+  return (
+    <SceneFrame {...frame} isScrolled={isScrolled}>
+      <ScrollView
+        bounces={false}
+        scrollEnabled={scrollEnabled}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1, alignItems: 'center', paddingBottom: below }}
+      >
+        {children}
+      </ScrollView>
+    </SceneFrame>
   );
 }
 
@@ -107,23 +136,13 @@ interface ScenePageProps<Name extends string> extends Omit<
 export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
   const { scene, ratio = 2048 / 1200, isWaiting = false, onPress, children, ...frame } = props;
   const width = useSceneWidth();
-  const below = useAboveMiniPlayerOffset();
   const hasPictures = useStore(scene.isReady);
-  const [isScrolled, setScrolled] = useState(false);
   return (
-    <SceneFrame {...frame} isReady={hasPictures && !isWaiting} isScrolled={isScrolled}>
-      <ScrollView
-        bounces={false}
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ alignItems: 'center', paddingBottom: below }}
-      >
-        <Stage scene={scene} width={width} ratio={ratio} onPress={onPress}>
-          {children}
-        </Stage>
-      </ScrollView>
-    </SceneFrame>
+    <ScrolledScene {...frame} isReady={hasPictures && !isWaiting}>
+      <Stage scene={scene} width={width} ratio={ratio} onPress={onPress}>
+        {children}
+      </Stage>
+    </ScrolledScene>
   );
 }
 

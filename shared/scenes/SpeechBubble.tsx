@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { screenReader } from '@/core/device/screenReader';
 import { given } from '@/core/kit/given';
@@ -7,7 +7,7 @@ import { Path, Svg } from '@/core/kit/svg';
 import { Text } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { usePageFocus } from '@/core/navigation';
-import { useMeasure } from './measure';
+import { IsAway, useMeasure } from './measure';
 import type { Bubble, Pair } from './pieces';
 import type { Spoken } from './useSpeech';
 
@@ -23,8 +23,9 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
   const { text, isShown, isRead, count } = spoken;
   const { width, sized } = useMeasure();
   const isFront = usePageFocus();
+  const isAway = use(IsAway);
   const read = useEffectEvent(() => {
-    if (isRead && isFront) screenReader.read(text);
+    if (isRead && isFront && !isAway) screenReader.read(text);
   });
   useEffect(() => {
     if (count > 0) read();

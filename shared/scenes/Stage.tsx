@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { StageWidth } from './measure';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IsAway, StageWidth } from './measure';
 import { PieceView } from './PieceView';
 import type { Question } from './questions';
 import { AwaitContext, type Scene } from './scene';
@@ -14,6 +14,8 @@ interface StageProps<Name extends string> {
   width: number;
   /** The stage's height divided by its width. */
   ratio: number;
+  /** True while the listener is elsewhere; the stage then isn't drawn, but keeps its state. */
+  isAway?: boolean;
   /** Called for each tap on something that has a name, after its sound. */
   onPress?: (name: Name) => void;
   /** Drawn above all pieces; `useMeasure` gives their places. */
@@ -23,7 +25,16 @@ interface StageProps<Name extends string> {
 
 /** A place with its things and figures, and what they ask when touched. */
 export function Stage<Name extends string>(props: StageProps<Name>) {
-  const { scene, names = scene.names, width, ratio, onPress, children, style } = props;
+  const {
+    scene,
+    names = scene.names,
+    width,
+    ratio,
+    isAway = false,
+    onPress,
+    children,
+    style,
+  } = props;
   const [question, setQuestion] = useState<Question>();
   useEffect(() => scene.settle(), [scene]);
 
@@ -34,12 +45,14 @@ export function Stage<Name extends string>(props: StageProps<Name>) {
   return (
     <AwaitContext value={scene.awaitPicture}>
       <StageWidth value={width}>
-        <View style={[{ width, height: width * ratio }, style]}>
-          {names.map((name) => (
-            <PieceView key={name} piece={scene.pieces[name]} onPress={() => press(name)} />
-          ))}
-          {children}
-        </View>
+        <IsAway value={isAway}>
+          <View style={[{ width, height: width * ratio }, style, isAway && styles.away]}>
+            {names.map((name) => (
+              <PieceView key={name} piece={scene.pieces[name]} onPress={() => press(name)} />
+            ))}
+            {children}
+          </View>
+        </IsAway>
         {question && (
           <SceneQuestion question={question} width={width} onClose={() => setQuestion(undefined)} />
         )}
@@ -47,3 +60,5 @@ export function Stage<Name extends string>(props: StageProps<Name>) {
     </AwaitContext>
   );
 }
+
+const styles = StyleSheet.create({ away: { display: 'none' } });

@@ -5,6 +5,9 @@ import type { Place } from './pieces';
 /** The width of the stage, in points. */
 export const StageWidth = createContext(0);
 
+/** True where the listener isn't: what is said there isn't read to them. */
+export const IsAway = createContext(false);
+
 /** Turns parts of the scene's width into points, for whatever is drawn on a stage. */
 export function useMeasure() {
   const width = use(StageWidth);
