@@ -17,6 +17,15 @@ export const creation = {
     screen: () => import('@/pad/creation/Theme'),
     presentation: 'push',
   },
-  NewComposition: { in: ['Discover'], header: undefined, title: ['AI作曲', 'AI作曲'] },
-  MyWork: { in: ['Discover'], title: ['我的创作', '我的創作'] },
+  NewComposition: {
+    in: ['Discover'],
+    header: undefined,
+    title: ['AI作曲', 'AI作曲'],
+    screen: () => import('@/shared/compositions/NewComposition'),
+  },
+  MyWork: {
+    in: ['Discover'],
+    title: ['我的创作', '我的創作'],
+    screen: () => import('@/shared/compositions/MyWork'),
+  },
 } satisfies PadPages;

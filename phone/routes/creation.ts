@@ -2,6 +2,8 @@ import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
 
+const composeTool = () => import('@/phone/creation/ZivraMuse');
+const myWork = () => import('@/shared/compositions/MyWork');
 const themes = () => import('@/shared/themes/Themes');
 
 /** Pages to compose, and to work on themes together. */
@@ -57,20 +59,26 @@ export const creation = {
     screen: () => import('@/phone/creation/ZivraMuseTabs'),
     presentation: 'modal',
     pages: {
-      Compose: { title: ['作曲工具', '作曲工具', 'Compose Tool'] },
-      MyWork: { title: ['我的创作', '我的创作', 'My Work'] },
+      Compose: { title: ['作曲工具', '作曲工具', 'Compose Tool'], screen: composeTool },
+      MyWork: { title: ['我的创作', '我的创作', 'My Work'], screen: myWork },
     },
   },
   NewComposition: {
     in: ['DiscoverTab'],
     presentation: 'modal',
     title: ['作曲工具', '作曲工具', 'Compose Tool'],
+    screen: () => import('@/shared/compositions/NewComposition'),
   },
-  Generate: { in: ['DiscoverTab'], title: ['作曲工具', '作曲工具', 'Compose Tool'] },
+  Generate: {
+    in: ['DiscoverTab'],
+    title: ['作曲工具', '作曲工具', 'Compose Tool'],
+    screen: composeTool,
+  },
   MyWork: {
     in: ['DiscoverTab'],
     header: headers.plain,
     title: ['我的创作', '我的創作', 'My Work'],
+    screen: myWork,
   },
   MyCreation: {
     in: ['MyPageTab'],

@@ -23,6 +23,7 @@ export { appointmentRoutes } from './appointments';
 export { audioDramaRoutes } from './audioDramas';
 export { coinRoutes } from './coins';
 export { companionRoutes } from './companion';
+export { compositionRoutes } from './compositions';
 export { couponRoutes } from './coupons';
 export { discoverRoutes } from './discover';
 export { favoriteRoutes } from './favorites';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { listen } from '@/core/events';
 import { useList } from '@/core/loading';
+import { takeOut } from '@/core/loading/takeOut';
 import { isSignedIn } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { readMessage, type Board, type MessageRecord } from './records';
@@ -64,23 +65,14 @@ export function useMessageBoard(
 
   /** Deletes a message, and tells whether it is gone. */
   async function remove(message: MessageRecord): Promise<boolean> {
-    const take = () => change((shown) => without(shown, message));
     if (!board.removesAtOnce) {
       const isDone = await deleteMessage(board, message);
-      if (isDone) take();
+      if (isDone) change((shown) => without(shown, message));
       return isDone;
     }
-    const below = messages.slice(messages.indexOf(message) + 1).map(keyOf);
-    take();
+    const putBack = takeOut({ items: messages, change }, keyOf, message);
     const isDone = await deleteMessage(board, message);
-    if (!isDone) {
-      change((shown) => {
-        const rest = without(shown, message);
-        const place = rest.findIndex((one) => below.includes(keyOf(one)));
-        const at = place < 0 ? rest.length : place;
-        return [...rest.slice(0, at), message, ...rest.slice(at)];
-      });
-    }
+    if (!isDone) putBack();
     return isDone;
   }
 

@@ -80,7 +80,7 @@ function Applicant({
       >
         <ReloadableImage source={person.photo} style={styles.photo} />
       </Pressable>
-      <Text look="caption" ink="soft" style={styles.nickname}>
+      <Text look="caption" ink="soft">
         {person.nickname}
       </Text>
       {onDecide && application_status === WAITING && (
@@ -158,12 +158,11 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  people: { width: sized(given(85)), alignItems: 'center', gap: space[12] },
+  people: { width: sized(given(85)), alignItems: 'flex-start', gap: space[12] },
   replies: { flex: 1, minWidth: 0 },
-  name: { fontWeight: '600', textAlign: 'center' },
-  applicant: { alignItems: 'center', gap: space[4] },
+  name: { fontWeight: '600' },
+  applicant: { alignItems: 'flex-start', gap: space[4] },
   photo: { width: photo, height: photo, borderRadius: photo / 2, backgroundColor: colors.mist },
-  nickname: { textAlign: 'center' },
   reply: { gap: space[8] },
   nextReply: {
     marginTop: space[16],

@@ -13,6 +13,7 @@ import * as about from './about.mjs';
 import * as aboutPage from './aboutPage.mjs';
 import * as chatYinyin from './chatYinyin.mjs';
 import * as chatYinyinPage from './chatYinyinPage.mjs';
+import { composer } from './composer.mjs';
 import * as gardenMap from './gardenMap.mjs';
 import * as gardenMapPage from './gardenMapPage.mjs';
 import * as gardenPanels from './gardenPanels.mjs';
@@ -56,6 +57,7 @@ import * as worldShopPage from './worldShopPage.mjs';
 
 export const pictures = {
   covers,
+  creation: { 'composer.svg': composer },
   studio: {
     'background-music.webp': musicRoom.background,
     'quillhaven.svg': people.quillhaven,

@@ -26,6 +26,8 @@ interface ListPageProps<Item> {
   header?: ReactElement;
   /** What the page says when the list holds nothing. */
   empty?: string;
+  /** Something to press below those words. */
+  emptyAction?: ReactNode;
   words?: LoadWords;
   /** A picture that the rows scroll over. */
   behind?: ReactNode;
@@ -57,6 +59,7 @@ export function ListPage<Item>({
   quiet,
   header,
   empty,
+  emptyAction,
   words,
   behind,
   refreshMs,
@@ -103,6 +106,7 @@ export function ListPage<Item>({
           <InPlaceOfRows
             load={load}
             empty={empty}
+            action={emptyAction}
             words={words}
             quiet={
               quiet && (

@@ -12,13 +12,15 @@ import { texts } from './texts';
 interface InPlaceOfRowsProps {
   load: ListLoad<unknown>;
   empty?: string;
+  /** Something to press below those words. */
+  action?: ReactNode;
   words?: LoadWords;
   /** The shapes of the rows that come. */
   quiet?: ReactNode;
 }
 
 /** Stands in place of a list's rows while there are none. */
-export function InPlaceOfRows({ load, empty, words, quiet }: InPlaceOfRowsProps) {
+export function InPlaceOfRows({ load, empty, action, words, quiet }: InPlaceOfRowsProps) {
   if (load.status === 'loading') {
     return (
       <View style={styles.waiting}>
@@ -30,7 +32,7 @@ export function InPlaceOfRows({ load, empty, words, quiet }: InPlaceOfRowsProps)
     );
   }
   if (load.status === 'failed') return <Failed isList retry={load.retry} label={words?.retry} />;
-  return load.status === 'missing' ? <Missing /> : <Nothing text={empty} />;
+  return load.status === 'missing' ? <Missing /> : <Nothing text={empty}>{action}</Nothing>;
 }
 
 /** Stands below the last row: the next page is loading, has failed, or there is none. */

@@ -83,7 +83,11 @@ export function Failed({ retry, isList = false, text, label }: FailedProps) {
 }
 
 /** What a list without any items shows in place of rows. */
-export const Nothing = ({ text }: { text?: string }) => <Notice picture="empty" text={text} />;
+export const Nothing = ({ text, children }: Pick<NoticeProps, 'text' | 'children'>) => (
+  <Notice picture="empty" text={text}>
+    {children}
+  </Notice>
+);
 
 export const Missing = () => <Nothing text={useTexts(texts).missing} />;
 

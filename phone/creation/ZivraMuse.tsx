@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
+import { DropDownPicker } from '@/core/kit/DropDownPicker';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { Page } from '@/core/kit/page/Page';
+import { partOfWidth } from '@/core/kit/scale';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { useLanguage, useTexts } from '@/core/state/language';
+import { ComposerPicture, Result } from '@/shared/compositions/parts';
+import { statuses } from '@/shared/compositions/records';
+import { isUnfinished } from '@/shared/compositions/rules';
+import { composingTexts, toolTexts } from '@/shared/compositions/texts';
+import { useComposition } from '@/shared/compositions/useComposition';
+
+/** With more pieces than this before it, one need not wait here for a new one. */
+const LONG_QUEUE = 5;
+
+/** Has the machine compose a piece from a composer's fragments and the listener's words. */
+export default function ZivraMuse() {
+  const t = useTexts({ ...composingTexts, ...toolTexts });
+  const isChinese = useLanguage() !== 'ENG';
+  const composition = useComposition(toolTexts);
+  const { storages, items, task, progress } = composition;
+  const placeholders = {
+    loading: t.loading,
+    loaded: t.choose,
+    failed: t.loadFailed,
+    missing: t.loadFailed,
+  };
+  const waitsLong = task?.task_status === statuses.waiting && task.before_count > LONG_QUEUE;
+
+  async function refresh() {
+    await storages.refresh();
+    if (task && !isUnfinished(task)) composition.forget();
+  }
+
+  return (
+    <Page
+      load={{ status: 'loaded', isRefreshing: storages.isRefreshing, refresh }}
+      canRefresh
+      style={styles.page}
+    >
+      <View style={styles.top}>
+        <ComposerPicture style={styles.picture} />
+        <Text look="title" role="heading">
+          {t.name}
+          {isChinese && (
+            <Text look="note" ink="faint">
+              {' (kuí)'}
+            </Text>
+          )}
+        </Text>
+        <Text look="body" ink="soft" style={styles.centred}>
+          {t.subtitle}
+        </Text>
+        <Text look="note" ink="faint" style={styles.centred}>
+          {t.slogan}
+        </Text>
+      </View>
+      <Form onSubmit={composition.start}>
+        <View style={styles.fields}>
+          <DropDownPicker
+            label={t.storage}
+            items={items}
+            currentValue={composition.storage}
+            onChange={({ value }) => composition.chooseStorage(value)}
+            placeholder={placeholders[storages.status]}
+          />
+          <Field
+            name="inspiration"
+            kind="words"
+            label={t.inspiration}
+            value={composition.inspiration}
+            onChangeText={composition.setInspiration}
+          />
+        </View>
+      </Form>
+      <Result composition={composition} composer="岚夔" />
+      <Button
+        kind="main"
+        label={t.start}
+        isBusy={composition.isBusy}
+        onPress={composition.start}
+        style={styles.start}
+      />
+      <View style={styles.progress}>
+        <Text look="note" ink="soft" aria-live="polite">
+          {progress}
+        </Text>
+        {waitsLong && <Button label={t.waitInWorks} onPress={composition.forget} />}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: space[24] },
+  top: { alignItems: 'center', gap: space[4] },
+  picture: { width: partOfWidth(0.45) },
+  centred: { textAlign: 'center' },
+  fields: { alignSelf: 'stretch', gap: space[12] },
+  start: { width: partOfWidth(0.7) },
+  progress: { alignItems: 'center', gap: space[12] },
+});

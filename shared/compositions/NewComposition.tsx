@@ -1,0 +1,124 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
+import { Button } from '@/core/kit/Button';
+import { Card } from '@/core/kit/Card';
+import { DropDownPicker } from '@/core/kit/DropDownPicker';
+import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
+import { IconButton } from '@/core/kit/IconButton';
+import { Page } from '@/core/kit/page/Page';
+import { useTopInset } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { space, TOUCH } from '@/core/kit/theme';
+import { openRoute, useOwnPage } from '@/core/navigation';
+import { useTexts } from '@/core/state/language';
+import { ComposerPicture, Result } from './parts';
+import { composingTexts, newCompositionTexts } from './texts';
+import { useComposition } from './useComposition';
+
+const isPhone = info.layout === 'phone';
+
+/** Has a piece composed by people and a machine together, and leads to those made before. */
+export default function NewComposition() {
+  const t = useTexts({ ...composingTexts, ...newCompositionTexts });
+  const { close } = useOwnPage();
+  const top = useTopInset();
+  const composition = useComposition(newCompositionTexts);
+  const { storages, items, isBusy, progress } = composition;
+
+  return (
+    <View style={styles.screen}>
+      <Page
+        load={{ ...storages, status: 'loaded' }}
+        canRefresh
+        width="form"
+        style={[styles.page, isPhone && { paddingTop: top + space[40] }]}
+      >
+        <View style={styles.top}>
+          <ComposerPicture style={styles.picture} />
+          <View style={styles.title}>
+            <Text look="title" role="heading">
+              {t.name}
+            </Text>
+            <Text look="caption" ink="faint" style={styles.beta}>
+              Beta
+            </Text>
+          </View>
+          <Text look="body" ink="soft" style={styles.centred}>
+            {t.subject}
+          </Text>
+          <Text look="note" ink="faint" style={styles.centred}>
+            {t.description}
+          </Text>
+        </View>
+        <Form onSubmit={composition.start}>
+          <Card style={styles.form}>
+            <Text look="body">{t.storage}</Text>
+            <DropDownPicker
+              label={t.storage}
+              items={items}
+              currentValue={composition.storage}
+              onChange={({ value }) => composition.chooseStorage(value)}
+              placeholder={storages.status === 'loading' ? t.loading : t.choose}
+              note={t.more}
+            />
+            <Field
+              name="inspiration"
+              kind="words"
+              label={t.inspiration}
+              value={composition.inspiration}
+              onChangeText={composition.setInspiration}
+            />
+          </Card>
+        </Form>
+        <Result composition={composition} composer="zivraMuse" />
+        <View style={styles.foot}>
+          <Button
+            kind="main"
+            label={isBusy && progress ? progress : t.start}
+            onPress={composition.start}
+            isBusy={isBusy && !progress}
+            style={styles.start}
+          />
+          <Pressable
+            role="link"
+            onPress={() => openRoute('MyWork')}
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          >
+            <Text look="body" ink="leaf" style={styles.underlined}>
+              {t.works}
+            </Text>
+          </Pressable>
+        </View>
+      </Page>
+      {isPhone && (
+        <IconButton
+          icon="close"
+          label={t.close}
+          onPress={close}
+          style={[styles.close, { top: top + space[4] }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: space[24] },
+  top: { alignItems: 'center', gap: space[4] },
+  picture: { width: '50%' },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: space[4] },
+  /** Stands at the title's upper right corner, without moving it from the middle. */
+  beta: { position: 'absolute', left: '100%', marginLeft: space[4] },
+  centred: { textAlign: 'center' },
+  // The last field brings room below it.
+  form: { gap: space[12], paddingBottom: space[4] },
+  foot: { alignItems: 'center', gap: space[8] },
+  start: { width: '80%' },
+  link: { justifyContent: 'center', minHeight: sized(TOUCH) },
+  underlined: { textDecorationLine: 'underline' },
+  pressed: { opacity: 0.5 },
+  close: { position: 'absolute', right: space[8], width: sized(TOUCH), height: sized(TOUCH) },
+});

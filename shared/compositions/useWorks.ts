@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { listen } from '@/core/events';
+import { showToast } from '@/core/kit/overlay';
+import { useList } from '@/core/loading';
+import { takeOut } from '@/core/loading/takeOut';
+import { textsNow } from '@/core/state/language';
+import { idOfTask, readTask, type CompositionTaskRecord } from './records';
+import { askProgress, deleteTask } from './requests';
+import { isUnfinished, withProgress } from './rules';
+import { composingTexts } from './texts';
+
+const worksRequest = { path: ['zivramuse_task'] };
+
+/** Time between an answer and the next question for the pieces that are under way, in ms. */
+const EVERY_MS = 3000;
+
+async function askForChange(tasks: CompositionTaskRecord[]) {
+  const progress = await askProgress(tasks.filter(isUnfinished));
+  return progress && ((held: CompositionTaskRecord[]) => withProgress(held, progress));
+}
+
+/** The pieces that the listener has had composed, with those that are under way. */
+export function useWorks() {
+  const works = useList({
+    request: worksRequest,
+    read: readTask,
+    idOf: idOfTask,
+    follow: { every: EVERY_MS, while: (tasks) => tasks.some(isUnfinished), ask: askForChange },
+  });
+  const { items, change } = works;
+
+  const add = useEffectEvent((value: unknown) => {
+    const task = readTask(value);
+    if (!task) return;
+    change((held) => [task, ...held.filter((one) => one.task_id !== task.task_id)]);
+  });
+  useEffect(() => listen('onAddComposeTask', (task) => add(task)), []);
+
+  async function remove(task: CompositionTaskRecord) {
+    const putBack = takeOut({ items, change }, idOfTask, task);
+    if (await deleteTask(task)) return;
+    putBack();
+    showToast(textsNow(composingTexts).networkError);
+  }
+
+  return { works, remove: (task: CompositionTaskRecord) => void remove(task) };
+}
