@@ -44,6 +44,8 @@ interface ListOptions<Item> extends LoadOptions<Item> {
    * Asks for the next page by the number of items held, not by the address that the server names.
    */
   pagesByOffset?: boolean;
+  /** Called with each first page that the server sends. */
+  onReply?: (items: Item[]) => void;
   /** Asks how its items are getting on while its page is in front and something is under way. */
   follow?: ListFollowing<Item>;
 }
@@ -76,7 +78,7 @@ const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
  * and the memberships it needs; what was good stays until something better comes.
  */
 export function useList<Item extends object>(options: ListOptions<Item>): LoadedList<Item> {
-  const { request, read, idOf, isCached, marker, pagesByOffset, follow } = options;
+  const { request, read, idOf, isCached, marker, pagesByOffset, onReply, follow } = options;
   const key = useKey('list', options);
   const [, , userId] = key;
 
@@ -140,6 +142,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
           },
         });
         keep(page);
+        onReply?.(page.items);
         return page;
       },
     },

@@ -36,6 +36,18 @@ export const discover = {
     presentation: 'push',
     screen: () => import('@/shared/shell/NeedAppUpgrade'),
   },
+  Updates: {
+    in: ['Discover'],
+    title: ['动态', '動態'],
+    presentation: 'push',
+    screen: () => import('@/shared/updates/UpdatesPage'),
+  },
+  TodayNewest: {
+    in: ['Discover'],
+    title: ['今日', '今日'],
+    presentation: 'push',
+    screen: () => import('@/pad/updates/TodayNewest'),
+  },
   ChatYinyin: {
     in: ['Discover'],
     topBar: 'hiddenAbove',

@@ -38,6 +38,12 @@ export const discover = {
     title: ['服务', '服務', 'Services'],
     screen: () => import('@/phone/discover/Services'),
   },
+  Updates: {
+    in: ['DiscoverTab'],
+    header: headers.plain,
+    title: ['动态', '動態', 'Updates'],
+    screen: () => import('@/phone/updates/Updates'),
+  },
   Scan: { in: ['top'], screen: () => import('@/phone/sharing/Scan') },
   Agent: { in: ['top'], title: ['助手', '助手', 'Assistant'] },
   ChatYinyin: {

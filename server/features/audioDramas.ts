@@ -73,7 +73,7 @@ function seasonRecord(play: Compilation, season: Season, call: Call) {
 const coverOf = ({ id, title, scene }: Compilation, { origin }: Call) =>
   pictureUrl(origin, 'album', `drama${id}`, { title: title[0], about: scene });
 
-const compilationRecord = (play: Compilation, call: Call) => ({
+export const compilationRecord = (play: Compilation, call: Call) => ({
   audio_drama_comp_id: play.id,
   ...named('title', inThree(play.title)),
   ...named('introduction', inThree(play.introduction)),

@@ -11,6 +11,7 @@ import { musicVideos } from '../content/musicVideos';
 import { books } from '../content/reading';
 import { scores } from '../content/scores';
 import { selectionFrom } from '../content/selection';
+import { updates } from '../content/updates';
 import { page } from '../http/paging';
 import { json, noContent } from '../http/reply';
 import { forUser, route, type Call } from '../http/router';
@@ -50,6 +51,7 @@ const KINDS: Record<string, ((id: number) => boolean) | null> = {
   animation: null,
   score: (id) => scores.some((score) => score.id === id),
   book: (id) => books.some((book) => book.id === id),
+  update: (id) => updates.some((update) => update.id === id),
 };
 
 export function isFavorite({ user }: Pick<Call, 'user'>, kind: string, id: number) {

@@ -50,6 +50,8 @@ export { spaceRoutes } from './spaces';
 export { startRoutes } from './start';
 export { teamRoutes } from './team';
 export { themeRoutes } from './themes';
+export { todayRoutes } from './today';
+export { updateRoutes } from './updates';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';

@@ -40,7 +40,7 @@ function relatedFields({ id, album }: MusicVideo) {
   };
 }
 
-function musicVideoRecord(video: MusicVideo, call: Call) {
+export function musicVideoRecord(video: MusicVideo, call: Call) {
   const { state, user, origin } = call;
   const { id, film, album, videoClass, likes, unlockMode } = video;
   const isTall = videoClass === 6;

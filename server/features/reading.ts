@@ -15,7 +15,7 @@ const NEW_SINCE = '2026-06-01';
 const isNew = ({ published }: ArticleEntry) => published >= NEW_SINCE;
 
 /** An article as lists show it. */
-function articleRecord(article: ArticleEntry, { origin }: Call) {
+export function articleRecord(article: ArticleEntry, { origin }: Call) {
   const { id, title, introduction, scene: about, unlockMode = 0 } = article;
   return {
     article_id: id,
@@ -71,7 +71,7 @@ function articleDetail(article: ArticleEntry, call: Call) {
 }
 
 /** A book as the reading room shows it. */
-function bookRecord(
+export function bookRecord(
   { id, title, description, scene: about, articles: chapters }: BookEntry,
   { origin }: Call,
 ) {

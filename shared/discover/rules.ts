@@ -16,11 +16,15 @@ export const isNamedPage = ({ mode_type }: IpRecord) => mode_type === 1;
 export const isListed = (ip: IpRecord, switches: Switches) =>
   !isNamedPage(ip) || !isHiddenChat(ip.screen_name, switches);
 
-/** Places that tablets don't have. A newer app, which is offered for unknown pages, won't either. */
-const phonePlaces = ['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'MyRoom', 'MyPet'];
+/** Pages that only one layout has. A newer app, which is offered for unknown ones, won't either. */
+const pagesOfOne = {
+  phone: ['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'MyRoom', 'MyPet'],
+  tablet: ['TodayNewest'],
+};
 
 export const isHere = (ip: IpRecord) =>
-  getLayout() === 'phone' || !isNamedPage(ip) || !phonePlaces.includes(ip.screen_name ?? '');
+  !isNamedPage(ip) ||
+  !pagesOfOne[getLayout() === 'phone' ? 'tablet' : 'phone'].includes(ip.screen_name ?? '');
 
 /** The forms of a story that this device can show now. */
 export const getContentTypeKeys = (

@@ -13,6 +13,7 @@ export const kinds = {
   musicVideo: { path: 'musicvideo', journal: 'musicVideos', idField: 'music_video_id' },
   animation: { path: 'animation', journal: 'animations', idField: 'animation_id' },
   score: { path: 'score', journal: 'scores', idField: 'score_id' },
+  update: { path: 'update', journal: 'updates', idField: 'update_id' },
   book: { path: 'book', journal: 'books', idField: 'book_id' },
 } satisfies Record<string, Kind>;
 

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
-import { photos } from '@/core/device/photos';
 import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
-import { showActionSheet, showAlert } from '@/core/kit/overlay';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -14,13 +12,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useRecord } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
-import { useTexts, type Texts } from '@/core/state/language';
-
-const texts = {
-  saved: ['保存成功', '保存成功', 'Saved successfully'],
-  cancel: ['取消', '取消', 'Cancel'],
-  saveToLocal: ['保存图片', '保存圖片', 'Save Image'],
-} satisfies Texts;
+import { offerToSave } from './offerToSave';
 
 /** A reply that holds only the addresses of the pictures. */
 const readImages: Reader<string[]> = (reply) =>
@@ -38,20 +30,8 @@ interface GalleryProps {
 export function Gallery({ request, name }: GalleryProps) {
   const load = useRecord({ request, read: readImages });
   const [viewed, setViewed] = useState<number>();
-  const t = useTexts(texts);
   const room = useContentWidth('all');
   const columns = Math.max(2, Math.floor(room / (sizes.width + sizes.gap)));
-
-  async function offerToSave(image: string) {
-    const answer = await showActionSheet({ items: [t.saveToLocal], cancelText: t.cancel });
-    if (answer !== 0) return;
-    // The listener who has just refused access to the photos needs no explanation.
-    const isSaved = await photos.save(image).then(
-      () => true,
-      () => false,
-    );
-    if (isSaved) await showAlert({ message: t.saved });
-  }
 
   return (
     <Page load={load} width="all">

@@ -22,3 +22,10 @@ export async function noteNewestUpdate(time: number | undefined) {
     dispatch(setHasNewUpdates(true));
   }
 }
+
+/** Notes that the feed has been read up to its newest update. */
+export async function noteUpdatesRead(time: number) {
+  dispatch(setHasNewUpdates(false));
+  await newestSeen.set(time);
+  await hasRead.set('true');
+}

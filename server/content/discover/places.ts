@@ -101,4 +101,16 @@ export const places: readonly Place[] = [
     page: 'DogHome',
     isDrawn: true,
   },
+  {
+    id: 130,
+    name: ['动态', 'Updates'],
+    slogan: ['录音棚窗外今天是什么天气', 'The weather outside our studio'],
+    page: 'Updates',
+  },
+  {
+    id: 131,
+    name: ['今日', 'Today'],
+    slogan: ['翻开今天的这一页', 'Today’s page, freshly turned'],
+    page: 'TodayNewest',
+  },
 ];

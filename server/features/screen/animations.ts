@@ -33,7 +33,7 @@ export const posterOf = (
   size: `${number}x${number}` = '400x566',
 ) => pictureUrl(origin, 'video', `animation${id}`, { title: title[0], size });
 
-function listed(animation: Animation, { origin, state }: Call) {
+export function listed(animation: Animation, { origin, state }: Call) {
   const { id, title, year, rights, album } = animation;
   const music = album === undefined ? undefined : albumById.get(album);
   return {

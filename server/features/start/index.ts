@@ -1,11 +1,11 @@
 import type { Text } from '../../content/types';
+import { LATEST_UPDATE } from '../../content/updates';
 import { page } from '../../http/paging';
 import { route } from '../../http/router';
 import { pictureUrl } from '../../media';
 import { workshopWords, workWords } from './searchWords';
 
 const NEWEST_VERSION = '6.3.0';
-const LATEST_UPDATE = Date.parse('2026-12-01T08:00:00Z');
 
 const words = [
   ...workWords.map((word) => ({ type: 0, word })),
@@ -54,7 +54,7 @@ export const startRoutes = [
       confirm_text_eng: 'Update',
       confirm_button_color: '#85bf6a',
     },
-    last_update_creation_time: LATEST_UPDATE,
+    last_update_creation_time: Date.parse(LATEST_UPDATE),
     message_part_visible: true,
     zivra_anime_visible: true,
     zivra_game_visible: true,

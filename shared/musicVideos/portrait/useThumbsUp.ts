@@ -1,18 +1,10 @@
 import { useRef } from 'react';
 import { isSignedIn } from '@/core/session';
+import { liked } from '@/shared/favorites/liked';
 import { setFavorite } from '@/shared/favorites/setFavorite';
 import type { MusicVideoRecord } from '../records';
 
 export type ChangeVideo = (to: (video: MusicVideoRecord) => MusicVideoRecord) => void;
-
-const liked = (video: MusicVideoRecord, on: boolean): MusicVideoRecord =>
-  video.in_favorites === on
-    ? video
-    : {
-        ...video,
-        in_favorites: on,
-        favorite_count: Math.max(0, video.favorite_count + (on ? 1 : -1)),
-      };
 
 interface ThumbsUpOptions {
   video: MusicVideoRecord | undefined;

@@ -1,0 +1,29 @@
+import { list, maybe, record, table, text, type Read } from '@/core/loading/read';
+
+/** What a press on it opens, in the server's words. */
+const leading = {
+  content_type: text(),
+  open_content_params: maybe(table((value) => (isPlain(value) ? value : undefined))),
+};
+
+const isPlain = (value: unknown): value is string | number =>
+  typeof value === 'string' || typeof value === 'number';
+
+const readSubItem = record({ ...leading, cover: text(), text: text(), slogan: text() });
+export type TodaySubItemRecord = Read<typeof readSubItem>;
+
+const readCard = record({
+  ...leading,
+  outside_title: text(),
+  outside_slogan: text(),
+  inside_title: text(),
+  cover: text(),
+  tag: text(),
+  text: text(),
+  subject: text(),
+  sub_items: list(readSubItem),
+});
+export type TodayCardRecord = Read<typeof readCard>;
+
+export const readEdition = record({ edition_date: maybe(text()), cards: list(readCard) });
+export type TodayEditionRecord = Read<typeof readEdition>;

@@ -1,0 +1,124 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { settings } from '@/core/device/settings';
+import { Icon } from '@/core/kit/Icon';
+import { IconButton } from '@/core/kit/IconButton';
+import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { sized } from '@/core/kit/sized';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, space } from '@/core/kit/theme';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { openNamedContent } from '@/shared/content/openContent';
+import { playForMembers } from '@/shared/membership/playForMembers';
+import { togglePlaying } from '@/shared/playback/controls';
+import { usePlaying } from '@/shared/playback/tracks/PlayRing';
+import type { UpdateAudio, UpdateRecord } from './records';
+import { barColor, toList } from './rules';
+import { texts } from './texts';
+
+/** The audios of an update. Any of them plays them all, from itself on. */
+export function Audios({ update }: { update: UpdateRecord }) {
+  if (update.audios.length === 0) return null;
+  const play = (position: number) =>
+    void playForMembers({
+      source: 'Update',
+      sourceId: update.update_id,
+      list: toList(update, settings.emptyCoverUrl),
+      position,
+    });
+  return (
+    <View style={styles.list}>
+      {update.audios.map((audio, index) => {
+        const Row = audio.source ? AudioBarWithSource : PlainAudio;
+        return <Row key={audio.audio_id} audio={audio} onPlay={() => play(index)} />;
+      })}
+    </View>
+  );
+}
+
+interface AudioProps {
+  audio: UpdateAudio;
+  onPlay: () => void;
+}
+
+/** An audio with the content that it comes from, in that content's colour. */
+function AudioBarWithSource({ audio, onPlay }: AudioProps) {
+  const t = useTexts(texts);
+  const language = useLanguage();
+  const { isPlaying } = usePlaying(audio.audio_id);
+  const { color, isDark } = barColor(audio.background_color);
+  const source = audio.source!;
+  const name = localized(audio, 'filename_without_suffix', language);
+  return (
+    <View style={[styles.bar, { backgroundColor: color }]}>
+      <Pressable
+        role="button"
+        aria-label={`${isPlaying ? t.pause : t.play} ${name}`}
+        onPress={() => (isPlaying ? togglePlaying(true) : onPlay())}
+        style={styles.side}
+      >
+        <ReloadableImage source={source.cover_image_url} style={styles.cover} />
+        <View style={styles.sign}>
+          <Icon name={isPlaying ? 'pause' : 'play'} size={sized(18)} color={colors.paper} filled />
+        </View>
+      </Pressable>
+      <Pressable
+        role="link"
+        onPress={() => openNamedContent(source.source_type, { ...source, id: source.source_id })}
+        style={styles.words}
+      >
+        <Text look="body" numberOfLines={1} ink={isDark ? 'white' : 'ink'}>
+          {name}
+        </Text>
+        <Text look="caption" numberOfLines={1} ink={isDark ? 'white' : 'soft'}>
+          {localized(source, 'title', language)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function PlainAudio({ audio, onPlay }: AudioProps) {
+  const { play } = useTexts(texts);
+  const language = useLanguage();
+  const name = localized(audio, 'filename_without_suffix', language);
+  return (
+    <View style={styles.plain}>
+      <IconButton
+        icon="addToPlaylist"
+        label={`${play} ${name}`}
+        size={18}
+        onPress={onPlay}
+        style={styles.ring}
+      />
+      <View style={styles.names}>
+        <Text look="body" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text look="caption" ink="faint" numberOfLines={1}>
+          {localized(audio, 'credits', language)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const side = sized(74);
+const ring = sized(44);
+
+const styles = StyleSheet.create({
+  list: { gap: space[8] },
+  bar: { flexDirection: 'row', borderRadius: corners.small, overflow: 'hidden' },
+  side: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill },
+  sign: { padding: space[8], borderRadius: ring, backgroundColor: colors.veil },
+  words: { flex: 1, justifyContent: 'center', paddingHorizontal: space[12] },
+  plain: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  ring: {
+    width: ring,
+    height: ring,
+    borderRadius: ring / 2,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.ink,
+  },
+  names: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { now } from '@/core/device/clock';
+import { useList } from '@/core/loading';
+import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
+import { liked } from '@/shared/favorites/liked';
+import { setFavorite } from '@/shared/favorites/setFavorite';
+import { noteUpdatesRead } from '@/shared/versions/updateMarkers';
+import { readUpdate, type UpdateRecord } from './records';
+
+export const idOf = ({ update_id }: UpdateRecord) => update_id;
+
+/** Time between a tap and its request, in ms. */
+const LIKE_DELAY = 500;
+
+/** The feed of official updates, and the listener's likes. */
+export function useUpdates() {
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const updates = useList({
+    request: { path: ['update'], query: { limit: 10 } },
+    read: readUpdate,
+    idOf,
+    isCached: true,
+    onReply(items) {
+      if (items.length > 0) void noteUpdatesRead(now());
+    },
+  });
+
+  /** Shows at once, whatever the server says later. */
+  function like({ update_id: id, in_favorites: wasLiked }: UpdateRecord) {
+    if (!isSignedIn()) {
+      setAsksToSignIn(true);
+      return;
+    }
+    const userId = getState().my_profile.id;
+    updates.change((all) => all.map((one) => (one.update_id === id ? liked(one, !wasLiked) : one)));
+    setTimeout(() => {
+      if (getState().my_profile.id === userId) void setFavorite('update', id, !wasLiked);
+    }, LIKE_DELAY);
+  }
+
+  return { updates, like, asksToSignIn, closeQuestion: () => setAsksToSignIn(false) };
+}
