@@ -43,7 +43,7 @@ export function TodayCard({ card, heading, width, height }: TodayCardProps) {
             onPress={() => void openCard(card)}
             style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
           >
-            <ReloadableImage source={cover} style={StyleSheet.absoluteFill} />
+            <ReloadableImage source={cover} style={styles.picture} />
             <View style={[styles.caption, isSingle && styles.aboveItem]}>
               {tag !== '' && (
                 <PlainText look="note" ink="white">
@@ -109,6 +109,7 @@ function SubItem({ item, size }: { item: TodaySubItemRecord; size: number }) {
 const styles = StyleSheet.create({
   heading: given({ height: 43 }),
   box: { ...levels.card, borderRadius: corners.sheet, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
   title: { margin: space[16] },
   caption: {

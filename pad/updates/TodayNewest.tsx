@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { PlainText } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
@@ -15,7 +16,8 @@ export default function TodayNewest() {
   const t = useTexts(texts);
   const { width, height } = useWindowDimensions();
   const load = useRecord({ request: { path: ['today_edition', 'newest'] }, read: readEdition });
-  const base = width - MARGIN;
+  // Each row holds a wide card and a narrow one, and fills the page.
+  const base = useContentWidth('all') - GAP + 2 * NARROWING;
   const boxHeight = (Math.min(width, height) - MARGIN) / 2;
   return (
     <Page load={load} canRefresh width="all" words={{ failed: t.failed }} style={styles.page}>

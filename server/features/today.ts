@@ -12,8 +12,9 @@ const leads = (type: string, id: number) => ({
 const service = (name: string) => ({ content_type: 'Service', open_content_params: { name } });
 
 function cards({ origin }: Call) {
+  let drawn = 0;
   const picture = (about: string) =>
-    pictureUrl(origin, 'article', `today ${about}`, { about, size: '1200x900' });
+    pictureUrl(origin, 'article', `today${++drawn}`, { about, size: '1200x900' });
   const album = (id: number) => ({
     ...leads('Album', id),
     cover: albumCover(albumById.get(id)!, origin),

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   list: { gap: space[8] },
   bar: { flexDirection: 'row', borderRadius: corners.small, overflow: 'hidden' },
   side: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
-  cover: { ...StyleSheet.absoluteFill },
+  cover: { position: 'absolute', top: 0, left: 0, width: side, height: side },
   sign: { padding: space[8], borderRadius: ring, backgroundColor: colors.veil },
   words: { flex: 1, justifyContent: 'center', paddingHorizontal: space[12] },
   plain: { flexDirection: 'row', alignItems: 'center', gap: space[12] },

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { answer, press, says, shown } from './walk';
+
+test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
+  await press(page, '赞 999');
+  await shown(page, '赞 999+').waitFor();
+  const likes = async () =>
+    (await server.requests('/api/v1/favorite/update/')).map(({ method, path }) => method + path);
+  await expect.poll(likes).toEqual(['POST/api/v1/favorite/update/24/']);
+
+  // The second track plays, also when it is pressed while the first one is still loading.
+  await press(page, '播放 邮戳');
+  await press(page, '播放 渡口，天亮以前');
+  await shown(page, '暂停 渡口，天亮以前').waitFor();
+
+  await shown(page, '留言板').first().click();
+  const field = page.getByRole('textbox').filter({ visible: true });
+  await field.fill('猫下船了吗？');
+  await field.press('Enter');
+  await says(page, '猫下船了吗？');
+
+  await server.rule({ path: '/api/v1/update/', status: 502 });
+  await page.reload();
+  await shown(page, '赞 999+').waitFor();
+});
+
+test('today’s edition opens what it tells of, and says what this app can’t open', async () => {
+  const card = { cover: '', inside_title: '', sub_items: [] };
+  await server.rule({
+    path: '/api/v1/today_edition/newest/',
+    times: 1,
+    body: {
+      cards: [
+        { ...card, text: '没有的', cover: '/x.svg', content_type: 'AppThemes' },
+        {
+          ...card,
+          text: '慢船',
+          cover: '/x.svg',
+          content_type: 'Album',
+          open_content_params: { id: 17 },
+        },
+      ],
+    },
+  });
+  const page = await openApp({ device: 'tablet', path: '/app/TodayNewest' });
+  await press(page, '没有的');
+  await answer(page, '当前App版本不支持打开，请更新App', '好');
+  expect(await page.getByText('NaN').count()).toBe(0);
+  await press(page, '慢船');
+  await expect.poll(() => page.url()).toContain('/17');
+});
