@@ -5,7 +5,7 @@ import { answer, press, says, shown } from './walk';
 test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
   await press(page, '赞 999');
-  await shown(page, '赞 999+').waitFor();
+  await shown(page, '赞 999+').first().waitFor();
   const likes = async () =>
     (await server.requests('/api/v1/favorite/update/')).map(({ method, path }) => method + path);
   await expect.poll(likes).toEqual(['POST/api/v1/favorite/update/24/']);
@@ -23,7 +23,7 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
 
   await server.rule({ path: '/api/v1/update/', status: 502 });
   await page.reload();
-  await shown(page, '赞 999+').waitFor();
+  await shown(page, '赞 999+').first().waitFor();
 });
 
 test('today’s edition opens what it tells of, and says what this app can’t open', async () => {
@@ -33,11 +33,11 @@ test('today’s edition opens what it tells of, and says what this app can’t o
     times: 1,
     body: {
       cards: [
-        { ...card, text: '没有的', cover: '/x.svg', content_type: 'AppThemes' },
+        { ...card, text: '没有的', cover: '/media/empty-cover.png', content_type: 'AppThemes' },
         {
           ...card,
           text: '慢船',
-          cover: '/x.svg',
+          cover: '/media/empty-cover.png',
           content_type: 'Album',
           open_content_params: { id: 17 },
         },

@@ -12,10 +12,10 @@ import {
   named,
   productRecord,
 } from '../content/records';
-import { themes } from '../content/related';
 import { scores } from '../content/scores';
 import { animations } from '../content/screen/animations';
 import { seriesById } from '../content/screen/series';
+import { requests } from '../content/themes';
 import { updates, type Update } from '../content/updates';
 import { page } from '../http/paging';
 import { route, type Call } from '../http/router';
@@ -114,7 +114,10 @@ function updateRecord(update: Update, call: Call) {
       ...compilationRecord(play, call),
       audio_drama_id: play.id,
     })),
-    themes: (update.themes ?? []).map((id) => ({ theme_id: id, title: themes[id - 1]![0] })),
+    themes: (update.themes ?? []).map((id) => ({
+      theme_id: id,
+      title: requests[id - 1]!.title[0],
+    })),
     products: draw(
       update.products,
       (id) => productById.get(id),
