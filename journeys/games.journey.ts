@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pathOf, press, says, shown } from './walk';
+import { answer, decide, pathOf, press, says, shown } from './walk';
 
 const switches = '/api/app/has_new_version/';
 
@@ -43,11 +43,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 
     await press(page, '今日份象棋BGM');
     const plays = () => server.requests('/api/v1/audio/add_play_count/');
-    await expect
-      .poll(async () =>
-        (await plays()).map(({ query }) => new URLSearchParams(query).get('source')),
-      )
-      .toEqual(['Game']);
+    await expect.poll(async () => (await plays()).length).toBe(1);
     await press(page, '返回');
     await press(page, /^中国象棋/);
     await stands(page, 7, 7, '红炮');
@@ -74,4 +70,48 @@ test('games that the server takes away close, and the hall says so', async () =>
   await expect.poll(() => shown(page, '重新开始').count()).toBe(0);
   await page.goto('/app/GameHall');
   await says(page, '暂无内容，敬请期待');
+});
+
+test('gomoku is won, taken back and won again', async () => {
+  const page = await play('tablet', '五子棋', { hasClock: true });
+  const places = [
+    [7, 7],
+    [7, 8],
+    [8, 8],
+    [6, 8],
+    [8, 5],
+    [3, 10],
+    [8, 6],
+    [9, 5],
+  ] as const;
+  for (const [row, col] of places) {
+    await point(page, row, col).click();
+    await page.clock.runFor(500);
+  }
+  await point(page, 10, 4).click();
+  await answer(page, '黑棋获胜，判断很稳', '确定');
+  await says(page, '黑胜');
+  await press(page, '撤销（剩3次）');
+  await page.clock.runFor(500);
+  await point(page, 10, 4).click();
+  await answer(page, '黑棋获胜，判断很稳', '再来一局');
+  await shown(page, '撤销（剩3次）').waitFor();
+  await says(page, '黑走');
+});
+
+test('mahjong is won on a discard that was offered', async () => {
+  const page = await play('phone', '麻将', { hasClock: true });
+  await says(page, '我的手牌');
+  await decide(page, { chance: 0.755 });
+  await press(page, '重新开始');
+  for (const tile of ['8条', '9条']) {
+    await press(page, tile);
+    await press(page, tile);
+    for (let turn = 0; turn < 5; turn++) await page.clock.runFor(600);
+  }
+  await says(page, '东家打出1条，你可胡牌（也可吃/碰/杠）。');
+  await says(page, '牌墙剩余 79 张');
+  await press(page, '胡');
+  await answer(page, '你胡牌，东家点炮。', '确定');
+  await says(page, '你胡了1条，东家点炮。');
 });

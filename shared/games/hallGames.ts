@@ -1,5 +1,6 @@
 import chessCover from '@/assets/pictures/games/ChineseChess2.webp';
 import gomokuCover from '@/assets/pictures/games/GomokuGame2.webp';
+import mahjongCover from '@/assets/pictures/games/Mahjong2.webp';
 import type { ImageSource } from '@/core/kit/images';
 import type { Lazy } from '@/core/navigation/table';
 
@@ -46,5 +47,14 @@ export const HALL_GAMES: readonly HallGame[] = [
     bgm_label: '今日份五子棋BGM',
     gbcCover: gomokuCover,
     component: () => import('./gomoku/GomokuGame'),
+  },
+  {
+    key: 'Mahjong',
+    name: '麻将',
+    name_cht: '麻將',
+    name_eng: 'Mahjong',
+    bgm_label: '今日份麻将BGM',
+    gbcCover: mahjongCover,
+    component: () => import('./mahjong/MahjongGame'),
   },
 ];

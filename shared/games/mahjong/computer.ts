@@ -1,5 +1,5 @@
 import { chance, oneOf } from '@/core/device/chance';
-import { isHonour, tilesToCounts, type MahjongTile } from './tiles';
+import { isHonour, tilesToCounts, type MahjongTile } from './tileTypes';
 
 /** How lonely a type is among the tiles of a hand; the loneliest goes first. */
 function scoreType(counts: readonly number[], type: number): number {

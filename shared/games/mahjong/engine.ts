@@ -11,7 +11,7 @@ import {
   type OfSeats,
   type Seat,
   type SeatClaim,
-} from './table';
+} from './seats';
 import {
   buildDeck,
   canHu,
@@ -22,7 +22,7 @@ import {
   typeCountInHand,
   type ChiPair,
   type MahjongTile,
-} from './tiles';
+} from './tileTypes';
 
 /*
  * The rules of the table, as functions from one state to the next. A discard leads at once to what

@@ -13,8 +13,15 @@ import {
   startNewGame,
 } from './engine';
 import { resultOf } from './result';
-import type { MahjongTableState as Table } from './table';
-import { canHu, getChiOptions, HONOURS, labelForType, sortTiles, type MahjongTile } from './tiles';
+import type { MahjongTableState as Table } from './seats';
+import {
+  canHu,
+  getChiOptions,
+  HONOURS,
+  labelForType,
+  sortTiles,
+  type MahjongTile,
+} from './tileTypes';
 
 let lastId = 1000;
 

@@ -1,6 +1,6 @@
 import { given } from '@/core/kit/given';
 import type { ResultInfo } from '../ResultCard';
-import { SEAT_NAMES, type MahjongTableState } from './table';
+import { SEAT_NAMES, type MahjongTableState } from './seats';
 
 const accents = given({ won: '#B85E42', drawn: '#8B7355', lost: '#6F5A44' });
 

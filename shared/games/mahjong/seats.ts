@@ -1,4 +1,4 @@
-import type { ChiPair, MahjongTile } from './tiles';
+import type { ChiPair, MahjongTile } from './tileTypes';
 
 /** The listener is 0; play goes on to the next number, and from 3 to 0. */
 export type Seat = 0 | 1 | 2 | 3;

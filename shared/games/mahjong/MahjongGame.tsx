@@ -1,0 +1,150 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { given } from '@/core/kit/given';
+import { marked } from '@/core/kit/marked';
+import { Motion } from '@/core/kit/Motion';
+import { Text } from '@/core/kit/Text';
+import { colors, corners } from '@/core/kit/theme';
+import { ResultCard } from '../ResultCard';
+import { Room } from '../Room';
+import { useGameWindow } from '../window';
+import { Controls } from './Controls';
+import { computeMahjongLayout, sizesFor, type TableSizes } from './measures';
+import { resultOf } from './result';
+import { SEAT_NAMES, SEATS, type MahjongTableState } from './seats';
+import { Table } from './Table';
+import { labelForType, type MahjongTile } from './tileTypes';
+import { TileFace } from './Tiles';
+import { useMahjong } from './useMahjong';
+
+/** What a tablet's large tiles need of the window's height, beyond what its table leaves. */
+const HAND_ROOM = 52;
+
+/** A game of mahjong at a time, against three computer seats. */
+export default function MahjongGame() {
+  const game = useMahjong();
+  const { table } = game;
+  const { width, height, isTablet } = useGameWindow();
+  const layout = computeMahjongLayout(width, height - HAND_ROOM, isTablet);
+  const sizes = sizesFor(layout);
+  const handWidth = 14 * (sizes.hand.width + sizes.handGap);
+  const column = isTablet ? Math.max(layout.tableW, handWidth) : layout.columnW;
+  return (
+    <View style={styles.screen}>
+      <Room>
+        <View style={[styles.game, { width: Math.min(column, layout.columnW) }]}>
+          {!isTablet && (
+            <View>
+              <Text look="note" ink="soft" testID="mahjong-wall-count">
+                牌墙剩余 {table.wall.length} 张
+              </Text>
+              <Text look="body" numberOfLines={1} aria-live="polite">
+                {table.statusText}
+              </Text>
+            </View>
+          )}
+          <Seats table={table} sizes={sizes} />
+          <Table table={table} layout={layout} sizes={sizes} onRoom={game.setRoom} />
+          <Hand table={table} sizes={sizes} onPress={game.pressTile} />
+          <Controls game={game} sizes={sizes} />
+        </View>
+      </Room>
+      {table.gameOver && table.resultVisible && (
+        <ResultCard
+          result={resultOf(table)}
+          width={320}
+          onClose={game.hideResult}
+          onRestart={game.restart}
+        />
+      )}
+    </View>
+  );
+}
+
+interface PartProps {
+  table: MahjongTableState;
+  sizes: TableSizes;
+}
+
+const Seats = ({ table: { hands, currentSeat, gameOver }, sizes }: PartProps) => (
+  <View style={styles.seats}>
+    {SEATS.map((seat) => (
+      <View key={seat} style={[styles.chip, !gameOver && currentSeat === seat && styles.active]}>
+        <Text numberOfLines={1} style={[styles.chipName, { fontSize: sizes.chipName }]}>
+          {SEAT_NAMES[seat]}
+        </Text>
+        <Text look="caption" ink="soft" numberOfLines={1} testID={`mahjong-hand-count-${seat}`}>
+          手牌 {hands[seat].length} 张
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+interface HandProps extends PartProps {
+  onPress: (tileId: number) => void;
+}
+
+const Hand = ({ table: { hands, selectedTileId }, sizes, onPress }: HandProps) => (
+  <View>
+    <Text ink="soft" style={{ fontSize: sizes.handTitle }}>
+      我的手牌
+    </Text>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.hand, { gap: sizes.handGap }]}
+    >
+      {hands[0].map((tile) => (
+        <HandTile
+          key={tile.id}
+          tile={tile}
+          sizes={sizes}
+          isSelected={tile.id === selectedTileId}
+          onPress={onPress}
+        />
+      ))}
+    </ScrollView>
+  </View>
+);
+
+interface HandTileProps {
+  tile: MahjongTile;
+  sizes: TableSizes;
+  isSelected: boolean;
+  onPress: (tileId: number) => void;
+}
+
+const HandTile = ({ tile: { id, type }, sizes, isSelected, onPress }: HandTileProps) => (
+  <Pressable
+    role="button"
+    aria-label={labelForType(type)}
+    {...marked(isSelected)}
+    testID={`mahjong-hand-${id}`}
+    onPress={() => onPress(id)}
+  >
+    <Motion to={{ y: isSelected ? -3 : 0 }} ms={100}>
+      <TileFace type={type} size={sizes.hand} selected={isSelected} />
+    </Motion>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  game: { flexGrow: 1, alignSelf: 'center', gap: 8, paddingTop: 8 },
+  seats: { flexDirection: 'row', gap: 8 },
+  chip: {
+    flex: 1,
+    paddingVertical: 5,
+    alignItems: 'center',
+    borderRadius: corners.card,
+    borderWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.paper,
+  },
+  active: given({
+    borderColor: 'rgba(184,94,66,0.42)',
+    backgroundColor: 'rgba(255,245,236,1)',
+  }),
+  chipName: { fontWeight: '700', color: colors.ink },
+  hand: { paddingTop: 6, paddingBottom: 4, flexGrow: 1, justifyContent: 'center' },
+});
