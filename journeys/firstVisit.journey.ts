@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow } from './walk';
+import { follow, holdAnswers } from './walk';
 
 /** Looks at every frame from now on; the result tells how the server's pictures came in. */
 const watchPictures = (page: Page) =>
@@ -52,4 +52,16 @@ test.each([
     const found = page.getByText(part, { exact: true }).or(page.getByLabel(part, { exact: true }));
     await found.filter({ visible: true }).first().waitFor();
   }
+});
+
+test('a page asks once for its content, while its code is still on the way', async () => {
+  const page = await openApp();
+  const release = await holdAnswers(page, '/_expo/static/js/web/Album-');
+  await server.clearRequests();
+  await page.goto('/app/album/12?device=phone');
+  const asked = async () => (await server.requests('/api/v1/album/12/')).length;
+  await expect.poll(asked).toBe(1);
+  release();
+  await page.getByRole('button', { name: '播放专辑' }).waitFor();
+  expect(await asked()).toBe(1);
 });

@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { SignInFirst } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { Failed, Notice, Waiting } from '@/core/kit/page/states';
 import { textsFor, useLanguage, useTexts } from '@/core/state/language';
+import { askAhead } from '@/core/loading/ahead';
+import { readParams } from '@/core/navigation/params';
 import { RowContext } from '@/core/navigation/row';
 import type { Lazy, PendingProps } from '@/core/navigation/table';
 import { useLazy } from '@/core/navigation/useLazy';
@@ -15,7 +17,16 @@ import { texts } from './texts';
  */
 export const Pending = ({ row, reason, retry }: PendingProps) => {
   const words = useTexts(texts);
-  const { component: Opening } = useLazy(use(RowContext).opening as Lazy | undefined);
+  const { opening, asks, params: kinds } = use(RowContext);
+  const { component: Opening } = useLazy(opening as Lazy | undefined);
+  const { params } = useRoute();
+  const ask = useEffectEvent(() => {
+    const given = readParams(kinds, params ?? {});
+    if (asks) askAhead(asks(Number(given.id), given));
+  });
+  useEffect(() => {
+    if (reason === 'loading') ask();
+  }, [reason]);
   if (reason === 'loading' && Opening) return <Opening />;
   return (
     <Page>

@@ -1,6 +1,7 @@
 import { isRecord } from '@/core/isRecord';
 import { load, succeeded, type NextPage, type Request } from '@/core/server/request';
 import { nextPath } from '@/core/server/url';
+import { takeAnswer } from './ahead';
 import { list, type Reader } from './read';
 
 /** Thrown when the server says that there is no such thing. */
@@ -17,7 +18,7 @@ export interface Page<Item> {
  * Loads what stands at an address; rejects unless the reply is a success and the reader can use it.
  */
 export async function ask<Value>(at: Request | NextPage, read: Reader<Value>): Promise<Value> {
-  const { status, data } = await load(at);
+  const { status, data } = await ((!('next' in at) && takeAnswer(at)) || load(at));
   if (status === 404) throw new Missing();
   const value = succeeded(status) ? read(data) : undefined;
   if (value === undefined) throw new Error(`no usable answer (${status})`);

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Request } from '@/core/server/request';
 import type { TextRow } from '@/core/state/language';
 import { areSound, readParams, type ParamKinds, type Params } from './params';
 
@@ -107,6 +108,11 @@ export interface PageRow<Stack extends string = string> extends PageLook, InnerR
   /** Changes of the look in single stacks. */
   except?: { readonly [Name in Stack]?: PageLook & { byParams?: undefined } };
   params?: ParamKinds;
+  /**
+   * Request for the page's content, which is sent while its code is still on the way. It must be the
+   * very request that the page makes.
+   */
+  asks?: (id: number, params: Params) => Request;
   /** The path after `/app/` that opens it from outside, such as `album/:id`. */
   link?: string;
   /**

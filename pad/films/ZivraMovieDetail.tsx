@@ -2,6 +2,7 @@ import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import ZivraMovieDetailShareMenu from '@/pad/sharing/ZivraMovieDetailShareMenu';
 import { readFilm } from '@/shared/films/records';
+import { filmRequest } from '@/shared/films/requests';
 import { boards } from '@/shared/messages/records';
 import { EpisodesPage } from '@/shared/shortVideos/EpisodesPage';
 
@@ -9,7 +10,7 @@ import { EpisodesPage } from '@/shared/shortVideos/EpisodesPage';
 export default function ZivraMovieDetail() {
   const { id, initPage } = usePageParams('ZivraMovieDetail');
   const load = useRecord({
-    request: { path: ['zivra_movie', id] },
+    request: filmRequest(id),
     read: readFilm,
     needs: ['is_vip'],
   });

@@ -1,5 +1,8 @@
 import { given } from '@/core/kit/given';
 import { hallGround } from '@/shared/theatre/ground';
+import { musicVideoRequest } from '@/shared/musicVideos/requests';
+import { seriesRequest } from '@/shared/shortVideos/requests';
+import { filmRequest } from '@/shared/films/requests';
 import { headerButton } from './headerButton';
 import { headers } from '../headers';
 import { everywhere, push, titles, unlessImmersive, type PadPages } from './stacks';
@@ -25,6 +28,7 @@ export const films = {
     title: ['影片', '影片'],
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
+    asks: musicVideoRequest,
     screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
   FullScreenMusicVideo: {
@@ -37,6 +41,7 @@ export const films = {
     isTitledByPage: true,
     headerRight: headerButton('MusicVideoRightButton'),
     presentation: 'push',
+    asks: musicVideoRequest,
     screen: () => import('@/pad/musicVideos/MusicVideo'),
   },
   Videos: {
@@ -80,6 +85,8 @@ export const films = {
   },
   LandscapeShortVideoComp: {
     opening: film,
+    asks: (id, { sourceType }) =>
+      (sourceType === 'musicvideo' ? musicVideoRequest : seriesRequest)(id),
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: [...everywhere, 'top'],
     params: {
@@ -157,6 +164,7 @@ export const films = {
   ZivraMovieDetail: {
     opening: film,
     in: everywhere,
+    asks: filmRequest,
     screen: () => import('@/pad/films/ZivraMovieDetail'),
     params: { id: 'digits', initPage: 'digits?', ...titles },
     link: 'zivra_movie/:id/:initPage',

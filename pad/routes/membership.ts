@@ -1,3 +1,4 @@
+import { plansRequest } from '@/shared/membership/plans/requests';
 import { headers } from '../headers';
 import { everywhere, push, titles, type PadPages } from './stacks';
 
@@ -14,6 +15,7 @@ export const membership = {
   },
   SubscribeVip: {
     in: ['top'],
+    asks: () => plansRequest,
     screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?', ...titles },
     alsoCalled: ['VIP', 'Shop/CorvalaVIP'],

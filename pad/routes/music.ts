@@ -1,3 +1,4 @@
+import { albumRequest } from '@/shared/albums/requests';
 import { headers } from '../headers';
 import { everywhere, push, unlessImmersive, type PadPages } from './stacks';
 
@@ -71,6 +72,7 @@ export const music = {
     header: headers.paper,
     ...unlessImmersive,
     title: ['专辑', '專輯'],
+    asks: albumRequest,
     screen: () => import('@/pad/albums/Album'),
     headerRight: () => import('@/pad/albums/AlbumHeaderRightButton'),
     presentation: 'push',

@@ -1,3 +1,4 @@
+import { articleRequest, bookRequest, scoreRequest } from '@/shared/reading/requests';
 import { headerButton } from './headerButton';
 import { headers } from '../headers';
 import { everywhere, titles, unlessImmersive, type PadPages } from './stacks';
@@ -14,6 +15,7 @@ export const reading = {
     ...unlessImmersive,
     title: ['琴谱', '琴譜'],
     isTitledByPage: true,
+    asks: scoreRequest,
     screen: () => import('@/pad/reading/Score'),
     headerRight: () => import('@/pad/reading/ScoreHeaderRightButton'),
   },
@@ -33,6 +35,7 @@ export const reading = {
     ...unlessImmersive,
     title: ['文集', '文集'],
     isTitledByPage: true,
+    asks: bookRequest,
     screen: () => import('@/pad/reading/Book'),
     headerRight: () => import('@/pad/reading/BookHeaderRightButton'),
     presentation: 'push',
@@ -49,6 +52,7 @@ export const reading = {
     isTitledByPage: true,
     headerRight: headerButton('ArticleRightButton'),
     presentation: 'push',
+    asks: articleRequest,
     screen: () => import('@/pad/reading/Article'),
   },
   ReadingRoom: {

@@ -1,5 +1,7 @@
 import { given } from '@/core/kit/given';
 import { hallGround } from '@/shared/theatre/ground';
+import { musicVideoRequest } from '@/shared/musicVideos/requests';
+import { seriesRequest } from '@/shared/shortVideos/requests';
 import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks';
@@ -22,6 +24,7 @@ export const films = {
     title: ['视频', '視訊', 'Video'],
     isTitledByPage: true,
     ...shareable('musicVideo'),
+    asks: musicVideoRequest,
     screen: () => import('@/shared/musicVideos/MusicVideoPage'),
   },
   Videos: {
@@ -69,6 +72,7 @@ export const films = {
   },
   LandscapeShortVideoComp: {
     opening: film,
+    asks: seriesRequest,
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
     in: everywhere,
     params: { id: 'digits', initPage: 'digits?', ...titles },

@@ -1,3 +1,4 @@
+import { plansRequest } from '@/shared/membership/plans/requests';
 import { headers } from '../headers';
 import { everywhere, type PhonePages } from './stacks';
 
@@ -15,6 +16,7 @@ export const membership = {
   },
   SubscribeVip: {
     in: ['top'],
+    asks: () => plansRequest,
     screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
     header: headers.plain,

@@ -1,3 +1,4 @@
+import { albumRequest } from '@/shared/albums/requests';
 import { headers } from '../headers';
 import { homePages } from './homePages';
 import { everywhere, type PhonePages } from './stacks';
@@ -39,6 +40,7 @@ export const music = {
     identity: 'id',
     header: headers.cream,
     title: ['专辑', '專輯', 'Album'],
+    asks: albumRequest,
     screen: () => import('@/phone/albums/Album'),
     headerRight: () => import('@/phone/albums/AlbumHeaderRight'),
   },

@@ -1,3 +1,4 @@
+import { articleRequest, bookRequest, scoreRequest } from '@/shared/reading/requests';
 import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
@@ -12,6 +13,7 @@ export const reading = {
     header: headers.plain,
     title: ['琴谱', '琴譜', 'Score'],
     ...shareable('score'),
+    asks: scoreRequest,
     screen: () => import('@/phone/reading/Score'),
   },
   Book: {
@@ -22,6 +24,7 @@ export const reading = {
     header: headers.plain,
     title: ['书籍', '書籍', 'Book'],
     ...shareable('book'),
+    asks: bookRequest,
     screen: () => import('@/phone/reading/Book'),
   },
   Article: {
@@ -32,6 +35,7 @@ export const reading = {
     header: headers.plain,
     title: ['文章', '文章', 'Article'],
     ...shareable('article'),
+    asks: articleRequest,
     screen: () => import('@/phone/reading/Article'),
   },
   ReadingRoom: {

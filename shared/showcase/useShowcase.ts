@@ -1,3 +1,4 @@
+import { useAfterFrame } from '@/core/kit/Later';
 import { useList, useRecord } from '@/core/loading';
 import { record, text, type Read } from '@/core/loading/read';
 import type { Query } from '@/core/server/url';
@@ -16,12 +17,6 @@ const readChatCount = record({ chs: text(), cht: text(), eng: text() });
 export const chatCountText = ({ chs, cht, eng }: Read<typeof readChatCount>, language: Language) =>
   ({ CHS: chs, CHT: cht, ENG: eng })[language] || chs;
 
-const contentOf = (kind: string, query?: Query) => ({
-  path: ['vip_content', kind],
-  introduction: 'none' as const,
-  query,
-});
-
 const audioIdOf = ({ audio }: SmartListRecord) => audio.audio_id;
 const skinIdOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
 const albumIdOf = (album: AlbumRecord) => album.album_id;
@@ -31,6 +26,10 @@ const packageIdOf = ({ music_package_id }: { music_package_id?: number }) => mus
 /** Examples of what a membership brings. */
 export function useShowcase() {
   const language = useLanguage();
+  const isDue = useAfterFrame();
+  // Sending so many requests takes a slow phone longer than drawing what is for sale.
+  const contentOf = (kind: string, query?: Query) =>
+    isDue ? { path: ['vip_content', kind], introduction: 'none' as const, query } : undefined;
   const audios = useList({
     request: contentOf('vipaudio', { limit: 7 }),
     read: readSmartListRow,

@@ -4,6 +4,7 @@ import { number } from '@/core/loading/read';
 import { usePageParams } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { readPlan, type VipPlanRecord } from './records';
+import { plansRequest } from './requests';
 import { chosenPlan, rightsOf, type PlanChoice } from './rules';
 
 export const idOf = ({ purchasable_item }: VipPlanRecord) => purchasable_item.purchasable_item_id;
@@ -16,7 +17,7 @@ export function usePlans() {
   const profile = useAppState((state) => state.my_profile);
   const [choice, setChoice] = useState<PlanChoice>();
   const { items, meta, ...load } = useList({
-    request: { path: ['product', 'vip'] },
+    request: plansRequest,
     read: readPlan,
     idOf,
     needs: ['is_vip', 'is_music_vip'],

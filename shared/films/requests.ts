@@ -1,0 +1,3 @@
+import type { Request } from '@/core/server/request';
+
+export const filmRequest = (id: number): Request => ({ path: ['zivra_movie', id] });
