@@ -1,4 +1,5 @@
 import { given } from '@/core/kit/given';
+import { templeGround } from '@/shared/temple/ground';
 import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
@@ -62,6 +63,8 @@ export const discover = {
     params: { fromGarden: 'flag?' },
     header: undefined,
     title: ['寺庙', '寺廟'],
+    ground: templeGround,
+    screen: () => import('@/shared/temple/Temple'),
     byParams: ({ fromGarden }) =>
       `${fromGarden}` === 'true' ? { presentation: 'exploreApp' } : {},
   },
@@ -71,6 +74,7 @@ export const discover = {
     header: undefined,
     presentation: 'exploreApp',
     title: ['岚问八字', '嵐問八字'],
+    screen: () => import('@/shared/fortune/Bazi'),
   },
   GameHall: {
     in: ['Discover'],

@@ -1,4 +1,5 @@
 import { given } from '@/core/kit/given';
+import { templeGround } from '@/shared/temple/ground';
 import { headers } from '../headers';
 import { reachedFromGarden, type PhonePages } from './stacks';
 
@@ -58,16 +59,20 @@ export const discover = {
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
     title: ['祈福算命', '祈福算命', 'WuXing'],
+    ground: templeGround,
+    screen: () => import('@/shared/temple/Temple'),
   },
   FiveElements: {
     in: ['DiscoverTab'],
     header: headers.plain,
     title: ['算五行', '算五行', 'Five Elements'],
+    screen: () => import('@/phone/fortune/FiveElements'),
   },
   Bazi: {
     in: ['DiscoverTab'],
     presentation: 'exploreApp',
     title: ['岚问八字', '嵐問八字', 'zivraBazi'],
+    screen: () => import('@/shared/fortune/Bazi'),
   },
   GameHall: {
     in: ['DiscoverTab'],

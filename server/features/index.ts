@@ -52,6 +52,7 @@ export { teamRoutes } from './team';
 export { themeRoutes } from './themes';
 export { todayRoutes } from './today';
 export { updateRoutes } from './updates';
+export { templeRoutes } from './temple';
 export { uploadRoutes } from './uploads';
 export { videoFileRoutes } from './videoFiles';
 export { vipContentRoutes } from './vipContent';

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { info } from '@/core/device/info';
 import { Header } from '@/core/kit/explore/Header';
@@ -40,6 +40,8 @@ interface SceneFrameProps {
    * Colour behind the header, and over the scene until it shows; that of `ground` when left out.
    */
   band?: string;
+  /** A picture behind the header, such as the roof of a house that the scene shows below. */
+  roof?: ReactNode;
   /** Colour of the words while the scene loads. */
   ink?: string;
   isReady: boolean;
@@ -60,6 +62,7 @@ export function SceneFrame(props: SceneFrameProps) {
     isDetail,
     ground,
     band = ground,
+    roof,
     ink = colors.inkSoft,
     isReady,
     isScrolled = false,
@@ -73,6 +76,7 @@ export function SceneFrame(props: SceneFrameProps) {
     <Animated.View style={[styles.page, { paddingTop: top }, useGround(ground)]}>
       {children}
       <Animated.View style={[styles.band, { height: top }, useGround(band)]}>
+        {roof && <View style={styles.roof}>{roof}</View>}
         <Header
           headerType={isDetail ? 1 : 0}
           title={chs}
@@ -82,7 +86,7 @@ export function SceneFrame(props: SceneFrameProps) {
         />
       </Animated.View>
       <Motion
-        to={{ opacity: isScrolled ? 1 : 0 }}
+        to={{ opacity: isScrolled && !roof ? 1 : 0 }}
         style={[
           styles.edge,
           { top, height: space[16] },
@@ -156,5 +160,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingBottom: sized(3),
   },
+  roof: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
 });

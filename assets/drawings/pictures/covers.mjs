@@ -1,10 +1,12 @@
 /** The places as the list of discoveries shows them: a look in at the door. */
 import { layer } from '../draw/layers.mjs';
-import { picture } from '../draw/svg.mjs';
+import { picture, rect } from '../draw/svg.mjs';
 import * as jingCafePage from './jingCafePage.mjs';
 import * as kennelPage from './kennelPage.mjs';
 import * as musicRoomPage from './musicRoomPage.mjs';
 import * as shenCafePage from './shenCafePage.mjs';
+import { elementsFrame } from './templeBoxes.mjs';
+import * as templePage from './templePage.mjs';
 
 const size = { width: 900, height: 660 };
 
@@ -20,5 +22,12 @@ export const covers = {
   'Studio.webp': part(musicRoomPage.page, 2048, 130, 580, 1070),
   'JingCafe.webp': part(jingCafePage.page, 2048, 0, 20, 1200),
   'ShenCafe.webp': part(shenCafePage.page, 2048, 0, 450, 1200),
+  'Bazi.webp': () =>
+    picture(size.width, size.height, [
+      rect(0, 0, size.width, size.height, '#ead9bf'),
+      layer(elementsFrame(), 160, 40, 580, 580),
+    ]),
+  'FiveElements.webp': part(templePage.page, 2191, 870, 740, 330),
+  'Temple.webp': part(templePage.page, 2191, 0, 260, 1200),
   'DogHome.webp': part(kennelPage.room, 2800, 300, 1150, 900),
 };

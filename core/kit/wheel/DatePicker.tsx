@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: colors.leafMist,
   },
-  wheel: { flex: 1, ...draggable },
+  wheel: { flex: 1, outlineOffset: -2, ...draggable },
   column: { top: ROWS_ABOVE * ROW, pointerEvents: 'none' },
   rows: { ...looks.heading, lineHeight: ROW, textAlign: 'center', color: colors.ink },
   /** Lets the rows fade towards both ends, as if the wheel were round. */

@@ -113,4 +113,25 @@ export const places: readonly Place[] = [
     slogan: ['翻开今天的这一页', 'Today’s page, freshly turned'],
     page: 'TodayNewest',
   },
+  {
+    id: 117,
+    name: ['祈福算命', 'The Temple'],
+    slogan: ['木鱼一声，今天就多一份功德', 'One knock, one merit'],
+    page: 'Temple',
+    isDrawn: true,
+  },
+  {
+    id: 118,
+    name: ['岚问八字', 'Bazi'],
+    slogan: ['生在哪个时辰，故事从哪里开始', 'What was the hour?'],
+    page: 'Bazi',
+    isDrawn: true,
+  },
+  {
+    id: 119,
+    name: ['算五行', 'Five Elements'],
+    slogan: ['金木水火土，你身上哪样最多？', 'Are you wood or water?'],
+    page: 'FiveElements',
+    isDrawn: true,
+  },
 ];
