@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { answer } from './walk';
+
+const paidBefore = '您之前的付款已经成功，这次没有再扣款';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -65,32 +68,41 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   await page.getByText('支付宝系统繁忙，请重试').waitFor();
   await button(page, '好').click();
   await pay();
-  await page.getByText('开通成功').waitFor();
-  await button(page, '好').click();
+  await answer(page, '发生未知错误，请稍后重试\n服务器没有回应', '好');
+  await server.clearRules();
+  await pay();
+  await answer(page, paidBefore, '好');
   await button(page, '会员续期').waitFor();
   await plan(page, /听曲月卡/).click();
   await page.getByText('您当前是听曲探索会员').waitFor();
 
-  // Paying with coins, the answer is lost, and the profile can't be asked for either.
+  // Paid with coins, the answer is lost, and the purchases can't be looked up for a while.
   await server.changeUser('musicvip', { coin_balance: 9000 });
   await server.clearRequests();
   await plan(page, /探索月卡/).click();
+  const renew = async () => {
+    await button(page, '会员续期').click();
+    await button(page, '立即支付').click();
+  };
   await button(page, '会员续期').click();
   await page.getByRole('radio', { name: /岚币支付/ }).click();
-  await server.rule({ path: '/api/v1/profile/', drop: true });
-  await server.rule({ path: '/api/v1/subscribe/submit/', status: 502, body: 'down', times: 1 });
+  await page.route('**/subscribe/submit/**', async (route) => {
+    await server.rule({ path: '/api/v1/purchase_record/', drop: true });
+    await route.continue();
+  });
+  await server.rule({ path: '/api/v1/subscribe/submit/', drop: 'answer' });
   await button(page, '立即支付').click();
-  await page.getByText('发生错误，请检查网络并重试').waitFor();
-  await button(page, '好').click();
-  await button(page, '会员续期').click();
-  await button(page, '立即支付').click();
-  await page.getByText('发生错误，请检查网络并重试').waitFor();
-  await button(page, '好').click();
-  expect(await paidFor()).toEqual(['submit']);
+  const failed = '发生错误，请检查网络并重试';
+  await answer(page, failed, '好');
+  await renew();
+  await answer(page, failed, '好');
+  await page.unroute('**/subscribe/submit/**');
   await server.clearRules();
-  await button(page, '会员续期').click();
-  await button(page, '立即支付').click();
-  await page.getByText('续期成功').waitFor();
+  await renew();
+  await answer(page, paidBefore, '好');
+  expect(await paidFor()).toEqual(['submit']);
+  await renew();
+  await answer(page, '续期成功', '好');
   expect(await paidFor()).toEqual(['submit', 'submit']);
 });
 
@@ -104,6 +116,7 @@ test('a guest sees what there is, and is asked to sign in; each refusal has its 
   const refuse = async (code: number, words: string) => {
     await server.rule({ path: '/api/v1/subscribe/submit/', body: { code }, times: 1 });
     await button(page, '开通会员').click();
+    await button(page, '立即支付').waitFor();
     expect(await page.getByRole('dialog').getByRole('radio').count()).toBe(1);
     await button(page, '立即支付').click();
     await page.getByText(words).waitFor();

@@ -77,7 +77,7 @@ test.each(['phone', 'tablet'] as const)(
     await answer(page, '发生未知错误，请稍后重试\n服务器没有回应', '好的');
     await server.clearRules();
     await press(page, '立即支付', 'twice');
-    await answer(page, '该订单可能已经支付过了，即将进入订单详情', '好的');
+    await answer(page, '您之前的付款已经成功，这次没有再扣款', '好的');
     const goods = [27710, '曲谱折扇 x2', '听茶·雨前龙井 x1'];
     expect(await bought(page)).toEqual([goods]);
 

@@ -26,14 +26,47 @@ const outside = (page: Page, service: 'alipay' | 'wechat', code: number | string
     [service, service === 'alipay' ? { resultStatus: code } : { errCode: code }] as const,
   );
 
+const unanswered = '发生未知错误，请稍后重试\n服务器没有回应';
+const paidBefore = '您之前的付款已经成功，这次没有再扣款';
+const onItsWay = '款项还在途中，到账后即会生效，请勿重复支付';
+const exchangedUnheard =
+  '刚才的网络不稳定。该号码可能已为您兑换成功，请查看余额或会员；若没有变化，请核对号码';
+const askAgain = '您之前的一笔付款可能还在途中，现在再付可能会重复扣款。是否仍要再付一次？';
+
+/** Opens the page that pays a bill of an earlier visit, which the device has kept. */
+async function openKept(page: Page, reply: object, goods = 'cup') {
+  const id = await page.evaluate(
+    (bill) => {
+      const { id: userId } = JSON.parse(localStorage.root!).my_profile;
+      localStorage.setItem(`@payments:bills_${userId}`, JSON.stringify([bill]));
+      return bill.purchase_record_id;
+    },
+    { ...reply, goods } as { purchase_record_id?: number },
+  );
+  await follow(page, '/app');
+  await follow(page, `/app/Pay?purchaseRecordId=${id}`);
+  await says(page, '待支付金额');
+  return id!;
+}
+
 /** Has the server write a bill, as a checkout does, and opens the page that pays it. */
 async function openBill(page: Page, quantity = 1) {
   const details = [{ ...cup, quantity }];
   const reply = await page.request.post('/api/v1/purchase/prepay/', { data: { details } });
-  const { purchase_record_id: id, total_fee } = await reply.json();
-  await follow(page, `/app/Pay?purchaseRecordId=${id}&totalFee=${total_fee}`);
-  await says(page, '待支付金额');
-  return id as number;
+  return openKept(page, await reply.json());
+}
+
+/** Keeps back the money of the next payments; the returned function brings it to the server. */
+async function holdMoney(page: Page) {
+  const orders: string[] = [];
+  await page.route('**/__dev/payments', (route) => {
+    orders.push(route.request().postData()!);
+    return route.fulfill({ json: {} });
+  });
+  return async () => {
+    await page.unroute('**/__dev/payments');
+    for (const data of orders) await page.request.post('/__dev/payments', { data });
+  };
 }
 
 const paths = async () =>
@@ -41,11 +74,8 @@ const paths = async () =>
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a bill is paid by coins, once, and leads to the purchase', async () => {
-    const page = await openApp({
-      device,
-      user: 'listener',
-      path: '/app/Pay?purchaseRecordId=7&totalFee=1250&discountFee=50',
-    });
+    const page = await openApp({ device, user: 'listener' });
+    await openKept(page, { purchase_record_id: 7, total_fee: 1250, discount: 50 });
     await says(page, '¥12.5');
     await says(page, '已优惠：¥0.5');
     await button(page, '立即支付').click();
@@ -60,7 +90,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await button(page, '好的').click();
     await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
 
-    await follow(page, `/app/Pay?purchaseRecordId=${id}&totalFee=1000`);
+    await follow(page, `/app/Pay?purchaseRecordId=${id}`);
     await button(page, '立即支付').click();
     await answer(page, '该订单可能已经支付过了，即将进入订单详情');
     await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
@@ -69,9 +99,9 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('coins are bought by Alipay, and show at once', async () => {
     const page = await openApp({ device, user: 'listener', path: '/app/RechargeCoins' });
     await page.getByRole('radio', { name: '12 岚币' }).click();
-    await outside(page, 'alipay', '8000');
+    await outside(page, 'alipay', '6002');
     await button(page, '支付宝支付').click();
-    await answer(page, '支付不成功，请稍后再试 [8000]', '好');
+    await answer(page, '支付不成功，请稍后再试 [6002]', '好');
 
     await outside(page, 'alipay', '9000');
     await server.clearRequests();
@@ -98,16 +128,14 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   await answer(page, '支付不成功，请稍后再试 [-2]');
 
   // The outside app says that it was paid, but the payment service got no money.
-  await page.route('**/__dev/payments', (route) => route.fulfill({ json: {} }));
+  await holdMoney(page);
+  await outside(page, 'wechat', 0);
+  await pay.click();
+  await answer(page, onItsWay);
   await server.clearRequests();
-  for (let attempt = 0; attempt < 2; attempt++) {
-    await outside(page, 'wechat', 0);
-    await pay.click();
-    await expect.poll(async () => (await paths()).at(-1)).toBe('app_wechat_pay_query');
-    await page.getByText('查询支付结果').waitFor({ state: 'detached' });
-    expect(await dialog(page).count()).toBe(0);
-    await server.clearRequests();
-  }
+  await pay.click();
+  await answer(page, askAgain, '先等等');
+  expect(await paths()).toEqual(['app_wechat_pay_query']);
   await page.unroute('**/__dev/payments');
 
   // It was paid, but the answer is lost. The next try finds the paid bill and takes no more money.
@@ -115,10 +143,11 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   await page.getByRole('radio', { name: '支付宝支付' }).click();
   await outside(page, 'alipay', '9000');
   await pay.click();
-  await answer(page, '发生未知错误，请稍后重试\n服务器没有回应');
+  await answer(page, askAgain, '再付一次');
+  await answer(page, unanswered);
   await server.clearRules();
   await pay.click();
-  await answer(page, '该订单可能已经支付过了，即将进入订单详情');
+  await answer(page, paidBefore);
   await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
 });
 
@@ -130,17 +159,28 @@ test('who leaves while a payment runs still learns that it was made', async () =
     await route.continue();
   });
   await button(page, '立即支付').click();
-  await says(page, '支付成功');
+  await answer(page, '支付成功');
   expect(pathOf(page)).not.toContain('/Pay');
 
   await follow(page, '/app/RechargeCoins');
+  const leaveAt = (address: string) =>
+    page.route(
+      address,
+      async (route) => {
+        await page.goBack();
+        await route.continue();
+      },
+      { times: 1 },
+    );
+  // Before anything is paid, leaving ends it.
   await outside(page, 'alipay', '9000');
-  await page.route('**/alipay/coin_trade/**', async (route) => {
-    await button(page, '返回').click();
-    await route.continue();
-  });
+  await leaveAt('**/alipay/coin_trade/**');
   await button(page, '支付宝支付').click();
-  await says(page, '充值成功');
+  await answer(page, '您已离开，付款没有进行，没有扣款', '好');
+  await follow(page, '/app/RechargeCoins');
+  await leaveAt('**/alipay/query_coin_trade/**');
+  await button(page, '支付宝支付').click();
+  await answer(page, '充值成功', '好');
 });
 
 test('too few coins lead to the packs, and goods that ran out are named', async () => {
@@ -152,35 +192,36 @@ test('too few coins lead to the packs, and goods that ran out are named', async 
   await says(page, '岚币余额：');
 
   const other = await openApp({ user: 'vip' });
-  const first = await openBill(other);
-  const second = await openBill(other);
-  expect(second).not.toBe(first);
+  const prepaid = await other.request.post('/api/v1/purchase/prepay/', {
+    data: { details: [{ ...cup, quantity: 1 }] },
+  });
+  await openBill(other);
   await button(other, '立即支付').click();
   await answer(other, '支付成功');
-  await follow(other, `/app/Pay?purchaseRecordId=${first}&totalFee=900`);
+  await openKept(other, await prepaid.json());
   await button(other, '立即支付').click();
   await answer(other, '以下商品库存不足，无法支付：\n茶杯');
 });
 
 test('coins whose payment was in doubt are looked for before more are paid', async () => {
   const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
-  await page.route('**/__dev/payments', (route) => route.fulfill({ json: {} }));
+  const bringMoney = await holdMoney(page);
   await outside(page, 'alipay', '9000');
   await button(page, '支付宝支付').click();
   await answer(page, '查询支付结果有误，请稍后重试', '好');
-  await server.changeUser('listener', { coin_balance: 1850 });
-  await server.clearRequests();
+  await bringMoney();
 
-  // The payment stays in doubt even if the page was left and the server can't be reached.
-  await server.rule({ path: '/api/v1/profile/', drop: true });
-  await button(page, '返回').click();
-  await follow(page, '/app/RechargeCoins');
+  // The payment stays open even after a restart, and while the server can't be reached.
+  const path = '/api/v1/alipay/query_coin_trade/';
+  await server.rule({ path, drop: true });
+  await page.reload();
   await button(page, '支付宝支付').click();
   await answer(page, '查询支付结果有误，请稍后重试', '好');
   await server.clearRules();
+  await server.clearRequests();
   await button(page, '支付宝支付').click();
   await answer(page, '您之前的充值已到账', '好');
-  expect(await server.requests('/api/v1/alipay/')).toEqual([]);
+  expect((await server.requests('/api/v1/alipay/')).map((request) => request.path)).toEqual([path]);
 });
 
 test('a pack with goods goes to the usual address, or to another one', async () => {
@@ -228,6 +269,10 @@ test('the number of a gift card brings its benefit, once', async () => {
   await follow(page, '/app/RechargeCoins');
   await says(page, '62.5');
 
+  // The answer is lost after the number was redeemed.
+  await server.rule({ path: '/api/v1/gift_card_record/*', drop: 'answer', times: 1 });
+  await follow(page, '/app/CardOrCouponExchange');
+  await enter('10002000', exchangedUnheard);
   await server.rule({ path: '/api/v1/gift_card_record/*', body: { code: 500 } });
   await follow(page, '/app/CardOrCouponExchange');
   await enter('1', '发生未知错误，请稍后重试[500]');

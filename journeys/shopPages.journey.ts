@@ -32,7 +32,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '您是否要购买岚栖盲盒？\n(会员89岚币)', '确定');
     await answer(page, '您的岚币余额不足', '再想想');
     await server.changeUser('vip', { coin_balance: 10_000 });
-    // The box is bought, but the answer is lost. The balance proves it, and nothing is bought
+    // The box is bought, but the answer is lost. Its purchase proves it, and nothing is bought
     // again.
     expectProblem(/ERR_FAILED.*purchase.submit/);
     await page.route(

@@ -141,14 +141,18 @@ export function createPlatform({
       const rule = rules.take(method, path);
       const replaced = rule?.status !== undefined || rule?.body !== undefined;
       // The answer is made now and sent later, as on a slow line.
-      const reply = rule?.drop
-        ? null
-        : replaced
-          ? ruleReply(rule)
-          : await answer(request, path, body);
+      const reply =
+        rule?.drop === true ? null : replaced ? ruleReply(rule) : await answer(request, path, body);
       if (rule?.delay_ms) await pause(rule.delay_ms);
       if (!reply) {
         request.socket.destroy();
+        return;
+      }
+      if (rule?.drop) {
+        // Some of the answer has to come: browsers send a request again when nothing did.
+        response.writeHead(200, { 'Content-Length': 1 });
+        response.write('', () => request.socket.destroy());
+        response.flushHeaders();
         return;
       }
       entry.status = reply.status;

@@ -69,3 +69,18 @@ export async function act<Name extends string>(
   }
   return { outcome: judge() ?? 'refused', code, reply };
 }
+
+/**
+ * Has the server do something that can't count twice, such as paying a certain bill. So when the
+ * answer is lost the same is sent once more, and `isRepeated` says that a refusal may be due to the
+ * first time.
+ */
+export async function actSurely<Name extends string>(
+  request: Act,
+  outcomes: Outcomes<Name>,
+): Promise<Acted<Name> & { isRepeated?: true }> {
+  const first = await act(request, outcomes);
+  if (first.outcome !== 'unknown') return first;
+  const second = await act(request, outcomes);
+  return second.outcome === 'neverSent' ? first : { ...second, isRepeated: true };
+}

@@ -22,6 +22,8 @@ import { useFollowing, type Following } from './useFollowing';
 
 export interface LoadedList<Item> extends Loading {
   items: Item[];
+  /** Loads the first page anew and waits for it; undefined when that fails. */
+  loadNow: () => Promise<Item[] | undefined>;
   /** What the server says beside the items, on the first page. */
   meta: Record<string, unknown>;
   /** How many items there are in all, with those of pages not loaded yet. */
@@ -200,6 +202,12 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   return {
     ...loading,
     items,
+    async loadNow() {
+      const answer = await refetch();
+      // The user's rights may have changed meanwhile, and the items with them.
+      const { data: latest, isError } = answer.isPlaceholderData ? await refetch() : answer;
+      return isError ? undefined : itemsIn(latest);
+    },
     meta,
     total: Math.max(totalOf(meta), items.length),
     more: isFetchingNextPage ? 'loading' : hasNextPage ? waiting : 'none',

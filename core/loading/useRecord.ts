@@ -16,6 +16,8 @@ import { useFollowing, type Following } from './useFollowing';
 
 export interface LoadedRecord<Record> extends Loading {
   record?: Record;
+  /** Loads the record anew and waits for it; undefined when that fails. */
+  loadNow: () => Promise<Record | undefined>;
   /** Changes the record wherever it is shown. An older one that is on its way won't undo it. */
   change: (to: (record: Record) => Record) => void;
 }
@@ -71,6 +73,12 @@ export function useRecord<Record extends object>(
   return {
     ...loading,
     record: loading.status === 'missing' ? undefined : data,
+    async loadNow() {
+      const answer = await refetch();
+      // The user's rights may have changed meanwhile, and the content with them.
+      const { data: latest, isError } = answer.isPlaceholderData ? await refetch() : answer;
+      return isError ? undefined : latest;
+    },
     change(to) {
       const record = client.getQueryData<Record>(key);
       if (!record) return loadAnew(key);

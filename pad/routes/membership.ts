@@ -45,7 +45,7 @@ export const membership = {
   },
   Pay: {
     in: ['top'],
-    params: { purchaseRecordId: 'digits', totalFee: 'digits', discountFee: 'digits?' },
+    params: { purchaseRecordId: 'digits' },
     screen: () => import('@/shared/payments/Pay'),
     header: headers.plain,
     title: ['支付', '支付'],

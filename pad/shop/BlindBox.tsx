@@ -9,55 +9,75 @@ import { textsNow } from '@/core/state/language';
 import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
 import { boxTexts, coinTexts } from '@/shared/blindBox/texts';
 import { useBlindBox, type Wish } from '@/shared/blindBox/useBlindBox';
-import { buyWithCoins } from '@/shared/payments/coinPurchase';
+import { buyItem } from '@/shared/payments/buyItem';
+import { priceFor } from '@/shared/payments/money';
 import { askToRecharge } from '@/shared/payments/prompts';
+import { wordsFor } from '@/shared/payments/road/texts';
+import { usePaying } from '@/shared/payments/road/usePaying';
 
 const { words, say } = speaker(coinTexts);
+
+async function tell(end: Awaited<ReturnType<typeof buyItem>>) {
+  const { outcome, code, reply } = end;
+  const t = words();
+  if (outcome === 'paid' || outcome === 'paidBefore') {
+    const { title, fine, details } = t;
+    const answer = await showAlert({ title, message: t[outcome], buttons: [fine, details] });
+    if (answer === 1) openRoute('PurchaseRecord', { id: Number(reply.purchase_record_id) });
+  } else if (outcome === 'tooFewCoins') await askToRecharge(t);
+  else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
+  else if (outcome === 'offline' || outcome === 'unanswered') await say(t.unknownError);
+  else {
+    const text = wordsFor(end, t);
+    if (text) await say(text);
+  }
+}
 
 /** The page of the blind box, which tablets sell directly for coins. */
 export default function BlindBox() {
   const box = useBlindBox();
   const asking = useAct();
-  const { run } = useAct();
+  const { pay, isOpen } = usePaying();
 
-  async function isSure({ album }: Wish) {
+  async function isSure(sum: number) {
     const { price, memberPrice } = textsNow(boxTexts);
-    const cost = getState().my_profile.is_vip
-      ? memberPrice.replace('{price}', formatShortPrice(album.vip_price))
-      : price.replace('{price}', formatShortPrice(album.price));
+    const cost = getState().my_profile.is_vip ? memberPrice : price;
     const { title, ask, nextTime, confirm } = words();
-    // Brings the profile up to date. If the purchase's answer gets lost, a changed balance proves
-    // it.
-    void refreshProfile();
-    const question = { title, message: `${ask}\n${cost}`, buttons: [nextTime, confirm] };
-    return (await asking.run(() => showAlert(question))) === 1;
+    const message = `${ask}\n${cost.replace('{price}', formatShortPrice(sum))}`;
+    const buttons = [nextTime, confirm];
+    return (await asking.run(() => showAlert({ title, message, buttons }))) === 1;
   }
 
-  async function buy() {
-    const wish = box.ready();
-    if (!wish || !(await isSure(wish))) return;
-    const { product, album, express } = wish;
-    const { purchasable_item_id } = album;
-    const bought = await run(() =>
-      whileLoading('', () =>
-        buyWithCoins({ purchasable_item_id, product_id: product.product_id, express }),
-      ),
+  async function buy(wish: Wish) {
+    // The price in the question is the one that is taken, so both it and the buyer's rights are
+    // asked for anew.
+    const loaded = await asking.run(() =>
+      whileLoading('', () => Promise.all([box.renew(wish), refreshProfile()])),
     );
-    if (!bought) return;
-    const { outcome, code, reply } = bought;
-    const t = words();
-    if (outcome === 'bought') {
-      const { title, bought: message, fine, details } = t;
-      const answer = await showAlert({ title, message, buttons: [fine, details] });
-      const id = Number(reply.purchase_record_id);
-      // The order's number is missing when the answer was lost.
-      if (answer === 1 && id) openRoute('PurchaseRecord', { id });
-      else if (answer === 1) openRoute('PurchaseRecords');
-    } else if (outcome === 'tooFewCoins') await askToRecharge(t);
-    else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
-    else if (outcome === 'neverSent' || outcome === 'unknown') await say(t.unknownError);
-    else await say(t[outcome]);
+    if (!loaded) return;
+    const [latest, isProfileNew] = loaded;
+    if (!latest || !isProfileNew) return void (await say(words().unknownError));
+    const { product, album, express } = latest;
+    const sum = priceFor(album, getState().my_profile.is_vip);
+    if (!(await isSure(sum))) return;
+    const purchase = {
+      purchasable_item_id: album.purchasable_item_id,
+      product_id: product.product_id,
+      sum,
+      express,
+      loading: '',
+      isWanted: isOpen,
+    };
+    await pay(() => buyItem(purchase), tell);
   }
 
-  return <BlindBoxPage box={box} onBuy={() => void buy()} />;
+  return (
+    <BlindBoxPage
+      box={box}
+      onBuy={() => {
+        const wish = box.ready();
+        if (wish) void buy(wish);
+      }}
+    />
+  );
 }

@@ -16,7 +16,7 @@ import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { exchangeNumber, grantedText } from '@/shared/payments/exchange';
-import { failureText } from '@/shared/payments/payTexts';
+import { failureText } from '@/shared/payments/road/texts';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { exchangeTexts } from './exchangeTexts';
 

@@ -43,6 +43,11 @@ export const exchangeTexts = {
     '您輸入的號碼有誤或者已經兌換過',
     'The number you entered is incorrect or has already been exchanged',
   ],
+  maybeExchanged: [
+    '刚才的网络不稳定。该号码可能已为您兑换成功，请查看余额或会员；若没有变化，请核对号码',
+    '剛才的網絡不穩定。該號碼可能已為您兌換成功，請查看餘額或會員；若沒有變化，請核對號碼',
+    'The connection was unstable, and the number may have been exchanged for you. Please look at your balance and membership; if nothing has changed, check the number.',
+  ],
   notGranted: [
     '兑换有误，对应的权益无法兑现，请联系我们为您处理',
     '兌換有誤，對應的權益無法兌現，請聯繫我們為您處理',

@@ -7,8 +7,8 @@ export type Rule = {
   /** Sent as JSON; a text is sent as it is. */
   body?: unknown;
   delay_ms?: number;
-  /** Close the connection without an answer. */
-  drop?: boolean;
+  /** Close the connection without an answer: at once, or with `answer` only after acting. */
+  drop?: boolean | 'answer';
   /** Over a socket, what each text of the app is answered with, and how the conversation ends. */
   frames?: unknown[];
   close?: number;
@@ -32,6 +32,8 @@ export function checkRule(value: unknown): Rule | string {
     if (number !== undefined && !(Number.isFinite(number) && number >= 0))
       return `${key} must be a number`;
   }
+  if (rule.drop !== undefined && typeof rule.drop !== 'boolean' && rule.drop !== 'answer')
+    return 'drop must be true, false or "answer"';
   if (rule.frames !== undefined && !Array.isArray(rule.frames)) return 'frames must be a list';
   return rule;
 }

@@ -43,7 +43,7 @@ export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompReco
                   active={index === selected}
                   hasTabBar={hasTabBar}
                   scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
-                  onUnlockedCallback={load.refresh}
+                  loadDrama={load.loadNow}
                 />
               ))}
             </View>

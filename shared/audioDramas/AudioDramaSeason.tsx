@@ -17,7 +17,7 @@ import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { Episode } from './Episode';
-import type { AudioDramaRecord } from './records';
+import type { AudioDramaCompRecord, AudioDramaRecord } from './records';
 import { FOLDED_AUDIO_COUNT, isUnlocked } from './rules';
 import { boardTexts, seasonTexts } from './texts';
 import { useSeason } from './useSeason';
@@ -30,13 +30,13 @@ interface AudioDramaSeasonProps {
   /** True when the page shows tabs for its seasons. */
   hasTabBar: boolean;
   scrollToTop: () => void;
-  /** Loads the drama again once something was unlocked. */
-  onUnlockedCallback: () => Promise<void>;
+  /** Loads the drama anew. */
+  loadDrama: () => Promise<AudioDramaCompRecord | undefined>;
 }
 
 /** A season: its episodes, who made it, and what listeners say. */
 export function AudioDramaSeason(props: AudioDramaSeasonProps) {
-  const { audioDrama, active, hasTabBar, onUnlockedCallback } = props;
+  const { audioDrama, active, hasTabBar, loadDrama } = props;
   const t = useTexts(seasonTexts);
   const ask = useTexts(unlockTexts.season);
   const hasBoard = useAppState((state) => state.message_part_visible);
@@ -47,7 +47,7 @@ export function AudioDramaSeason(props: AudioDramaSeasonProps) {
   const season = useSeason({
     ...props,
     async onUnlockedCallback() {
-      await onUnlockedCallback();
+      await loadDrama();
       void board.refresh();
     },
   });

@@ -3,9 +3,9 @@ import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useTexts } from '@/core/state/language';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
-import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { lockOf, useCoinUnlock } from '@/shared/payments/useCoinUnlock';
 import { playAudioWithAudioDrama } from './play';
-import type { AudioDramaRecord } from './records';
+import type { AudioDramaCompRecord, AudioDramaRecord } from './records';
 import { pressOn, wayToUnlockSeason, type UnlockWay } from './rules';
 import { alertTexts } from './texts';
 
@@ -13,12 +13,13 @@ interface SeasonOptions {
   audioDrama: AudioDramaRecord;
   audioDramaCompId: number;
   hasTabBar: boolean;
+  loadDrama: () => Promise<AudioDramaCompRecord | undefined>;
   onUnlockedCallback: () => Promise<void>;
 }
 
 /** What can be done with a season: hearing it, and unlocking the rest of it. */
 export function useSeason(options: SeasonOptions) {
-  const { audioDrama, audioDramaCompId, hasTabBar, onUnlockedCallback } = options;
+  const { audioDrama, audioDramaCompId, hasTabBar, loadDrama, onUnlockedCallback } = options;
   const { title, ok, ...alerts } = useTexts(alertTexts);
   const words = unlockTexts[hasTabBar ? 'season' : 'onlySeason'];
   const { unlock, askToSignIn } = useCoinUnlock(words, onUnlockedCallback);
@@ -31,9 +32,11 @@ export function useSeason(options: SeasonOptions) {
     else if (way === 'vip')
       openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
     else if (way === 'coins')
-      unlock({
-        item: audioDrama.buy_all_purchasable_item,
-        productId: audioDrama.product?.product_id,
+      unlock(async () => {
+        const drama = await loadDrama();
+        const isThis = (season: AudioDramaRecord) =>
+          season.audio_drama_id === audioDrama.audio_drama_id;
+        return lockOf(drama?.audio_dramas.find(isThis));
       });
     else say(alerts.unsupported);
   }

@@ -1,5 +1,6 @@
 import { info } from '@/core/device/info';
 import type { Texts } from '@/core/state/language';
+import { endTexts } from '@/shared/payments/road/texts';
 
 const onPhone = {
   buyers: ['精选买家秀', '精選買家秀', 'Buyer Showcases'],
@@ -66,13 +67,14 @@ export const buyingTexts = {
 } satisfies Texts;
 
 export const coinTexts = {
+  ...endTexts,
   ...buyingTexts,
   fine: ['好的', '好的'],
   details: ['查看详情', '查看詳情'],
   nextTime: ['再想想', '再想想'],
   confirm: ['确定', '確定'],
   recharge: ['前往充值', '前往充值'],
-  bought: ['购买成功', '購買成功'],
+  paid: ['购买成功', '購買成功'],
   ask: ['您是否要购买岚栖盲盒？', '您是否要購買嵐棲盲盒？'],
   tooFewCoins: ['您的岚币余额不足', '您的嵐幣余額不足'],
   signedOut: ['您尚未登录，请先登录/注册', '您尚未登入，請先登入/註冊'],

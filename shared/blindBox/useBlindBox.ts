@@ -56,6 +56,14 @@ export function useBlindBox() {
     asksToSignIn,
     askToSignIn: () => setAsksToSignIn(true),
     closeSignIn: () => setAsksToSignIn(false),
+    /** The same order as the shop sells it now; undefined when it can't be asked or has it no more. */
+    async renew(wish: Wish): Promise<Wish | undefined> {
+      const latest = await load.loadNow();
+      const isThis = (item: PurchasableItemRecord) =>
+        item.purchasable_item_id === wish.album.purchasable_item_id;
+      const offered = latest?.purchasable_items.find(isThis);
+      return latest && offered && { ...wish, product: latest, album: offered };
+    },
     /** The order, if it is complete; otherwise the listener is told what is missing. */
     ready(): Wish | undefined {
       if (!isSignedIn()) setAsksToSignIn(true);

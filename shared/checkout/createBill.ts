@@ -36,8 +36,8 @@ export interface Order {
 }
 
 /** Has the server write the bill for an order. It alone decides what that costs. */
-export async function createBill({ details, express, couponId = NO_COUPON }: Order) {
-  const { outcome, code, reply } = await act(
+export const createBill = ({ details, express, couponId = NO_COUPON }: Order) =>
+  act(
     {
       path: ['purchase', 'prepay'],
       body: { details, express, coupon: { coupon_record_id: couponId } },
@@ -46,13 +46,3 @@ export async function createBill({ details, express, couponId = NO_COUPON }: Ord
     },
     { ...refusals, success: 'created' },
   );
-  return {
-    outcome,
-    code,
-    bill: {
-      purchaseRecordId: Number(reply.purchase_record_id),
-      totalFee: Number(reply.total_fee),
-      discountFee: Number(reply.discount ?? 0),
-    },
-  };
-}

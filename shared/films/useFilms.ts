@@ -17,6 +17,9 @@ import { buildEpisodeContent, buildSeriesItems, withEpisode } from './rules';
 const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
   zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
 
+const loadEpisode = ({ zivra_movie_schedule_id }: ZivraMovieScheduleRecord) =>
+  loadRecord({ path: ['zivra_movie_schedule', zivra_movie_schedule_id] }, readSchedule);
+
 interface Asked {
   id?: number;
   initPage?: number;
@@ -53,9 +56,7 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
   /** Loads the episode again after it was unlocked. */
   async function reload() {
     if (!episode) return;
-    const { zivra_movie_schedule_id } = episode;
-    const path = ['zivra_movie_schedule', zivra_movie_schedule_id];
-    const loaded = await loadRecord({ path }, readSchedule);
+    const loaded = await loadEpisode(episode);
     if (!loaded) {
       await list.refresh();
       return;
@@ -70,6 +71,10 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     episode,
     play,
     unlock: () =>
-      episode && unlock({ item: episode.purchasable_item, productId: episode.product?.product_id }),
+      episode &&
+      unlock(async () => {
+        const latest = await loadEpisode(episode);
+        return latest && { item: latest.purchasable_item, productId: latest.product?.product_id };
+      }),
   };
 }

@@ -1,4 +1,4 @@
-import { act } from '@/core/acting/act';
+import { act, actSurely } from '@/core/acting/act';
 import type { Request } from '@/core/server/request';
 
 export const ordersRequest: Request = { path: ['purchase_record'], lastQuery: { limit: 20 } };
@@ -24,7 +24,7 @@ export const confirmReceipt = (id: number) =>
 
 /** Has the server grant the benefit of a souvenir card that is still on its way. */
 export const exchangeEarly = (purchase_detail_id: number) =>
-  act(
+  actSurely(
     {
       path: ['gift_card_record', 'exchange_early'],
       body: { purchase_detail_id },

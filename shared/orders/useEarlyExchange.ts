@@ -5,7 +5,7 @@ import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { refreshProfile } from '@/core/session';
 import { grantedText } from '@/shared/payments/exchange';
-import { failureText } from '@/shared/payments/payTexts';
+import { failureText } from '@/shared/payments/road/texts';
 import type { OrderDetailRecord } from './records';
 import { exchangeEarly } from './requests';
 import { exchangeTexts } from './texts';

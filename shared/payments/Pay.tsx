@@ -11,10 +11,13 @@ import { colors, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import type { Bill } from './bills';
 import { yuanText } from './money';
+import type { Method } from './payBill';
 import { PayMethods } from './PayMethods';
 import { payTexts } from './payTexts';
-import { usePay, type Method } from './usePay';
+import { useBillToPay, type HandedBill } from './useBillToPay';
+import { usePay } from './usePay';
 
 /** Sizes as parts of a phone's width, or of a tablet's window. */
 const parts = given({
@@ -34,17 +37,30 @@ function useWidths() {
 
 /** The page on which a bill is paid that the server has written. */
 export default function Pay() {
-  const { purchaseRecordId, totalFee, discountFee = 0 } = usePageParams('Pay');
+  const { checkout, ...load } = useBillToPay(usePageParams('Pay').purchaseRecordId);
+  return (
+    <Page load={load} width="all" style={styles.page}>
+      {(bill) => <Payment bill={bill} checkout={checkout} />}
+    </Page>
+  );
+}
+
+interface PaymentProps {
+  bill: Bill;
+  checkout: HandedBill['checkout'] | undefined;
+}
+
+function Payment({ bill, checkout }: PaymentProps) {
   const t = useTexts(payTexts);
   const widths = useWidths();
   const [method, setMethod] = useState<Method>('coins');
-  const { pay, isBusy, hasWechat } = usePay(purchaseRecordId);
+  const { pay, isBusy, hasWechat } = usePay(bill, checkout);
 
   const methods: Method[] = hasWechat ? ['coins', 'wechat', 'alipay'] : ['coins', 'alipay'];
-  const [sign = '', ...amount] = yuanText(totalFee);
+  const [sign = '', ...amount] = yuanText(bill.total_fee);
 
   return (
-    <Page width="all" style={styles.page}>
+    <>
       <View style={styles.due}>
         <Text style={styles.amount}>
           <Text style={styles.sign}>{sign}</Text>
@@ -53,10 +69,10 @@ export default function Pay() {
         <Text look="body" ink="soft">
           {t.due}
         </Text>
-        {discountFee > 0 && (
+        {bill.discount > 0 && (
           <Text look="note" ink="brass">
             {t.discount}
-            {yuanText(discountFee)}
+            {yuanText(bill.discount)}
           </Text>
         )}
       </View>
@@ -75,7 +91,7 @@ export default function Pay() {
         onPress={() => pay(method)}
         style={[styles.button, widths.button]}
       />
-    </Page>
+    </>
   );
 }
 

@@ -11,8 +11,8 @@ import { colors, levels, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { coinText } from './money';
+import type { Method } from './payBill';
 import { payTexts } from './payTexts';
-import type { Method } from './usePay';
 
 const pictures = { coins: coin, wechat, alipay };
 

@@ -1,4 +1,4 @@
-import { act } from '@/core/acting/act';
+import { actSurely } from '@/core/acting/act';
 import { isRecord } from '@/core/isRecord';
 import { refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
@@ -6,7 +6,7 @@ import { translated } from './coupons';
 
 /** Redeems the number of a gift card or coupon. */
 export async function exchangeNumber(number: string) {
-  const { outcome, code, reply } = await act(
+  const { outcome, code, reply, isRepeated } = await actSurely(
     {
       path: ['gift_card_record', 'exchange'],
       body: { number },
@@ -24,6 +24,11 @@ export async function exchangeNumber(number: string) {
   // Loads the profile, as the card may have brought coins or a membership, even if the answer was
   // lost.
   if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfile();
+  // The number may be refused the second time because the first one has redeemed it.
+  if (outcome === 'wrongNumber' && isRepeated) {
+    void refreshProfile();
+    return { outcome: 'maybeExchanged' as const, code, granted: {} };
+  }
   return { outcome, code, granted: isRecord(reply.data) ? reply.data : {} };
 }
 

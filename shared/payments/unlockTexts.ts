@@ -1,7 +1,9 @@
 import type { TextRow, Texts } from '@/core/state/language';
+import { endTexts } from './road/texts';
 
 /** Texts that all pages have in common when something is unlocked with coins. */
 const common = {
+  ...endTexts,
   title: ['提示', '提示', 'Alert'],
   askTitle: ['提示', '提示', 'Alert'],
   ok: ['好的', '好的', 'OK'],
@@ -14,7 +16,7 @@ const common = {
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in yet. Please login or sign up first.',
   ],
-  bought: ['解锁成功！即将重新载入', '解鎖成功！即將重新載入', 'Buy successful.'],
+  paid: ['解锁成功！即将重新载入', '解鎖成功！即將重新載入', 'Buy successful.'],
   owned: [
     '您已经购买过，无须重复购买，即将重新载入',
     '您已經購買過，無須重複購買，即將重新載入',
@@ -67,7 +69,7 @@ const drama = {
   nextTime: ['再看看', '再看看', 'Next Time'],
   buyNow: ['立即解锁', '立即解鎖', 'Unlock Now'],
   signIn: ['登录/注册', '登錄/註冊', 'Login'],
-  bought: ['购买成功', '購買成功', 'Buy successful.'],
+  paid: ['购买成功', '購買成功', 'Buy successful.'],
   owned: [
     '您已经购买过，无须重复购买，即将重新载入。',
     '您已經購買過，無須重複購買，即將重新載入。',

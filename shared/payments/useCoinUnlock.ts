@@ -3,9 +3,11 @@ import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
-import { buyWithCoins, type CoinPurchase } from './coinPurchase';
+import { buyItem } from './buyItem';
 import { coinText, priceFor, type Price } from './money';
 import { askToRecharge, askToSignIn } from './prompts';
+import { wordsFor } from './road/texts';
+import { usePaying } from './road/usePaying';
 import type { UnlockTexts } from './unlockTexts';
 
 /** Content that coins unlock. Some kinds lack some of these fields. */
@@ -14,10 +16,17 @@ export interface Lock {
   productId: number | undefined;
 }
 
-const idsOf = ({ item, productId }: Lock): CoinPurchase | undefined =>
-  item?.purchasable_item_id === undefined || productId === undefined
-    ? undefined
-    : { purchasable_item_id: item.purchasable_item_id, product_id: productId };
+interface Content {
+  buy_all_purchasable_item?: Lock['item'];
+  product?: { product_id?: number };
+}
+
+/** The lock of a whole series, season or film. */
+export const lockOf = (content: Content | undefined): Lock | undefined =>
+  content && {
+    item: content.buy_all_purchasable_item,
+    productId: content.product?.product_id,
+  };
 
 /**
  * Unlocks paid content with coins: asks, buys, says what came of it, and has the page load the
@@ -25,47 +34,53 @@ const idsOf = ({ item, productId }: Lock): CoinPurchase | undefined =>
  */
 export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>) {
   const asking = useAct();
-  const { run, isBusy } = useAct();
+  const reloading = useAct();
+  const { pay, isBusy, isOpen } = usePaying();
   const { words, say } = speaker(texts);
 
-  async function sayAndReload(message: string) {
-    await say(message);
-    await run(() => whileLoading(words().loading, reload));
+  async function tell(end: Awaited<ReturnType<typeof buyItem>>) {
+    const { outcome, code } = end;
+    const t = words();
+    if (outcome === 'paid' || outcome === 'paidBefore' || outcome === 'owned') {
+      await say(t[outcome]);
+      await reloading.run(() => whileLoading(words().loading, reload));
+    } else if (outcome === 'signedOut') await askToSignIn(t);
+    else if (outcome === 'tooFewCoins') await askToRecharge(t);
+    else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
+    else if (outcome === 'offline' || outcome === 'unanswered') await say(`${t.unknownError}[-1]`);
+    else {
+      const text = wordsFor(end, t);
+      if (text) await say(text);
+    }
   }
 
-  async function buy(purchase: CoinPurchase) {
-    const bought = await run(() => whileLoading(words().buying, () => buyWithCoins(purchase)));
-    if (!bought) return;
-    const { outcome, code } = bought;
-    const { unknownError, ...t } = words();
-    if (outcome === 'bought' || outcome === 'owned') await sayAndReload(t[outcome]);
-    else if (outcome === 'signedOut') await askToSignIn(words());
-    else if (outcome === 'tooFewCoins') await askToRecharge(words());
-    else if (outcome === 'refused') await say(`${unknownError}[${code}]`);
-    else if (outcome === 'neverSent' || outcome === 'unknown') await say(`${unknownError}[-1]`);
-    else await say(t[outcome]);
-  }
-
-  async function unlock(lock: Lock) {
+  /** `load` brings the lock as it is now: the price in the question is the one that is taken. */
+  async function unlock(load: () => Promise<Lock | undefined>) {
     if (isBusy) return;
     if (!isSignedIn()) return void (await askToSignIn(words()));
-    const { askTitle: title, ask, nextTime, buyNow, notForSale } = words();
-    if (!lock.item) return void (await say(notForSale));
-    const price = coinText(priceFor(lock.item, getState().my_profile.is_vip));
-    // Brings the profile up to date. If the purchase's answer gets lost, a changed balance proves
-    // it.
-    void refreshProfile();
+    const { askTitle: title, ask, nextTime, buyNow, notForSale, unknownError, ...t } = words();
+    const loaded = await asking.run(() =>
+      whileLoading(t.loading, () => Promise.all([load(), refreshProfile()])),
+    );
+    if (!loaded) return;
+    const [lock, isProfileNew] = loaded;
+    if (!lock || !isProfileNew) return void (await say(`${unknownError}[-1]`));
+    const { item, productId: product_id } = lock;
+    if (item?.purchasable_item_id === undefined || product_id === undefined)
+      return void (await say(notForSale));
+
+    const { purchasable_item_id } = item;
+    const sum = priceFor(item, getState().my_profile.is_vip);
     const buttons = [nextTime, buyNow];
-    const message = ask.replace('{n}', price);
+    const message = ask.replace('{n}', coinText(sum));
     const answer = await asking.run(() => showAlert({ title, message, buttons }));
     if (answer !== 1) return;
-    const purchase = idsOf(lock);
-    if (purchase) await buy(purchase);
-    else await say(notForSale);
+    const purchase = { purchasable_item_id, product_id, sum, loading: t.buying, isWanted: isOpen };
+    await pay(() => buyItem(purchase), tell);
   }
 
   return {
-    unlock: (lock: Lock) => void unlock(lock),
+    unlock: (load: () => Promise<Lock | undefined>) => void unlock(load),
     askToSignIn: () => void askToSignIn(words()),
     isBusy,
   };

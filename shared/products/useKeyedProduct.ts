@@ -25,9 +25,11 @@ export function useKeyedProduct(product_key: string, { lastQuery, ...options }: 
     request: { path: ['product'], query: { product_key }, lastQuery },
     read,
   });
+  const productIn = (reply: typeof load.record) => reply && (reply.objects[0] ?? noProduct);
   return {
     ...load,
-    record: load.record && (load.record.objects[0] ?? noProduct),
+    record: productIn(load.record),
+    loadNow: async () => productIn(await load.loadNow()),
     change: (to: (product: ProductRecord) => ProductRecord) =>
       load.change(({ objects: [product, ...others], ...reply }) => ({
         ...reply,

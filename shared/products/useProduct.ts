@@ -7,7 +7,7 @@ import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
-import { failureText } from '@/shared/payments/payTexts';
+import { failureText } from '@/shared/payments/road/texts';
 import { toCheckoutDetail } from './checkoutDetail';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
 import { actionTexts } from './texts';

@@ -6,7 +6,7 @@ import { useTexts } from '@/core/state/language';
 import type { Board } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
-import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { lockOf, useCoinUnlock } from '@/shared/payments/useCoinUnlock';
 import { FilmPage } from '@/shared/video/FilmPage';
 import { HlsVideo } from '@/shared/video/HlsVideo';
 import { EpisodeSections } from './EpisodeSections';
@@ -90,7 +90,7 @@ export function EpisodesPage({
       mode={episode?.unlock_mode}
       item={item}
       texts={texts}
-      onBuy={() => unlock({ item, productId: whole?.product?.product_id })}
+      onBuy={() => unlock(async () => lockOf(await load.loadNow()))}
     />
   );
   return (

@@ -70,7 +70,7 @@ function Episodes({ comp, initPage, load }: EpisodesProps) {
                 disabled={Math.abs(place - index) > 1}
                 messageBoardEnabled={false}
                 orientation={isFullscreen ? 'LANDSCAPE' : 'PORTRAIT'}
-                loadVideos={load.refresh}
+                loadComp={load.loadNow}
                 onTouchCompilation={() => setListOpen(true)}
                 onTouchStartProgress={() => setDragging(true)}
                 onTouchEndProgress={() => setDragging(false)}

@@ -11,7 +11,7 @@ import { MessageSheet } from '@/shared/messages/MessageSheet';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
-import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
+import { lockOf, useCoinUnlock } from '@/shared/payments/useCoinUnlock';
 import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
 import { UprightVideo } from '@/shared/video/UprightVideo';
 import { useAutoHide } from '@/shared/video/useAutoHide';
@@ -38,7 +38,7 @@ export interface ShortVideoProps {
   /** True when people can write messages about this video here. */
   messageBoardEnabled?: boolean;
   /** Loads the series again. */
-  loadVideos?: () => Promise<unknown>;
+  loadComp?: () => Promise<ShortVideoCompRecord | undefined>;
   onTouchCompilation?: () => void;
   onTouchStartProgress?: () => void;
   onTouchEndProgress?: () => void;
@@ -52,7 +52,7 @@ const FOOT = isPhone ? 64 : 40;
 
 const HIDE_AFTER = 2000;
 
-const nothing = async () => {};
+const nothing = async () => undefined;
 
 /** A short video that fills the window. */
 export function ShortVideo({
@@ -63,7 +63,7 @@ export function ShortVideo({
   disabled = false,
   orientation = 'PORTRAIT',
   messageBoardEnabled = true,
-  loadVideos = nothing,
+  loadComp = nothing,
   onTouchCompilation,
   onTouchStartProgress,
   onTouchEndProgress,
@@ -80,7 +80,7 @@ export function ShortVideo({
     onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
   });
   const tracks = useTracks(isOpen && !disabled ? streamsOf(episode) : [], model.video);
-  const { unlock, askToSignIn } = useCoinUnlock(unlockTexts.shortVideo, loadVideos);
+  const { unlock, askToSignIn } = useCoinUnlock(unlockTexts.shortVideo, loadComp);
   const [isChoosing, setChoosing] = useState(false);
   const [isSharing, setSharing] = useState(false);
   const hasBoard = useAppState((state) => state.message_part_visible) && messageBoardEnabled;
@@ -125,7 +125,7 @@ export function ShortVideo({
         <LockedVideo
           episode={episode}
           item={item}
-          onBuy={comp && (() => unlock({ item, productId: comp.product?.product_id }))}
+          onBuy={comp && (() => unlock(async () => lockOf(await loadComp())))}
           style={area}
         />
       )}

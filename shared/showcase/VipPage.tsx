@@ -34,7 +34,7 @@ export function VipPage({ Chooser }: { Chooser: ComponentType<PlanChooserProps> 
     >
       <MemberCard />
       <Chooser plans={plans} chosen={chosen} choose={choose} />
-      <BuyButton plan={chosen} upgradeDays={upgradeDays} askForPrice={load.retry} />
+      <BuyButton plan={chosen} upgradeDays={upgradeDays} loadPlans={load.loadNow} />
       <View style={styles.showcase}>
         <Later>
           <Showcase content={content} plan={chosen} />

@@ -1,33 +1,38 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAct } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
-import { useAppState } from '@/core/state';
+import { getState, useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { VipPlanRecord } from '../plans/records';
 import { canBuy, offerOf } from '../plans/rules';
 import { planTexts } from '../plans/texts';
+import { idOf } from '../plans/usePlans';
 import { PaySheet } from './PaySheet';
-import { showLoginAlert } from './usePayForVip';
+import { say, showLoginAlert, words } from './words';
 
 interface BuyButtonProps {
   plan: VipPlanRecord | undefined;
   upgradeDays: number;
-  /** Loads the plans again, as the price may have changed since the page was opened. */
-  askForPrice: () => void;
+  /** Loads the plans anew; undefined when that fails. */
+  loadPlans: () => Promise<VipPlanRecord[] | undefined>;
 }
 
 /**
  * Buys the chosen plan, or says why that isn't possible. Below it stands what the buyer agrees to.
  */
-export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
+export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   const t = useTexts(planTexts);
   const language = useLanguage();
   const profile = useAppState((state) => state.my_profile);
+  const asking = useAct();
+  /** The plan that is being paid, with its price of that moment. */
+  const [paid, setPaid] = useState<VipPlanRecord>();
   const [isPaying, setPaying] = useState(false);
   const offer = plan && offerOf(plan, profile);
 
@@ -39,13 +44,18 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
     upgrade: t.upgradeDays.replace('{n}', String(upgradeDays)),
   };
 
-  function buy() {
-    if (!isSignedIn()) return void showLoginAlert();
-    askForPrice();
-    // Brings the profile up to date. If the answer to the payment gets lost, a change since then
-    // proves it.
-    void refreshProfile();
-    setPaying(true);
+  /** Opens the sheet only with what holds now: the price that it shows is the one that is taken. */
+  async function buy() {
+    if (!isSignedIn()) return showLoginAlert();
+    const loaded = await asking.run(() => Promise.all([loadPlans(), refreshProfile()]));
+    if (!loaded || !plan) return undefined;
+    const [plans, isProfileNew] = loaded;
+    if (!plans || !isProfileNew) return say(words().networkError);
+    const latest = plans.find((one) => idOf(one) === idOf(plan));
+    if (!latest) return say(words().noSuchItem);
+    if (!canBuy(offerOf(latest, getState().my_profile))) return say(words().notForSale);
+    setPaid(latest);
+    return setPaying(true);
   }
 
   return (
@@ -55,7 +65,8 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
         label={label ?? ''}
         note={offer && notes[offer]}
         isDisabled={!isForSale}
-        onPress={buy}
+        isBusy={asking.isBusy}
+        onPress={() => void buy()}
         style={[styles.button, !isForSale && styles.closed]}
       />
       <Text look="note" ink="faint" style={styles.agree}>
@@ -64,7 +75,7 @@ export function BuyButton({ plan, upgradeDays, askForPrice }: BuyButtonProps) {
           {t.agreement}
         </Text>
       </Text>
-      <PaySheet plan={plan} isOpen={isPaying} close={() => setPaying(false)} />
+      <PaySheet plan={paid} isOpen={isPaying} close={() => setPaying(false)} />
     </View>
   );
 }

@@ -1,6 +1,14 @@
-import { act, type Acted } from '@/core/acting/act';
-import { billTill, payByChannel, type Channel, type Paid } from '@/shared/payments/payChannels';
+import { act } from '@/core/acting/act';
+import { whileLoading } from '@/core/acting/whileLoading';
+import { getState } from '@/core/state';
+import { textsNow } from '@/core/state/language';
+import { payByChannel } from '@/shared/payments/road/payByChannel';
+import { ended, payOnce, type Paying } from '@/shared/payments/road/payOnce';
+import { payWithCoins, thingOf } from '@/shared/payments/road/payWithCoins';
+import type { Channel } from '@/shared/payments/road/tills';
 import type { VipPlanRecord } from '../plans/records';
+import { isRenewal } from '../plans/rules';
+import { buyingTexts } from './texts';
 
 /** Memberships aren't delivered, but the server expects a destination. */
 const express = { address_id: -1, receiver: '', phone: '', address: '', giveUp: true };
@@ -23,29 +31,68 @@ const refusals = {
   84101: 'notAPlan',
 } as const;
 
-export type Refusal = (typeof refusals)[keyof typeof refusals];
+interface PlanPayment {
+  plan: VipPlanRecord;
+  /** Whether the page that sells the plan is still open. */
+  isWanted: () => boolean;
+}
 
 /** Pays a plan with coins, at once. */
-export const requestZivraCoinSubscribe = (
-  plan: VipPlanRecord,
-): Promise<Acted<Refusal | 'tooFewCoins' | 'paid'>> =>
-  act(
-    { path: ['subscribe', 'submit'], body: orderOf(plan), bodyKind: 'plain', success: 'code' },
-    { ...refusals, 84010: 'tooFewCoins', success: 'paid' },
-  );
+export function payByCoins({ plan, isWanted }: PlanPayment) {
+  const { paying, renewing } = textsNow(buyingTexts);
+  return payWithCoins({
+    productId: plan.product_id,
+    sum: plan.purchasable_item.price,
+    order: { path: ['subscribe', 'submit'], body: orderOf(plan) },
+    refusals: { ...refusals, 84010: 'tooFewCoins' },
+    loading: isRenewal(getState().my_profile) ? renewing : paying,
+    isWanted,
+  });
+}
 
-/** Has the server write the bill that WeChat or Alipay is to pay. */
-export const createBill = (plan: VipPlanRecord): Promise<Acted<Refusal | 'limited' | 'written'>> =>
-  act(
-    { path: ['subscribe', 'prepay'], body: orderOf(plan), success: 'code' },
-    { ...refusals, 62105: 'limited', success: 'written' },
-  );
+/**
+ * Bills already written for plans that renew themselves. These can't be paid by WeChat or Alipay
+ * yet, so a second bill would be of no use.
+ */
+const billed = new Set<string>();
 
-const till = billTill('subscribe');
+/** Has the server write a bill, and WeChat or Alipay pay it. */
+export function payByBill({ plan, isWanted }: PlanPayment, channel: Channel) {
+  const { purchasable_item_id: itemId, is_auto_subscription: renewsItself } = plan.purchasable_item;
+  const t = textsNow(buyingTexts);
 
-export const payBill = (
-  channel: Channel,
-  purchase_record_id: unknown,
-  onChecking: () => void,
-): Promise<Paid<(typeof till.refusals)[keyof typeof till.refusals]>> =>
-  payByChannel({ channel, till, body: { purchase_record_id }, onChecking });
+  async function pay(paying: Paying, setText: (text: string) => void) {
+    const bill = `${paying.userId} ${itemId}`;
+    if (renewsItself && billed.has(bill)) return ended('notSupported');
+    const { outcome, code, reply } = await act(
+      {
+        path: ['subscribe', 'prepay'],
+        body: orderOf(plan),
+        success: 'code',
+        userId: paying.userId,
+      },
+      { ...refusals, 62105: 'limited', success: 'written' },
+    );
+    if (outcome === 'neverSent') return ended('offline');
+    if (outcome === 'unknown') return ended('notStarted');
+    if (outcome !== 'written') return { outcome, code, reply };
+    if (renewsItself) {
+      billed.add(bill);
+      return ended('notSupported');
+    }
+    setText(t.paying);
+    return payByChannel({
+      channel,
+      till: 'subscribe',
+      body: { purchase_record_id: reply.purchase_record_id },
+      paying,
+      onChecking: () => setText(t.checking),
+    });
+  }
+
+  return payOnce({
+    thing: thingOf(plan.product_id),
+    isWanted,
+    pay: (paying) => whileLoading(t.creatingBill, (setText) => pay(paying, setText)),
+  });
+}

@@ -1,18 +1,15 @@
 import type { Texts } from '@/core/state/language';
 import { payTexts } from '@/shared/payments/payTexts';
+import { endTexts } from '@/shared/payments/road/texts';
 
-const { title, signedOut, nextTime, recharge, notInstalled, notPaid, busy } = payTexts;
+const { title, signedOut, nextTime, recharge } = payTexts;
 
 export const buyingTexts = {
+  ...endTexts,
   title,
   signedOut,
   nextTime,
   recharge,
-  notInstalled,
-  notPaid,
-  busy,
-  missingParams: payTexts.missingParams,
-  noBill: payTexts.noBill,
   sheet: ['岚栖会员订阅', '嵐棲會員訂閱', 'Corvala VIP Subscription'],
   pay: payTexts.pay,
   ok: ['好', '好', 'OK'],

@@ -1,58 +1,51 @@
-import { useAct, whileLoading } from '@/core/acting';
+import { whileLoading } from '@/core/acting';
 import { isSignedIn, refreshProfile } from '@/core/session';
-import { getState, type ProfileRecord } from '@/core/state';
-import { payOnce } from '@/shared/payments/payOnce';
-import { askToRecharge, askToSignIn } from '@/shared/payments/prompts';
-import type { Method } from '@/shared/payments/usePay';
+import { getState } from '@/core/state';
+import type { Method } from '@/shared/payments/payBill';
+import { askToRecharge } from '@/shared/payments/prompts';
+import { wordsFor } from '@/shared/payments/road/texts';
+import { usePaying } from '@/shared/payments/road/usePaying';
 import type { VipPlanRecord } from '../plans/records';
 import { isRenewal } from '../plans/rules';
-import { payPlan, say, words, type End, type Payment } from './pay';
+import { payByBill, payByCoins } from './requests';
+import { say, showLoginAlert, words } from './words';
 
-export const showLoginAlert = () => askToSignIn(words());
+type End = Awaited<ReturnType<typeof payByBill> | ReturnType<typeof payByCoins>>;
 
-const endsOf = ({ vip_expired_time, music_vip_expired_time }: ProfileRecord) =>
-  `${vip_expired_time} ${music_vip_expired_time}`;
-
-async function pay(payment: Payment): Promise<End> {
-  const end = await payOnce({
-    name: 'membership',
-    pay: () => payPlan(payment),
-    doubtOf: ({ doubt }) => doubt,
-    wasMade: (before, now) => endsOf(before) !== endsOf(now),
-  });
-  if (end === 'made') return { outcome: 'paid' };
-  if (end === 'madeBefore') return { outcome: 'notPaid', message: words().alreadyPaid };
-  if (end === 'unknown') return { outcome: 'notPaid', message: words().networkError };
-  if (end.outcome === 'paid') {
-    payment.say(words().checking);
-    await refreshProfile();
-  }
-  return end;
+/** What is said of a payment that wasn't made; for coins some of it is given in other words. */
+function failureOf(end: End, method: Method) {
+  const t = words();
+  if (method !== 'coins') return wordsFor(end, t);
+  if (end.outcome === 'refused') return `[${end.code}]${t.unknownError}`;
+  const isOffline = end.outcome === 'offline' || end.outcome === 'unanswered';
+  return isOffline ? t.networkError : wordsFor(end, t);
 }
 
 /** Pays a membership once, says what came of it, and lets the whole app know of the new rights. */
 export function usePayForVip() {
-  const { run, isBusy } = useAct();
+  const { pay, isBusy, isOpen } = usePaying();
 
   async function payForVip(plan: VipPlanRecord | undefined, method: Method, close: () => void) {
     if (!isSignedIn()) return showLoginAlert();
     if (!plan) return say(words().notSelected);
     close();
     const isRenewing = isRenewal(getState().my_profile);
-    const { paying, renewing } = words();
-    const end = await run<End>(() =>
-      whileLoading(isRenewing && method === 'coins' ? renewing : paying, (say) =>
-        pay({ plan, method, say }),
-      ),
-    );
-    if (!end) return;
-    const { outcome, message } = end;
     const startsRenewal = method === 'coins' && plan.purchasable_item.is_auto_subscription;
-    if (outcome === 'signedOut') await showLoginAlert();
-    else if (outcome === 'tooFewCoins') await askToRecharge(words());
-    else if (outcome === 'paid')
-      await say(isRenewing && !startsRenewal ? words().renewed : words().paid);
-    else if (message) await say(message);
+    const payment = { plan, isWanted: isOpen };
+    await pay<End>(
+      () => (method === 'coins' ? payByCoins(payment) : payByBill(payment, method)),
+      async (end) => {
+        if (end.outcome === 'paid') {
+          await whileLoading(words().checking, () => refreshProfile());
+          await say(isRenewing && !startsRenewal ? words().renewed : words().paid);
+        } else if (end.outcome === 'signedOut') await showLoginAlert();
+        else if (end.outcome === 'tooFewCoins') await askToRecharge(words());
+        else {
+          const text = failureOf(end, method);
+          if (text) await say(text);
+        }
+      },
+    );
   }
 
   return {

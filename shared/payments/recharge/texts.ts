@@ -1,9 +1,11 @@
 import { info } from '@/core/device/info';
 import type { Texts } from '@/core/state/language';
+import { endTexts } from '../road/texts';
 
 const isPhone = info.layout === 'phone';
 
 export const rechargeTexts = {
+  ...endTexts,
   title: ['提示', '提示', 'Alert'],
   ok: ['好', '好', 'OK'],
   balance: isPhone ? ['岚币余额：', '嵐幣余額：', 'zivraCoin balance: '] : ['岚币余额', '嵐幣余額'],
@@ -51,19 +53,9 @@ export const rechargeTexts = {
     '查詢支付結果有誤，請稍後重試',
     'There was an error while checking the payment result. Please try again later.',
   ],
-  noTrade: [
-    '交易订单有误，请联系客服人员',
-    '交易訂單有誤，請聯繫客服人員',
-    'Transaction order is incorrect. Please contact customer service for assistance.',
-  ],
   notPaid: [
     '支付不成功，请稍后再试',
     '支付不成功，請稍後再試',
     'Payment was not successful. Please try again later.',
-  ],
-  busy: [
-    '支付宝系统繁忙，请重试',
-    '支付寶系統繁忙，請重試',
-    'Alipay is busy now, please try again.',
   ],
 } satisfies Texts;

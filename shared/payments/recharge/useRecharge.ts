@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
-import { useAct } from '@/core/acting';
-import { showLoading, showToast } from '@/core/kit/overlay';
+import { showLoading } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
-import { useAnswer, useOwnPage } from '@/core/navigation';
+import { useAnswer } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
-import { getState, useAppState } from '@/core/state';
+import { useAppState } from '@/core/state';
 import { toExpress } from '@/shared/addresses/records';
 import { useDelivery } from '@/shared/addresses/useDelivery';
-import { keepBalance } from '../coinPurchase';
-import { payByChannel, type Channel } from '../payChannels';
-import { payOnce } from '../payOnce';
-import { coinTill, readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
+import { wordsFor } from '../road/texts';
+import type { Channel } from '../road/tills';
+import { usePaying } from '../road/usePaying';
+import { buyCoins, type CoinEnd } from './buyCoins';
+import { readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
 import { rechargeTexts } from './texts';
 
 const { words, say } = speaker(rechargeTexts);
@@ -46,74 +46,42 @@ export function useRecharge() {
   const offer = useRecord({ request: { path: ['coin_item'] }, read: readCoinOffer });
   const choice = useChoice(offer.record?.objects);
   const delivery = useDelivery(useUsualAddress());
-  const { run } = useAct();
-  const page = useOwnPage();
+  const { pay, isOpen } = usePaying();
   const [paying, setPaying] = useState<Channel>();
   const answer = useAnswer<boolean>();
   useEffect(() => void refreshBalance(), []);
 
-  async function buy(channel: Channel, { product_id, need_address }: CoinPackRecord) {
-    const userId = getState().my_profile.id;
-    const { express, isComplete } = delivery;
+  async function buy(channel: Channel, pack: CoinPackRecord) {
     let hideChecking = () => {};
     setPaying(channel);
     try {
-      const paid = await payOnce({
-        name: 'coins',
-        pay: () =>
-          payByChannel({
-            channel,
-            till: coinTill,
-            body: need_address ? { product_id, express } : { product_id },
-            objection: () => (need_address && !isComplete ? 'noAddress' : undefined),
-            onChecking: () => (hideChecking = showLoading(words().checking)),
-          }),
-        doubtOf: ({ doubt }) => doubt,
-        wasMade: (before, now) => now.coin_balance > before.coin_balance,
+      return await buyCoins({
+        pack,
+        channel,
+        express: delivery.isComplete ? delivery.express : undefined,
+        isWanted: isOpen,
+        onChecking: () => (hideChecking = showLoading(words().checking)),
       });
-      if (paid === 'made') return { outcome: 'paid' as const, code: 0 };
-      if (paid === 'madeBefore') return { outcome: paid, code: 0 };
-      if (paid === 'unknown') return { outcome: 'unanswered' as const, code: 0 };
-      if (paid.outcome === 'paid') {
-        keepBalance(userId, paid.reply.coin_balance);
-        // The listener may have left the page while the trade was opened.
-        if (!page.isOpen()) showToast(words().paid);
-      }
-      return paid;
     } finally {
       hideChecking();
       setPaying(undefined);
     }
   }
 
-  async function pay(channel: Channel) {
-    const { pack } = choice;
-    const ended = pack && (await run(() => buy(channel, pack)));
-    if (!ended) return;
-    const { outcome } = ended;
+  async function tell(channel: Channel, end: CoinEnd) {
+    const { outcome } = end;
     const t = words();
-    switch (outcome) {
-      case 'paid':
-        await say(t.paid);
-        return answer(true);
-      case 'madeBefore':
-        await say(t.paidBefore);
-        return answer(true);
-      case 'notPaid':
-        return say(`${t.notPaid} [${ended.code}]`);
-      case 'notYet':
-        // Money from WeChat often arrives a moment later, so nothing is said: the balance shows it
-        // at the next visit.
-        return channel === 'alipay' ? say(t.unclear) : undefined;
-      case 'unanswered':
-        return say(t.unclear);
-      case 'cancelled':
-      case 'notOpened':
-      case 'refused':
-        return undefined;
-      default:
-        return say(t[outcome]);
+    if (outcome === 'paid' || outcome === 'paidBefore') {
+      await say(t[outcome]);
+      if (isOpen()) answer(true);
+      return;
     }
+    // The given words for an answer that doesn't settle it; after WeChat there are none for money
+    // that is still on its way.
+    const isUnsettled =
+      outcome === 'unanswered' || (outcome === 'onItsWay' && channel === 'alipay');
+    const text = isUnsettled ? t.unclear : wordsFor(end, t);
+    if (text) await say(text);
   }
 
   return {
@@ -122,6 +90,13 @@ export function useRecharge() {
     ...choice,
     delivery,
     paying,
-    pay: (channel: Channel) => void pay(channel),
+    pay(channel: Channel) {
+      const { pack } = choice;
+      if (pack)
+        void pay(
+          () => buy(channel, pack),
+          (end) => tell(channel, end),
+        );
+    },
   };
 }

@@ -1,0 +1,45 @@
+import { refreshProfile } from '@/core/session';
+import type { Express } from '@/shared/addresses/records';
+import { payWithCoins } from './road/payWithCoins';
+
+const refusals = {
+  62104: 'signedOut',
+  62105: 'limited',
+  84002: 'noSuchItem',
+  84005: 'noSuchItem',
+  84003: 'notForSale',
+  84007: 'notForSale',
+  84008: 'noQuantity',
+  84009: 'noAddress',
+  84010: 'tooFewCoins',
+  84011: 'owned',
+} as const;
+
+export interface Purchase {
+  purchasable_item_id: number;
+  product_id: number;
+  /** Price that the buyer has agreed to, in hundredths of a coin. */
+  sum: number;
+  /** Destination, for goods that are sent. */
+  express?: Express;
+  /** Shown while the server is at work. */
+  loading: string;
+  isWanted: () => boolean;
+}
+
+/** Buys one thing with the listener's coins, at once. */
+export async function buyItem({ sum, express, loading, isWanted, ...item }: Purchase) {
+  const end = await payWithCoins({
+    productId: item.product_id,
+    sum,
+    order: {
+      path: ['purchase', 'submit'],
+      body: { details: [{ ...item, quantity: 1 }], express },
+    },
+    refusals,
+    loading,
+    isWanted,
+  });
+  if (end.outcome === 'paid') void refreshProfile();
+  return end;
+}

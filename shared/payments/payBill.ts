@@ -1,0 +1,51 @@
+import { whileLoading } from '@/core/acting/whileLoading';
+import { actSurely } from '@/core/acting/act';
+import { refreshProfile } from '@/core/session';
+import { textsNow } from '@/core/state/language';
+import type { Bill } from './bills';
+import { payTexts } from './payTexts';
+import { payByChannel } from './road/payByChannel';
+import { ended, payOnce, type Paying } from './road/payOnce';
+import { keepBalance } from './road/payWithCoins';
+import { tills, type Channel } from './road/tills';
+
+export type Method = 'coins' | Channel;
+
+async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: Paying) {
+  await paying.remember({ is: 'bill', billId: purchase_record_id });
+  if (!paying.isWanted()) return ended('left');
+  const { outcome, code, reply, isRepeated } = await actSurely(
+    { path: ['purchase', 'coin_pay'], body: { purchase_record_id }, success: 'code', userId },
+    { ...tills.purchase.refusals, 84010: 'tooFewCoins', success: 'paid' },
+  );
+  if (outcome === 'neverSent') return ended('offline');
+  if (outcome === 'unknown') return { ...ended('unanswered'), isOpen: true };
+  if (outcome === 'alreadyPaid' && isRepeated) {
+    void refreshProfile();
+    return ended('paid');
+  }
+  if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
+  return { outcome, code, reply };
+}
+
+/** Pays a bill in the chosen way. */
+export function payBill(bill: Bill, method: Method, isWanted: () => boolean) {
+  const t = textsNow(payTexts);
+  return payOnce({
+    // The same goods on another bill are the same thing: who ordered anew may have paid already.
+    thing: `order ${bill.goods}`,
+    isWanted,
+    pay: (paying) =>
+      whileLoading(t.paying, async (setText) =>
+        method === 'coins'
+          ? payByCoins(bill, paying)
+          : payByChannel({
+              channel: method,
+              till: 'purchase',
+              body: { purchase_record_id: bill.purchase_record_id },
+              paying,
+              onChecking: () => setText(t.checking),
+            }),
+      ),
+  });
+}

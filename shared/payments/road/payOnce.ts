@@ -1,0 +1,103 @@
+import { whileLoading } from '@/core/acting/whileLoading';
+import { showAlert } from '@/core/kit/overlay';
+import { refreshProfile } from '@/core/session';
+import { getState } from '@/core/state';
+import { textsNow } from '@/core/state/language';
+import { roadTexts } from './texts';
+import { forget, openWitnesses, remember } from './openPayments';
+import { ask, type Answer, type Ended, type Witness } from './witness';
+
+export interface Paying {
+  userId: number;
+  /** Whether the buyer is still there: the same user, on the page that sells. */
+  isWanted: () => boolean;
+  /** Notes where the payment can be looked up. Nothing may be paid before that is done. */
+  remember: (witness: Witness) => Promise<void>;
+  /** Asks the server what became of the payment. */
+  ask: (witness: Witness) => Promise<Ended<Answer>>;
+}
+
+interface Payment<Outcome extends string> {
+  /**
+   * Name of what is paid. While an earlier payment of the same thing is open, no other is made unless
+   * the buyer insists.
+   */
+  thing: string;
+  /** Whether the page that sells is still open. */
+  isWanted: () => boolean;
+  pay: (paying: Paying) => Promise<Ended<Outcome>>;
+}
+
+/**
+ * `paidBefore`: an earlier payment had gone through after all, so nothing was paid now.
+ * `declined`: an earlier payment is open, and the buyer rather waits for it.
+ * `notStarted`: nothing was paid, as the device or the server failed before that.
+ * `left`: nothing was paid, as the buyer had gone before that.
+ */
+export type RoadOutcome = Answer | 'paidBefore' | 'declined' | 'left';
+
+export const ended = <Outcome extends string>(
+  outcome: Outcome,
+  code: Ended<Outcome>['code'] = 0,
+): Ended<Outcome> => ({ outcome, code, reply: {} });
+
+/** Looks for earlier payments of the same thing; without a result another one may be made. */
+async function settle(userId: number, thing: string): Promise<Ended<RoadOutcome> | undefined> {
+  const witnesses = await openWitnesses(userId, thing);
+  if (witnesses.length === 0) return undefined;
+  const t = textsNow(roadTexts);
+  const open = await whileLoading(t.checking, async () => {
+    let last: Ended<Answer> | undefined;
+    for (const witness of witnesses) {
+      const answer = await ask(witness, userId);
+      if (answer.outcome === 'paid' || !answer.isOpen) await forget(userId, thing, witness);
+      if (answer.outcome === 'paid') {
+        await refreshProfile();
+        return answer;
+      }
+      if (answer.isOpen) last = answer;
+    }
+    return last;
+  });
+  if (!open) return undefined;
+  if (open.outcome === 'paid') return { ...open, outcome: 'paidBefore' };
+  if (open.outcome !== 'onItsWay') return open;
+  const buttons = [t.wait, t.payAgain];
+  const answer = await showAlert({ title: t.title, message: t.askAgain, buttons });
+  return answer === 1 ? undefined : ended('declined');
+}
+
+/**
+ * The one road on which everything is paid. What is paid and where that can be looked up stand on
+ * the device before the payment; if its answer is lost, the server is asked, at once and before the
+ * same is paid again. So a payment is never taken for made or failed by its traces, nor made twice.
+ */
+export async function payOnce<Outcome extends string>({
+  thing,
+  isWanted,
+  pay,
+}: Payment<Outcome>): Promise<Ended<Outcome | RoadOutcome>> {
+  const userId = getState().my_profile.id;
+  const isStillWanted = () => getState().my_profile.id === userId && isWanted();
+  const noted: Witness[] = [];
+  try {
+    const earlier = await settle(userId, thing);
+    if (earlier) return earlier;
+    if (!isStillWanted()) return ended('left');
+    const result = await pay({
+      userId,
+      isWanted: isStillWanted,
+      async remember(witness) {
+        await remember(userId, thing, witness);
+        noted.push(witness);
+      },
+      ask: (witness) => ask(witness, userId),
+    });
+    if (result.outcome === 'paid') await forget(userId, thing);
+    else if (!result.isOpen) for (const witness of noted) await forget(userId, thing, witness);
+    return result;
+  } catch (error) {
+    console.warn('payment:', (error as Error).name);
+    return noted.length > 0 ? { ...ended('unanswered'), isOpen: true } : ended('notStarted');
+  }
+}

@@ -1,0 +1,116 @@
+import { act } from '@/core/acting/act';
+import { isRecord } from '@/core/isRecord';
+import { loadPage } from '@/core/loading/ask';
+import { id, list, number, record, type Fields, type Read } from '@/core/loading/read';
+import { getState } from '@/core/state';
+import { channels, tills, type Channel, type TillName, type TradeAnswer } from './tills';
+
+/** Where the server can be asked whether one certain payment was made. */
+export type Witness =
+  | { is: 'trade'; till: TillName; channel: Channel; number: string }
+  /** A bill that coins pay. Once it is paid it stands among the purchases, under the same number. */
+  | { is: 'bill'; billId: number }
+  /** Something bought with coins at once: a purchase newer than the newest one before. */
+  | { is: 'purchase'; productId: number; sum: number; newest: number };
+
+const isNumber = (value: unknown): value is number => Number.isSafeInteger(value);
+
+/** Reads what was kept on the device. */
+export function readWitness(value: unknown): Witness | undefined {
+  if (!isRecord(value)) return undefined;
+  const { is, till, channel, number: trade, billId, productId, sum, newest } = value;
+  const isTrade =
+    is === 'trade' &&
+    Object.hasOwn(tills, String(till)) &&
+    channels.includes(channel as Channel) &&
+    typeof trade === 'string';
+  const isSound =
+    isTrade ||
+    (is === 'bill' && isNumber(billId)) ||
+    (is === 'purchase' && [productId, sum, newest].every(isNumber));
+  return isSound ? (value as unknown as Witness) : undefined;
+}
+
+/** How a payment ended, in one form for all sellers. */
+export interface Ended<Outcome extends string> {
+  outcome: Outcome;
+  /** Code of the server, or of the outside app when the outcome is `notPaid`. */
+  code: number | string;
+  reply: Fields;
+  /** True when the payment may have been made, or may still be. It stays on the device until that is known. */
+  isOpen?: boolean;
+}
+
+/**
+ * `notStarted`: the server knows of no such payment.
+ * `onItsWay`: the money has not come yet, but may.
+ * `unclear`: the server answered with a code without a name.
+ * `unanswered`, `offline`: it didn't answer, or couldn't be asked.
+ */
+export type Answer = TradeAnswer | 'notStarted' | 'unclear' | 'unanswered' | 'offline';
+
+const readPurchase = record({
+  purchase_record_id: id(),
+  total_fee: number(-1),
+  details: list(record({ product_id: number(-1) })),
+});
+type Purchase = Read<typeof readPurchase>;
+
+/** The latest purchases of a user; undefined when they can't be had. */
+async function latestPurchases(userId: number) {
+  if (getState().my_profile.id !== userId) return undefined;
+  const at = { path: ['purchase_record'], lastQuery: { limit: 20 } };
+  const page = await loadPage(at, readPurchase);
+  return getState().my_profile.id === userId ? page?.items : undefined;
+}
+
+/** Number of the newest purchase, 0 before the first; undefined when that can't be known. */
+export async function newestPurchase(userId: number) {
+  const purchases = await latestPurchases(userId);
+  return purchases && Math.max(0, ...purchases.map((one) => one.purchase_record_id));
+}
+
+const isWitnessed =
+  (witness: Exclude<Witness, { is: 'trade' }>) =>
+  ({ purchase_record_id, total_fee, details }: Purchase) =>
+    witness.is === 'bill'
+      ? purchase_record_id === witness.billId
+      : purchase_record_id > witness.newest &&
+        total_fee === witness.sum &&
+        details.some(({ product_id }) => product_id === witness.productId);
+
+async function askForTrade(
+  { till, channel, number: out_trade_no }: Extract<Witness, { is: 'trade' }>,
+  userId: number,
+): Promise<Ended<Answer>> {
+  const { outcome, code, reply } = await act<TradeAnswer>(
+    {
+      method: 'GET',
+      path: tills[till].query(channel),
+      query: { out_trade_no },
+      success: () => false,
+      userId,
+      tag: 'payment',
+    },
+    tills[till].answers,
+  );
+  switch (outcome) {
+    case 'refused':
+      return { outcome: 'unclear', code, reply, isOpen: true };
+    case 'neverSent':
+      return { outcome: 'offline', code, reply, isOpen: true };
+    case 'unknown':
+      return { outcome: 'unanswered', code, reply, isOpen: true };
+    default:
+      return { outcome, code, reply, isOpen: outcome === 'onItsWay' || outcome === 'signedOut' };
+  }
+}
+
+/** Asks the server, as the user who paid, what became of a payment. */
+export async function ask(witness: Witness, userId: number): Promise<Ended<Answer>> {
+  if (witness.is === 'trade') return askForTrade(witness, userId);
+  const purchases = await latestPurchases(userId);
+  if (!purchases) return { outcome: 'unanswered', code: 0, reply: {}, isOpen: true };
+  const found = purchases.find(isWitnessed(witness));
+  return { outcome: found ? 'paid' : 'notStarted', code: 0, reply: found ?? {} };
+}
