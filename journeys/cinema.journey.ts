@@ -46,7 +46,8 @@ describe('the films on a phone', () => {
     await answer(page, '使用6岚币解锁此集', '立即解锁');
     await answer(page, '解锁成功！即将重新载入', '好的');
     await shown(page, '岚币购买解锁').waitFor({ state: 'detached' });
-    expect(await asked('zivra_movie_schedule/2-1021/')).toHaveLength(1);
+    // Before each question, as its price is the one that is taken, and after the purchase.
+    expect(await asked('zivra_movie_schedule/2-1021/')).toHaveLength(3);
 
     await openCard(page, /^长街灯火/);
     await episode(page, /卖灯笼的人/).click();

@@ -94,7 +94,7 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await server.clearRequests();
 
     await button(page, '提交订单').dblclick();
-    await expect.poll(() => page.url()).toContain('totalFee=22600');
+    await text(page, '¥226').waitFor();
     const bills = await sent('purchase/prepay/', 'POST');
     expect(bills).toHaveLength(1);
     expect(bills[0]!.body).toMatchObject({
