@@ -46,7 +46,11 @@ export const discover = {
     screen: () => import('@/phone/updates/Updates'),
   },
   Scan: { in: ['top'], screen: () => import('@/phone/sharing/Scan') },
-  Agent: { in: ['top'], title: ['助手', '助手', 'Assistant'] },
+  Agent: {
+    in: ['top'],
+    title: ['助手', '助手', 'Assistant'],
+    screen: () => import('@/phone/chat/Agent'),
+  },
   ChatYinyin: {
     in: ['DiscoverTab'],
     presentation: 'exploreApp',

@@ -83,8 +83,8 @@ interface ChatProps {
 
 export function Chat({ chat, draft, onDraft }: ChatProps) {
   const t = useTexts(chatTexts);
-  const following = useFollowing();
   const { messages, coming, notice, isReady } = chat;
+  const following = useFollowing(messages.length === 0);
   const isReplying = coming !== undefined;
 
   function send() {

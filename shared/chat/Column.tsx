@@ -8,12 +8,12 @@ import { space } from '@/core/kit/theme';
 /** So near to its end, a conversation follows what is said. */
 const NEAR = 70;
 
-/** Keeps a conversation's end in view, until the listener scrolls up. */
-export function useFollowing() {
+/** Keeps the end of what was said in view, until the listener scrolls up. */
+export function useFollowing(isEmpty: boolean) {
   const view = useRef<ScrollViewInstance>(null);
   const isFollowing = useRef(true);
   const toEnd = () => {
-    if (isFollowing.current) view.current?.scrollToEnd({ animated: false });
+    if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
   };
   const scroller = {
     ref: view,

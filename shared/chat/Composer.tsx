@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { given } from '@/core/kit/given';
 import { colors, levels, space } from '@/core/kit/theme';
@@ -24,14 +24,21 @@ export function Composer({
   children,
 }: ComposerProps) {
   const field = useRef<TextInputInstance>(null);
+  const [isFocused, setFocused] = useState(false);
   return (
     <View style={styles.row}>
-      <Pressable accessible={false} onPress={() => field.current?.focus()} style={styles.frame}>
+      <Pressable
+        accessible={false}
+        onPress={() => field.current?.focus()}
+        style={[styles.frame, isFocused && styles.focused]}
+      >
         <TextInput
           ref={field}
           testID={testID}
           value={value}
           onChangeText={onChangeText}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           aria-label={label}
           placeholder={placeholder}
           placeholderTextColor={colors.inkFaint}
@@ -71,6 +78,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 22,
   },
+  focused: { borderColor: colors.leaf },
   field: {
     ...growing,
     minHeight: sizes.line,
@@ -80,6 +88,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 0,
     color: colors.ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlignVertical: 'top',
     includeFontPadding: false,
   },

@@ -61,9 +61,9 @@ interface MusicProps {
 export function Music({ music, isActive, draft, onDraft }: MusicProps) {
   const t = useTexts(musicTexts);
   const { modeMusic, storageError } = useTexts(chatTexts);
-  const following = useFollowing();
   const playlists = usePlaylists(isActive);
   const { messages, coming, notice } = music;
+  const following = useFollowing(messages.length === 0);
   const isReady = music.isReady && music.status === 'ready';
   const isPicking = coming !== undefined;
 
@@ -166,5 +166,5 @@ const styles = StyleSheet.create({
   intro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
   centred: { textAlign: 'center' },
   note: { maxWidth: given(330) },
-  send: { minHeight: TOUCH, paddingHorizontal: space[12] },
+  send: { minHeight: TOUCH, paddingHorizontal: space[8], minWidth: given(88) },
 });

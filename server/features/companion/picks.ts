@@ -126,7 +126,7 @@ const moods: readonly Mood[] = [
   },
   {
     character: 'sport',
-    words: /跑步|运动|運動|健身|加油|提神|有活力|run|gym|workout|energy|sport|wake me/i,
+    words: /跑|运动|運動|健身|加油|提神|有活力|run|gym|workout|energy|sport|wake me/i,
     reply: [
       '鞋带系好了吗？跟着这几首走。',
       '鞋帶繫好了嗎？跟著這幾首走。',
