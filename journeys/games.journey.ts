@@ -105,8 +105,8 @@ test('mahjong is won on a discard that was offered', async () => {
   await decide(page, { chance: 0.755 });
   await press(page, '重新开始');
   for (const tile of ['8条', '9条']) {
-    await press(page, tile);
-    await press(page, tile);
+    await shown(page, tile).last().click();
+    await shown(page, tile).last().click();
     for (let turn = 0; turn < 5; turn++) await page.clock.runFor(600);
   }
   await says(page, '东家打出1条，你可胡牌（也可吃/碰/杠）。');

@@ -2,7 +2,7 @@ import { loadPart } from '@/core/loadPart';
 import { getRouteTable, loadAllRoutes } from './open';
 import type { PageName } from './pages';
 import type { Lazy } from './table';
-import { loaded } from './useLazy';
+import { loadEarly } from './useLazy';
 
 /** Between two parts, so that a finger never waits for more than one. */
 const PAUSE_MS = 100;
@@ -23,6 +23,6 @@ export async function loadAhead(others: readonly PageName[]) {
   for (const load of new Set([...openings, ...screens])) {
     if (!load) continue;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-    loaded.set(load, (await loadPart(load as Lazy)).default);
+    await loadEarly(load as Lazy);
   }
 }

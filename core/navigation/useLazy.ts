@@ -5,6 +5,11 @@ import type { Lazy } from './table';
 /** The components whose code is there, by what loads them. */
 export const loaded = new Map<unknown, unknown>();
 
+/** Has a component's code at hand, so that it shows at once when it is needed. */
+export async function loadEarly<Props>(load: Lazy<Props>) {
+  loaded.set(load, (await loadPart(load)).default);
+}
+
 /**
  * Loads a component's code when it is first needed; later it is there at once. `hasFailed` is true
  * while the browser can't get it, which is tried again, and for good when the code itself is at

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '@/core/device/insets';
 import { info } from '@/core/device/info';
@@ -11,7 +12,9 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
+import { loadPart } from '@/core/loadPart';
 import { back, openRoute } from '@/core/navigation';
+import { loadEarly } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { GAME_TYPE, HALL_GAMES, type HallGame } from './hallGames';
@@ -32,8 +35,15 @@ export default function GameHall() {
   const correctedTop = useTopInset();
   const { top } = useInsets();
   const below = useAboveMiniPlayerOffset();
-  const { width: windowWidth } = useWindowDimensions();
-  const width = isPhone ? partOfWidth(1) : windowWidth;
+  const window = useWindowDimensions();
+  // On a tablet that lies on its side, covers as wide as usual would leave no room for a second row.
+  const width = isPhone ? partOfWidth(1) : Math.min(window.width, window.height);
+
+  useEffect(() => {
+    void loadPart(() => import('./GameContainer'));
+    for (const { component } of HALL_GAMES) void loadEarly(component);
+  }, []);
+
   return (
     <View style={[styles.page, { paddingTop: isPhone ? correctedTop : top }]}>
       <View style={styles.header}>
