@@ -21,6 +21,8 @@ export const creation = {
     in: ['Discover'],
     header: undefined,
     title: ['AI作曲', 'AI作曲'],
+    // Phones have further pages for the same, which are opened by these names.
+    alsoCalled: ['ZivraMuse', 'Generate'],
     screen: () => import('@/shared/compositions/NewComposition'),
   },
   MyWork: {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
+import { Card } from '@/core/kit/Card';
 import { DropDownPicker } from '@/core/kit/DropDownPicker';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
@@ -60,7 +61,8 @@ export default function ZivraMuse() {
         </Text>
       </View>
       <Form onSubmit={composition.start}>
-        <View style={styles.fields}>
+        <Card style={styles.fields}>
+          <Text look="body">{t.storage}</Text>
           <DropDownPicker
             label={t.storage}
             items={items}
@@ -75,7 +77,7 @@ export default function ZivraMuse() {
             value={composition.inspiration}
             onChangeText={composition.setInspiration}
           />
-        </View>
+        </Card>
       </Form>
       <Result composition={composition} composer="岚夔" />
       <Button
@@ -100,7 +102,8 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: space[4] },
   picture: { width: partOfWidth(0.45) },
   centred: { textAlign: 'center' },
-  fields: { alignSelf: 'stretch', gap: space[12] },
+  // The last field brings room below it.
+  fields: { alignSelf: 'stretch', gap: space[12], paddingBottom: space[4] },
   start: { width: partOfWidth(0.7) },
   progress: { alignItems: 'center', gap: space[12] },
 });

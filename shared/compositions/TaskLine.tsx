@@ -67,12 +67,7 @@ function PlayButton({ task, composer }: Required<TaskLineProps>) {
       onPress={() => togglePiece(task, composer)}
       style={({ pressed }) => [styles.play, pressed && styles.pressed]}
     >
-      <Icon
-        name={isPlaying ? 'pause' : 'play'}
-        size={sized(22)}
-        color={colors.leafInk}
-        filled={!isPlaying}
-      />
+      <Icon name={isPlaying ? 'pause' : 'play'} size={sized(22)} color={colors.leafInk} filled />
       <Text look="caption" ink="faint">
         {formatDuration(task.duration)}
       </Text>

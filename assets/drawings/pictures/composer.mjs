@@ -1,9 +1,20 @@
 /** The one-legged beast of the old tales that makes music, writing some before the low sun. */
-import { shadow } from '../draw/light.mjs';
+import { shadow, shine } from '../draw/light.mjs';
 import { note } from '../draw/music.mjs';
 import { colour as c, dim, lit, mix } from '../draw/palette.mjs';
-import { tuft } from '../draw/plants.mjs';
-import { circle, down, ellipse, inside, line, path, picture, place, slant } from '../draw/svg.mjs';
+import { pine, tuft } from '../draw/plants.mjs';
+import {
+  circle,
+  down,
+  ellipse,
+  inside,
+  line,
+  path,
+  picture,
+  place,
+  rect,
+  slant,
+} from '../draw/svg.mjs';
 
 const coat = c.lake;
 const dark = mix(c.lake, c.night, 0.45);
@@ -78,20 +89,43 @@ const brush = [
   path('M296 208l10 5q-4 16-16 22q-2-14 6-27z', c.ink),
 ];
 
+const writing = [
+  shadow(242, 306, 110, 16, 0.4),
+  body,
+  place(236, 108, head, { turn: -3 }),
+  sheet,
+  brush,
+  // The arms lie over what they hold.
+  line('M276 188Q300 186 314 200', dim(coat, 0.1), 24),
+  line('M196 190Q182 206 188 224', dim(coat, 0.06), 23),
+];
+
+const notes = [
+  place(392, 130, note(c.brick), { scale: 1.2, turn: 8 }),
+  place(430, 98, note(c.grove), { turn: -8 }),
+  place(100, 92, note(c.brass), { scale: 1.1, turn: -10 }),
+];
+
 export const composer = () =>
   picture(500, 330, [
     sun,
     ellipse(250, 304, 214, 18, mix(c.leaf, c.sage, 0.5)),
     place(110, 306, tuft(24)),
-    shadow(242, 306, 110, 16, 0.4),
-    body,
-    place(236, 108, head, { turn: -3 }),
-    sheet,
-    brush,
-    // The arms lie over what they hold.
-    line('M276 188Q300 186 314 200', dim(coat, 0.1), 24),
-    line('M196 190Q182 206 188 224', dim(coat, 0.06), 23),
-    place(392, 130, note(c.brick), { scale: 1.2, turn: 8 }),
-    place(430, 98, note(c.grove), { scale: 1, turn: -8 }),
-    place(100, 92, note(c.brass), { scale: 1.1, turn: -10 }),
+    writing,
+    notes,
+  ]);
+
+/** The same among hills, as the list of discoveries shows it. */
+export const composerCover = () =>
+  picture(900, 660, [
+    rect(0, 0, 900, 660, down(c.sun, c.apricot, c.rose)),
+    shine(430, 250, 330, 0.9),
+    circle(430, 250, 176, c.white, { opacity: '.75' }),
+    path('M0 400Q140 250 300 360Q420 250 560 350Q720 230 900 380V660H0z', c.sage),
+    path('M0 470Q220 360 430 450Q640 370 900 460V660H0z', c.leaf),
+    path('M0 560Q300 500 560 548Q760 520 900 556V660H0z', down(c.grove, c.moss)),
+    place(130, 580, pine(330)),
+    place(800, 590, tuft(46)),
+    place(250, 616, tuft(34)),
+    place(60, 50, [writing, notes], { scale: 1.66 }),
   ]);

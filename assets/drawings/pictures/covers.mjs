@@ -1,9 +1,11 @@
 /** The places as the list of discoveries shows them: a look in at the door. */
 import { layer } from '../draw/layers.mjs';
 import { picture, rect } from '../draw/svg.mjs';
+import { composerCover } from './composer.mjs';
 import * as jingCafePage from './jingCafePage.mjs';
 import * as kennelPage from './kennelPage.mjs';
 import * as musicRoomPage from './musicRoomPage.mjs';
+import { noticeBoard } from './noticeBoard.mjs';
 import * as shenCafePage from './shenCafePage.mjs';
 import { elementsFrame } from './templeBoxes.mjs';
 import * as templePage from './templePage.mjs';
@@ -30,4 +32,6 @@ export const covers = {
   'FiveElements.webp': part(templePage.page, 2191, 870, 740, 330),
   'Temple.webp': part(templePage.page, 2191, 0, 260, 1200),
   'DogHome.webp': part(kennelPage.room, 2800, 300, 1150, 900),
+  'NewComposition.webp': composerCover,
+  'Workhub.webp': noticeBoard,
 };

@@ -134,4 +134,18 @@ export const places: readonly Place[] = [
     page: 'FiveElements',
     isDrawn: true,
   },
+  {
+    id: 140,
+    name: ['岚夔作曲', 'Compose with Kui'],
+    slogan: ['你写一句话，它还你一支曲子', 'One line in, one tune out'],
+    page: 'NewComposition',
+    isDrawn: true,
+  },
+  {
+    id: 141,
+    name: ['创作基地', 'The Workhub'],
+    slogan: ['墙上钉着的，都在等一个人来写', 'Every note here waits for you'],
+    page: 'Workhub',
+    isDrawn: true,
+  },
 ];

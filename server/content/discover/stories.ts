@@ -118,6 +118,7 @@ export const stories: readonly Story[] = [
       ['audiodramacomp', 4],
       ['shortvideocomp', 21],
       ['musicvideo', 10],
+      ['miniprogram', ['为这趟车写一支曲子', 'Compose for This Train'], 'ZivraMuse'],
     ],
   },
   {
@@ -253,6 +254,7 @@ export const stories: readonly Story[] = [
       ['musicvideo', 17],
       ['article', 8],
       ['product', 28],
+      ['miniprogram', ['写下第七种屋顶', 'Compose the Seventh Roof'], 'Generate'],
     ],
   },
   {
