@@ -9,5 +9,10 @@ export const places = {
     presentation: 'exploreApp',
     title: ['我的家园', '我的家園'],
   },
-  DogHome: { in: ['Discover'], header: undefined, title: ['狗窝', '狗窩'] },
+  DogHome: {
+    in: ['Discover'],
+    header: undefined,
+    title: ['狗窝', '狗窩'],
+    screen: () => import('@/shared/scenes/kennel/Kennel'),
+  },
 } satisfies PadPages;

@@ -26,9 +26,15 @@ export const places = {
     in: ['DiscoverTab'],
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
-    title: ['狗窝', '狗窩', 'Kennel'],
+    title: ['我的宠物', '我的寵物', 'My Pet'],
+    screen: () => import('@/phone/scenes/MyPet'),
   },
-  DogHome: { in: ['DiscoverTab'], presentation: 'modal', title: ['狗窝', '狗窩', 'Kennel'] },
+  DogHome: {
+    in: ['DiscoverTab'],
+    presentation: 'modal',
+    title: ['狗窝', '狗窩', 'Kennel'],
+    screen: () => import('@/shared/scenes/kennel/Kennel'),
+  },
   Studio: {
     in: ['HomeTab', 'DiscoverTab'],
     presentation: 'modal',

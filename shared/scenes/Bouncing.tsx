@@ -10,13 +10,16 @@ import Animated, {
 } from 'react-native-reanimated';
 import { TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import type { Pair } from './pieces';
 
 /** Width and height after each step of the little jump that answers a touch. */
-const jump = [
+type Jump = readonly Pair[];
+
+const usualJump: Jump = [
   [0.9, 1.05],
   [1.1, 0.9],
   [1, 1],
-] as const;
+];
 const STEP_MS = 100;
 
 const pressed = { scale: 0.96, ms: 80 };
@@ -26,6 +29,7 @@ interface BouncingProps {
   label: string;
   /** Gives way to the finger, but doesn't jump. */
   isCalm?: boolean;
+  jump?: Jump;
   onPress: () => void;
   /** Place and size in points. */
   place: Record<'left' | 'top' | 'width' | 'height', number> & { display?: 'none' };
@@ -33,7 +37,14 @@ interface BouncingProps {
 }
 
 /** Gives way under the finger, and jumps for joy at a tap. A scroll that ends on it does nothing. */
-export function Bouncing({ label, isCalm = false, onPress, place, children }: BouncingProps) {
+export function Bouncing({
+  label,
+  isCalm = false,
+  jump = usualJump,
+  onPress,
+  place,
+  children,
+}: BouncingProps) {
   const across = useSharedValue(1);
   const down = useSharedValue(1);
   const standsStill = useReducedMotion();

@@ -65,16 +65,19 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
   );
 }
 
-function Drawing({ piece: { picture, fit, tilt = 0, parts = [] } }: { piece: Piece }) {
+function Drawing({ piece: { picture, fit, tilt = 0, isMirrored, parts = [] } }: { piece: Piece }) {
   const { place } = useMeasure();
-  const leaning = tilt ? { transform: [{ rotateX: `${tilt}deg` }] } : undefined;
+  const turned =
+    tilt || isMirrored
+      ? { transform: [{ rotateX: `${tilt}deg` }, { scaleX: isMirrored ? -1 : 1 }] }
+      : undefined;
   return (
     <>
       {picture !== undefined && (
         <ScenePicture
           source={picture}
           resizeMode={fit}
-          style={[{ width: '100%', height: '100%' }, leaning]}
+          style={[{ width: '100%', height: '100%' }, turned]}
         />
       )}
       {parts.map((part, index) => (

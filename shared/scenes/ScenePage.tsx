@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { info } from '@/core/device/info';
 import { Header } from '@/core/kit/explore/Header';
@@ -45,6 +45,8 @@ interface SceneFrameProps {
   /** Colour of the words while the scene loads. */
   ink?: string;
   isReady: boolean;
+  /** True when the picture begins at the window's upper edge, beneath the header. */
+  isBeneathHeader?: boolean;
   /** True when the picture was scrolled up, and so fades out beneath the header. */
   isScrolled?: boolean;
   children: ReactNode;
@@ -65,17 +67,23 @@ export function SceneFrame(props: SceneFrameProps) {
     roof,
     ink = colors.inkSoft,
     isReady,
+    isBeneathHeader = false,
     isScrolled = false,
     children,
   } = props;
   const above = useTopInset();
   const bar = useTopTabBarInset();
   const top = Math.max(above, bar) + BAND;
+  const isBandShown = !isBeneathHeader || isScrolled;
   const [chs, cht, eng] = title;
   return (
-    <Animated.View style={[styles.page, { paddingTop: top }, useGround(ground)]}>
+    <Animated.View
+      style={[styles.page, { paddingTop: isBeneathHeader ? 0 : top }, useGround(ground)]}
+    >
       {children}
-      <Animated.View style={[styles.band, { height: top }, useGround(band)]}>
+      <Animated.View
+        style={[styles.band, { height: top }, useGround(isBandShown ? band : `${band}00`)]}
+      >
         {roof && <View style={styles.roof}>{roof}</View>}
         <Header
           headerType={isDetail ? 1 : 0}
@@ -100,15 +108,24 @@ export function SceneFrame(props: SceneFrameProps) {
 
 interface ScrolledSceneProps extends Omit<SceneFrameProps, 'isScrolled'> {
   scrollEnabled?: boolean;
+  /** How far the place is scrolled down as it opens, in points. */
+  startsAt?: number;
 }
 
 /** A place that is higher than the window. */
-export function ScrolledScene({ scrollEnabled, children, ...frame }: ScrolledSceneProps) {
+export function ScrolledScene(props: ScrolledSceneProps) {
+  const { scrollEnabled, startsAt = 0, children, ...frame } = props;
   const below = useAboveMiniPlayerOffset();
-  const [isScrolled, setScrolled] = useState(false);
+  const [isScrolled, setScrolled] = useState(startsAt > 0);
+  const scroller = useRef<ScrollViewInstance>(null);
+  useLayoutEffect(() => {
+    if (startsAt > 0) scroller.current?.scrollTo({ y: startsAt, animated: false });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only as it opens
+  }, []);
   return (
     <SceneFrame {...frame} isScrolled={isScrolled}>
       <ScrollView
+        ref={scroller}
         bounces={false}
         scrollEnabled={scrollEnabled}
         scrollEventThrottle={100}

@@ -78,6 +78,7 @@ export interface Piece extends Place {
   parts?: readonly (Place & { picture: ImageSource })[];
   /** Leans the piece back by this many degrees. */
   tilt?: number;
+  isMirrored?: boolean;
   isHidden?: boolean;
   speech?: Speech;
   /** A question that is asked when the piece is pressed. */

@@ -11,7 +11,9 @@ import type { Scene } from './scene';
  */
 type Step = (reply: Fields, scene: Scene) => Record<string, Partial<Piece>> | undefined;
 
-const readLines = list(record({ CHS: maybe(text()), CHT: maybe(text()), ENG: maybe(text()) }));
+export const readLines = list(
+  record({ CHS: maybe(text()), CHT: maybe(text()), ENG: maybe(text()) }),
+);
 
 /** The lines of a figure: `{belmo: {speak_texts: […]}}`. Without a list it keeps those it has. */
 export const linesOf =
@@ -66,12 +68,16 @@ export function applyWords(reply: Fields, scene: Scene, steps: readonly Step[]) 
 const readReply: Reader<Fields> = (reply) =>
   isRecord(reply) && reply.code === 200 ? reply : undefined;
 
-/** Asks the server what is said and shown in a place, and changes the scene in the given order. */
-export function useWords(space: string, scene: Scene, steps: readonly Step[]) {
-  const { record: reply } = useRecord({
+/** What the server has for a place. */
+export const useReply = (space: string) =>
+  useRecord({
     request: { base: '/api/space/', path: [space], isAnonymous: true },
     read: readReply,
-  });
+  }).record;
+
+/** Asks the server what is said and shown in a place, and changes the scene in the given order. */
+export function useWords(space: string, scene: Scene, steps: readonly Step[]) {
+  const reply = useReply(space);
   const apply = useEffectEvent((fields: Fields) => applyWords(fields, scene, steps));
   useEffect(() => {
     if (reply) apply(reply);
