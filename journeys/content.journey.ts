@@ -11,7 +11,7 @@ const kinds = [
   ['Score', '/app/score/3', '/app/score/3', 'score/3/'],
   ['Book', '/app/book/3', '/app/book/3', 'book/3/'],
   ['Article', '/app/article/3', '/app/article/3', 'article/3/'],
-  ['Theme', '/app/theme/3', '/app/theme/3'],
+  ['Theme', '/app/theme/3', '/app/theme/3', 'theme/3/'],
   ['Animation', '/app/animation/3', '/app/animation/3', 'animation/3/'],
   ['MusicVideo', '/app/music_video/3', '/app/FullScreenMusicVideo?id=3', 'music_video/3/'],
   [

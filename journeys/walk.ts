@@ -160,6 +160,21 @@ export async function swipeLeft(page: Page) {
   await touch('touchEnd');
 }
 
+/** Swipes a row to the left with a finger. */
+export async function swipeRow(page: Page, part: Locator) {
+  await rest(part);
+  const { x, y } = (await part.boundingBox())!;
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: string, ...points: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: points.map((by) => ({ x: x + 90 - by, y: y + 5 })),
+    });
+  await touch('touchStart', 0);
+  for (let by = 4; by <= 60; by += 4) await touch('touchMove', by);
+  await touch('touchEnd');
+}
+
 /** The pages of each stack, without those that an earlier one shows in the same way. */
 export function pagesByStack(table: RouteTable) {
   const known = new Set<string>();

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { answer, press, says, shown, swipeRow } from './walk';
+
+const api = '/api/v1/';
+
+test('a musician applies for a position, and staff decides on who applied', async () => {
+  const musician = await openApp({ device: 'tablet', path: '/app/theme/1', user: 'musician' });
+  await press(musician, '申请');
+  await says(musician, '申请中');
+  await server.rule({ path: `${api}application/apply_in/`, body: { code: 61301 }, times: 1 });
+  await press(musician, '申请');
+  await answer(musician, '您已申请过了');
+
+  const staff = await openApp({ device: 'tablet', path: '/app/theme/1', user: 'staff' });
+  await server.rule({ path: `${api}application/deny_in/`, body: { code: 63402 }, times: 1 });
+  await press(staff, '拒绝 苏半夏');
+  const question = staff.getByRole('dialog', { name: /您确定要拒绝/ });
+  await question.getByRole('button', { name: '确定' }).click();
+  await answer(staff, '该申请非申请状态，请重新打开再试一次');
+  await question.getByRole('button', { name: '确定' }).click();
+  await question.waitFor({ state: 'detached' });
+  await expect.poll(() => shown(staff, '批准 苏半夏').count()).toBe(0);
+  await press(staff, '批准 沈未央');
+  await staff.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await expect.poll(() => shown(staff, /^批准/).count()).toBe(0);
+
+  await musician.reload();
+  await says(musician, '为一座灯塔写首歌');
+  await shown(musician, '申请').waitFor();
+  expect(await musician.getByText('申请中').count()).toBe(0);
+});
+
+test('staff lets a theme through only when the server has, and the list follows', async () => {
+  const page = await openApp({ path: '/app/Workhub', user: 'staff' });
+  await says(page, '为一座灯塔写首歌');
+  await page.getByRole('tab', { name: '待审核' }).click();
+  await press(page, '会唱歌的路牌');
+  await page.getByText(/^该需求还未通过审核/).waitFor();
+
+  const approve = async () => {
+    await press(page, '通过审核');
+    await answer(page, '您是否要通过审核？', '确定');
+  };
+  await server.rule({ path: `${api}theme_status/*`, body: { code: 64102 }, times: 1 });
+  await approve();
+  await says(page, '发生错误，请稍后重试[64102]');
+  expect(await page.getByText(/^该需求还未通过审核/).count()).toBe(1);
+  await approve();
+  await says(page, '处理成功');
+  await shown(page, '撤销通过审核').waitFor();
+  expect(await page.getByText(/^该需求还未通过审核/).count()).toBe(0);
+
+  await server.clearRequests();
+  await page.goBack();
+  await expect.poll(() => shown(page, '会唱歌的路牌').count()).toBe(0);
+  expect(await server.requests(`${api}theme_to_be_approved_preview/`)).toHaveLength(1);
+});
+
+test('a piece is composed while the listener is elsewhere, plays, and is deleted', async () => {
+  const page = await openApp({ path: '/app/NewComposition', user: 'vip' });
+  const words = page.getByPlaceholder('描述您的灵感');
+  await words.fill('雨后的第一班地铁');
+  await press(page, '开始作曲');
+  await answer(page, '请选择一个作曲片段库');
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /沈未央/ }).click();
+
+  const tasks = `${api}zivramuse_task/`;
+  await server.rule({ method: 'POST', path: tasks, body: { code: 49999 }, times: 1 });
+  await press(page, '开始作曲');
+  await answer(page, '发送未知错误，请稍后重试 [49999]');
+  expect(await words.inputValue()).toBe('雨后的第一班地铁');
+  await press(page, '开始作曲');
+  await shown(page, '正在作曲，请稍候').waitFor();
+  expect(await words.inputValue()).toBe('');
+
+  await page.getByRole('link', { name: '查看我的创作' }).click();
+  await says(page, '正在创作');
+  await press(page, /^播放 雨后的第一班地铁/);
+  await shown(page, /^暂停 雨后的第一班地铁/).waitFor();
+
+  const remove = async () => {
+    await swipeRow(page, page.getByText('雨后的第一班地铁', { exact: true }).last());
+    await press(page, /^删除 雨后的第一班地铁/);
+    await answer(page, '您是否要删除“雨后的第一班地铁 · 小品”？', '确定');
+  };
+  await server.rule({ method: 'DELETE', path: `${tasks}*`, status: 500, times: 1 });
+  await remove();
+  await says(page, '发生错误，请检查网络并重试');
+  await shown(page, /雨后的第一班地铁/)
+    .first()
+    .waitFor();
+  await remove();
+  await page.getByText(/此处暂无任何作品/).waitFor();
+});
+
+test('a piece that was deleted elsewhere is followed no longer', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/NewComposition', user: 'vip' });
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /苏半夏/ }).click();
+  await page.getByPlaceholder('描述您的灵感').fill('……');
+  await press(page, '开始作曲');
+  await shown(page, '等待作曲，预计1分钟').waitFor();
+  await server.rule({ path: `/api/v1/zivramuse_task/*`, status: 404, body: {} });
+  await shown(page, '开始作曲').waitFor();
+});
