@@ -32,7 +32,7 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
     await page.mouse.move(300, 400);
     await expect
       .poll(async () => {
-        await page.mouse.wheel(0, 3000);
+        await page.mouse.wheel(0, 600);
         return page.getByText('山海快递').count();
       })
       .toBe(1);

@@ -10,7 +10,7 @@ test('the café says what the server has for it, and is as it was after an album
   await page.mouse.move(200, 400);
   await expect
     .poll(async () => {
-      await page.mouse.wheel(0, 2000);
+      await page.mouse.wheel(0, 600);
       return shown(page, /^栖息站/).count();
     })
     .toBe(1);
