@@ -45,6 +45,7 @@ export const music = {
     params: { searchText: 'text?' },
     header: undefined,
     title: ['搜索', '搜尋'],
+    screen: () => import('@/pad/search/WorkSearch'),
   },
   SmartLabel: {
     in: everywhere,

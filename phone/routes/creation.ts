@@ -43,7 +43,12 @@ export const creation = {
       Others: { title: ['原创', '原創', 'Original'], extras: { themeType: 6 }, screen: themes },
     },
   },
-  WorkhubSearch: { in: ['MyPageTab'], presentation: 'none', title: ['搜索', '搜索', 'Search'] },
+  WorkhubSearch: {
+    in: ['MyPageTab'],
+    presentation: 'none',
+    title: ['搜索', '搜索', 'Search'],
+    screen: () => import('@/phone/search/WorkShopSearch'),
+  },
   Theme: {
     in: everywhere,
     params: { id: 'digits' },

@@ -32,6 +32,7 @@ export const music = {
     params: { searchText: 'text?' },
     presentation: 'none',
     title: ['搜索', '搜索', 'Search'],
+    screen: () => import('@/phone/search/WorkSearch'),
   },
   Album: {
     in: everywhere,

@@ -9,7 +9,7 @@ import { openRoute } from '@/core/navigation';
 import { InnerTabs } from '@/core/frame/InnerTabs';
 import { useTexts } from '@/core/state/language';
 import { SearchOverlay } from './SearchOverlay';
-import { texts } from './texts';
+import { texts } from '@/shared/search/texts';
 
 /** Tracks and albums, with a search that opens over them. */
 export default function WorkTopTabs() {

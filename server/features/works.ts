@@ -1,9 +1,7 @@
 import { albumOf, albums } from '../content';
-import { albumRecord, audioRecord } from '../content/records';
-import { page } from '../http/paging';
-import { route } from '../http/router';
 
-const has = (titles: readonly string[], words: readonly string[]) =>
+/** Whether each of the words stands in one of the titles. */
+export const has = (titles: readonly string[], words: readonly string[]) =>
   words.every((word) => titles.some((title) => title.toLowerCase().includes(word)));
 
 /** Single pieces whose title or album has these words; those with them in their title come first. */
@@ -15,12 +13,3 @@ export function searchAudios(query: string) {
   const byAlbum = all.filter((audio) => has([...audio.title, ...albumOf(audio).title], words));
   return [...new Set([...byTitle, ...byAlbum])];
 }
-
-export const workRoutes = [
-  route('GET', 'album_audio/search', (call) =>
-    page(call, searchAudios(call.query.get('q') ?? ''), (audio) => ({
-      ...audioRecord(audio, call),
-      album: albumRecord(albumOf(audio), call),
-    })),
-  ),
-];

@@ -1,0 +1,236 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/core/kit/Button';
+import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { Page } from '@/core/kit/page/Page';
+import { useTopInset } from '@/core/kit/safeArea';
+import { Text } from '@/core/kit/Text';
+import { colors, corners, space } from '@/core/kit/theme';
+import { FixedPressable } from '@/core/kit/touchables';
+import { useList } from '@/core/loading';
+import type { Reader } from '@/core/loading/read';
+import { useOwnPage } from '@/core/navigation';
+import { textsFor, useLanguage, useTexts, type TextRow } from '@/core/state/language';
+import type { SearchWord } from '@/core/state/records';
+import { SearchField } from './SearchField';
+import { texts } from './texts';
+import { useSearch } from './useSearch';
+
+/** A kind of work to be found. */
+export interface FoundKind<Item extends object> {
+  /** Its name in the server's addresses. */
+  resource: string;
+  read: Reader<Item>;
+  idOf: (item: Item) => number;
+  /** Draws what was found. */
+  draw: (items: Item[]) => ReactNode;
+}
+
+/** Only the table of a page names the items' type; the page needs none. */
+export const kind = <Item extends object>(of: FoundKind<Item>) =>
+  of as unknown as FoundKind<object>;
+
+export interface FoundSection {
+  title: TextRow;
+  kinds: readonly FoundKind<object>[];
+}
+
+interface SearchPageProps {
+  /** In the order in which they are shown. */
+  sections: readonly FoundSection[];
+  /** Words that the server recommends. */
+  words?: readonly SearchWord[];
+  /** Searched for at once. */
+  searchText?: string;
+  maxLength?: number;
+  autoFocus?: boolean;
+  canClear?: boolean;
+}
+
+/** A search for works: recommended words and earlier searches first, then what was found. */
+export function SearchPage({
+  sections,
+  words = [],
+  searchText,
+  maxLength,
+  autoFocus,
+  canClear,
+}: SearchPageProps) {
+  const t = useTexts(texts);
+  const language = useLanguage();
+  const { close } = useOwnPage();
+  const top = Math.max(useTopInset(), useTopTabBarInset());
+  const model = useSearch(searchText);
+  const { text, setText, search, found, history, start } = model;
+  const kinds = sections.flatMap((section) => section.kinds);
+  const counts = kinds.map(({ resource }) => found[resource]);
+  const isSearching = search !== undefined && counts.every((count) => count === undefined);
+  const hasNothing = counts.every((count) => count === 0);
+  const wordOf = ({ chs, cht, eng }: SearchWord) =>
+    textsFor({ word: [chs, cht, eng || chs] }, language).word;
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.top, { paddingTop: top + space[8] }]}>
+        <SearchField
+          text={text}
+          onChangeText={setText}
+          onSearch={() => text.trim() && start(text.trim())}
+          onCancel={close}
+          maxLength={maxLength}
+          autoFocus={autoFocus}
+          canClear={canClear}
+        />
+      </View>
+      <TopTabBarInsetContext value={0}>
+        <Page style={styles.content}>
+          {!search && words.length > 0 && (
+            <Chips title={t.popular} texts={words.map(wordOf)} onPress={start} />
+          )}
+          {!search && history.length > 0 && (
+            <>
+              <Chips title={t.history} texts={history} onPress={start} />
+              <Button
+                kind="quiet"
+                icon="trash"
+                label={t.clearHistory}
+                onPress={model.clearHistory}
+                style={styles.button}
+              />
+            </>
+          )}
+          {isSearching && <Searching label={t.searching} />}
+          {search && !isSearching && (
+            <Text look="title" role="heading">
+              {t.results.trim()}
+            </Text>
+          )}
+          {search &&
+            sections.map(({ title, kinds: parts }) => (
+              <FoundSectionView
+                key={`${search.number} ${title[0]}`}
+                title={textsFor({ title }, language).title.trim()}
+                kinds={parts}
+                searched={search.text}
+                found={found}
+                report={model.report}
+              />
+            ))}
+          {search && hasNothing && (
+            <Text look="body" ink="soft">
+              {t.none.replace('{text}', () => search.text)}
+            </Text>
+          )}
+        </Page>
+      </TopTabBarInsetContext>
+    </View>
+  );
+}
+
+interface FoundSectionViewProps {
+  title: string;
+  kinds: readonly FoundKind<object>[];
+  searched: string;
+  found: Readonly<Record<string, number>>;
+  report: (resource: string, count: number) => void;
+}
+
+/** Stands in its place from the start, and shows once something was found. */
+const FoundSectionView = ({ title, kinds, found, ...parts }: FoundSectionViewProps) => {
+  const hasAny = kinds.some(({ resource }) => (found[resource] ?? 0) > 0);
+  return (
+    <View style={hasAny ? styles.section : styles.hidden}>
+      <Text look="heading" role="heading">
+        {title}
+      </Text>
+      {kinds.map((one) => (
+        <Found key={one.resource} kind={one} {...parts} />
+      ))}
+    </View>
+  );
+};
+
+interface FoundProps extends Pick<FoundSectionViewProps, 'searched' | 'report'> {
+  kind: FoundKind<object>;
+}
+
+function Found({ kind: { resource, read, idOf, draw }, searched, report }: FoundProps) {
+  const { status, items } = useList({
+    request: { path: [resource, 'search'], query: { q: searched }, isAnonymous: true },
+    read,
+    idOf,
+  });
+  const count = status === 'loading' ? undefined : items.length;
+  useEffect(() => {
+    if (count !== undefined) report(resource, count);
+  }, [count, report, resource]);
+  return items.length > 0 && draw(items);
+}
+
+interface ChipsProps {
+  title: string;
+  texts: readonly string[];
+  onPress: (text: string) => void;
+}
+
+const Chips = ({ title, texts: all, onPress }: ChipsProps) => (
+  <View style={styles.section}>
+    <Text look="heading" role="heading">
+      {title}
+    </Text>
+    <View style={styles.chips}>
+      {all.map((one) => (
+        <FixedPressable
+          key={one}
+          onPress={() => onPress(one)}
+          style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+        >
+          <Text look="note" ink="soft" numberOfLines={1}>
+            {one}
+          </Text>
+        </FixedPressable>
+      ))}
+    </View>
+  </View>
+);
+
+const STEP_MS = 700;
+
+/** One, two or three dots, one after another. */
+function Searching({ label }: { label: string }) {
+  const [dots, setDots] = useState(1);
+  useEffect(() => {
+    const timer = setInterval(() => setDots((count) => (count % 3) + 1), STEP_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Text look="note" ink="faint" role="status">
+      {label}
+      {'.'.repeat(dots)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  top: {
+    width: '100%',
+    maxWidth: 680 + 2 * space.edge,
+    alignSelf: 'center',
+    paddingHorizontal: space.edge,
+    paddingBottom: space[8],
+  },
+  content: { gap: space[24] },
+  section: { gap: space[12] },
+  hidden: { display: 'none' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8] },
+  chip: {
+    maxWidth: '100%',
+    paddingVertical: space[12],
+    paddingHorizontal: space[16],
+    borderRadius: corners.pill,
+    backgroundColor: colors.mist,
+  },
+  pressed: { opacity: 0.7 },
+  button: { alignSelf: 'center' },
+});
