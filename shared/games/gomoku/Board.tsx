@@ -20,7 +20,6 @@ interface BoardProps {
 export function Board({ game, layout, onPress }: BoardProps) {
   const { board, history, aiHint } = game;
   const { boardPixel: size, CELL: cell, PADDING: padding, TOUCH, PIECE } = layout;
-  const isOpen = mayPlace(game);
   const lines = gomokuLines({ cell, padding }) as Shape[];
   const middle = (place: number) => padding + place * cell;
   return (
@@ -30,21 +29,22 @@ export function Board({ game, layout, onPress }: BoardProps) {
         style={{ position: 'absolute', width: size, height: size, borderRadius: 20 }}
       />
       <Drawing shapes={lines} width={size} height={size} style={styles.lines} />
-      {board.map((cells, row) =>
-        cells.map((player, col) => (
-          <Target
-            key={`${row} ${col}`}
-            row={row}
-            col={col}
-            player={player}
-            x={middle(col)}
-            y={middle(row)}
-            size={TOUCH}
-            isOpen={isOpen && !player}
-            onPress={onPress}
-          />
-        )),
-      )}
+      <View style={[StyleSheet.absoluteFill, !mayPlace(game) && styles.waiting]}>
+        {board.map((cells, row) =>
+          cells.map((player, col) => (
+            <Target
+              key={`${row} ${col}`}
+              row={row}
+              col={col}
+              player={player}
+              x={middle(col)}
+              y={middle(row)}
+              size={TOUCH}
+              onPress={onPress}
+            />
+          )),
+        )}
+      </View>
       {history.map(({ row, col, player }) => (
         <Stone
           key={`${row} ${col}`}
@@ -74,7 +74,6 @@ interface TargetProps {
   x: number;
   y: number;
   size: number;
-  isOpen: boolean;
   onPress: (row: number, col: number) => void;
 }
 
@@ -82,12 +81,12 @@ const names: Readonly<Record<Player, string>> = { black: '黑子', white: '白�
 
 /** One of 225 points, so a stone must not draw all of them again. */
 const Target = memo(function Target(props: TargetProps) {
-  const { row, col, player, x, y, size, isOpen, onPress } = props;
+  const { row, col, player, x, y, size, onPress } = props;
   return (
     <Pressable
       role="button"
       aria-label={`第${row + 1}行第${col + 1}列，${player ? names[player] : '空'}`}
-      disabled={!isOpen}
+      disabled={player !== undefined}
       onPress={() => onPress(row, col)}
       style={({ pressed }) => [styles.target, around(x, y, size), pressed && styles.pressed]}
     />
@@ -123,6 +122,8 @@ const styles = StyleSheet.create({
     ...given({ backgroundColor: '#D8B07A', boxShadow: '0 6px 18px rgba(58,34,16,0.22)' }),
   },
   lines: { position: 'absolute' },
+  /** Keeps touches from all points at once, so that none has to be drawn anew for it. */
+  waiting: { pointerEvents: 'none' },
   target: { position: 'absolute', borderRadius: 999 },
   pressed: given({ backgroundColor: 'rgba(20,18,16,0.2)' }),
   stone: { position: 'absolute', pointerEvents: 'none' },
