@@ -3,7 +3,12 @@ import { defineConfig } from 'vitest/config';
 /** Journeys through the built app, each file with a browser and a server of its own. */
 export default defineConfig({
   root: `${import.meta.dirname}/..`,
-  resolve: { tsconfigPaths: true },
+  resolve: {
+    tsconfigPaths: true,
+    // The tables of pages name requests, whose device services load in Node.js in their browser form.
+    alias: { '@react-navigation/native': '@react-navigation/core' },
+    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+  },
   test: {
     include: ['journeys/**/*.journey.ts'],
     globalSetup: 'journeys/build.mjs',

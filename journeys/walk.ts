@@ -213,7 +213,7 @@ export async function visitPages(
     if (row.handedBy) continue;
     await follow(page, `/app/${addressOf(row, route, name)}`);
     if (!hasBack(row)) continue;
-    const back = page.getByRole('button', { name: /返回|^关闭岚游厅$/ });
+    const back = page.getByRole('button', { name: /返回|^关闭(岚|$)/ });
     await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
     const title = headerTitle(row);
     if (!title) continue;
