@@ -13,6 +13,7 @@ import { back, useOwnPage, usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { Chat, useChat } from './Chat';
+import { COLUMN } from './Column';
 import type { Mode } from './messages';
 import { Music, startAnew, useMusic } from './Music';
 import { SettingsSheet } from './SettingsSheet';
@@ -127,7 +128,7 @@ interface TabsProps extends Pick<TalksProps, 'mode' | 'onMode'> {
 function Tabs({ mode, onMode, position }: TabsProps) {
   const t = useTexts(chatTexts);
   const labels = { music: t.modeMusic, chat: t.modeChat };
-  const width = (Math.min(useWindowDimensions().width * 0.89, WIDEST_TABS) - 2 * GAP) / 2;
+  const width = (Math.min(useWindowDimensions().width, COLUMN) - 2 * space.edge - 2 * GAP) / 2;
   return (
     <View
       role="tablist"
@@ -165,7 +166,6 @@ function Tabs({ mode, onMode, position }: TabsProps) {
   );
 }
 
-const WIDEST_TABS = 696;
 const GAP = 3;
 
 const styles = StyleSheet.create({

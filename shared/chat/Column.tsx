@@ -1,9 +1,13 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { useFrame } from '@/core/kit/page/frame';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { space } from '@/core/kit/theme';
+
+/** Greatest width of the conversation with the room at its sides. */
+export const COLUMN = given(740);
 
 /** So near to its end, a conversation follows what is said. */
 const NEAR = 70;
@@ -12,6 +16,7 @@ const NEAR = 70;
 export function useFollowing(isEmpty: boolean) {
   const view = useRef<ScrollViewInstance>(null);
   const isFollowing = useRef(true);
+  const offset = useRef(0);
   const toEnd = () => {
     if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
   };
@@ -21,7 +26,11 @@ export function useFollowing(isEmpty: boolean) {
     onLayout: toEnd,
     onContentSizeChange: toEnd,
     onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-      isFollowing.current = contentSize.height - contentOffset.y - layoutMeasurement.height <= NEAR;
+      const { y } = contentOffset;
+      // What is said meanwhile also moves the end away; only scrolling up means to stay.
+      if (contentSize.height - y - layoutMeasurement.height <= NEAR) isFollowing.current = true;
+      else if (y < offset.current) isFollowing.current = false;
+      offset.current = y;
     },
   } satisfies ScrollViewProps & { ref: unknown };
   return {
@@ -81,7 +90,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 740,
+    maxWidth: COLUMN,
     alignSelf: 'center',
     paddingHorizontal: space.edge,
     paddingTop: space[16],

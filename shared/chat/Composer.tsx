@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { given } from '@/core/kit/given';
 import { colors, levels, space } from '@/core/kit/theme';
+import { COLUMN } from './Column';
 import { LONGEST_PROMPT } from './picks';
 
 interface ComposerProps {
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: space[8],
     width: '100%',
-    maxWidth: 700 + 2 * space.edge,
+    maxWidth: COLUMN,
     alignSelf: 'center',
     paddingHorizontal: space.edge,
     paddingVertical: space[8],

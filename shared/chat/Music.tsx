@@ -166,5 +166,5 @@ const styles = StyleSheet.create({
   intro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
   centred: { textAlign: 'center' },
   note: { maxWidth: given(330) },
-  send: { minHeight: TOUCH, paddingHorizontal: space[8], minWidth: given(88) },
+  send: { minHeight: TOUCH, paddingHorizontal: space[8] },
 });

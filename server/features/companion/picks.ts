@@ -154,6 +154,8 @@ const things: readonly (readonly [title: string, words: RegExp])[] = [
 
 const CALM = 2;
 
+const MOST_OF_AN_ALBUM = 2;
+
 /** The mood that somebody asks for; a wish to change it counts from what was said before. */
 function moodOf(prompt: string, before: readonly string[]): Mood {
   const step = quieter.test(prompt) ? -1 : livelier.test(prompt) ? 1 : 0;
@@ -190,8 +192,14 @@ export function pick({ prompt, before, heard, limit, column }: Wish, reader: Rea
     const { can_listen, has_audition_audio } = audioRecord(audio, reader);
     return can_listen || has_audition_audio;
   };
-  const works = [...new Set([...named, ...fitting])]
-    .filter((audio) => !heard.includes(String(audio.id)) && isHeard(audio))
+  const found = [...new Set([...named, ...fitting])].filter(
+    (audio) => !heard.includes(String(audio.id)) && isHeard(audio),
+  );
+  const works = found
+    .filter((audio, index) => {
+      const before = found.slice(0, index).filter((one) => albumOf(one) === albumOf(audio));
+      return before.length < MOST_OF_AN_ALBUM;
+    })
     .slice(0, limit);
   return {
     reply: mood.reply[column],
