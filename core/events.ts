@@ -23,8 +23,6 @@ export interface EventPayloads {
   /** An address was added or changed. */
   onSaveAddress: Record<string, never>;
   onAddComposeTask: { task_id: number };
-  onDeleteItem: { taskId: number };
-  onMyWorkItemSwiping: { taskId: number };
   onSetZivraMuseTopTabs: { swipeEnabled: boolean };
   reloadThemes: Record<string, never>;
   changedTimer: { changeType: 'hour' | 'minute'; hour: number; minute: number; time: number };

@@ -84,7 +84,7 @@ function Applicant({
         {person.nickname}
       </Text>
       {onDecide && application_status === WAITING && (
-        <>
+        <View style={styles.decisions}>
           <Button
             isSmall
             kind="quiet"
@@ -99,7 +99,7 @@ function Applicant({
             hint={person.nickname}
             onPress={() => onDecide(application, 'deny')}
           />
-        </>
+        </View>
       )}
     </View>
   );
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
   replies: { flex: 1, minWidth: 0 },
   name: { fontWeight: '600' },
   applicant: { alignItems: 'flex-start', gap: space[4] },
+  decisions: { gap: space[12], marginTop: space[8] },
   photo: { width: photo, height: photo, borderRadius: photo / 2, backgroundColor: colors.mist },
   reply: { gap: space[8] },
   nextReply: {
