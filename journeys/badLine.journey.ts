@@ -48,7 +48,10 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const { page, newest } = await order(device);
     await server.rule({ path: '/api/v1/purchase/coin_pay/', drop: 'answer' });
     await press(page, '立即支付');
-    await answer(page, '发生未知错误，请稍后重试\n服务器没有回应');
+    await answer(
+      page,
+      '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款',
+    );
     await page.reload();
     await server.clearRules();
     await press(page, '立即支付');

@@ -68,7 +68,11 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   await page.getByText('支付宝系统繁忙，请重试').waitFor();
   await button(page, '好').click();
   await pay();
-  await answer(page, '发生未知错误，请稍后重试\n服务器没有回应', '好');
+  await answer(
+    page,
+    '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款',
+    '好',
+  );
   await server.clearRules();
   await pay();
   await answer(page, paidBefore, '好');

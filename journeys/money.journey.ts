@@ -74,7 +74,11 @@ test.each(['phone', 'tablet'] as const)(
     expect(await bought(page)).toEqual([]);
     await server.rule({ path: '/api/v1/purchase/app_alipay_pay_query/', drop: true });
     await press(page, '立即支付', 'twice');
-    await answer(page, '发生未知错误，请稍后重试\n服务器没有回应', '好的');
+    await answer(
+      page,
+      '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款',
+      '好的',
+    );
     await server.clearRules();
     await press(page, '立即支付', 'twice');
     await answer(page, '您之前的付款已经成功，这次没有再扣款', '好的');

@@ -26,7 +26,7 @@ const outside = (page: Page, service: 'alipay' | 'wechat', code: number | string
     [service, service === 'alipay' ? { resultStatus: code } : { errCode: code }] as const,
   );
 
-const unanswered = '发生未知错误，请稍后重试\n服务器没有回应';
+const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
 const onItsWay = '款项还在途中，到账后即会生效，请勿重复支付';
 const exchangedUnheard =

@@ -30,8 +30,12 @@ sell({
 
 const device = new Map<string, string>();
 
-/** Where the line breaks next: before the request has arrived, or after the server has acted. */
-let cut: { at: string; when: 'before' | 'after'; staysCut?: boolean } | undefined;
+/**
+ * Where the line breaks next: before the request has arrived, or after the server has acted. What is
+ * `late` arrives when `deliver` is called, long after the app has given up.
+ */
+let cut: { at: string; when: 'before' | 'after' | 'late'; staysCut?: boolean } | undefined;
+let deliver = async () => {};
 let isCut = false;
 /** Happens while the next trade is opened. */
 let meanwhile: (() => unknown) | undefined;
@@ -47,8 +51,9 @@ async function signIn(username: string) {
     const isHere = cut !== undefined && path.includes(cut.at);
     if (isHere && cut!.staysCut) isCut = true;
     const headers = { ...(options.headers as object), cookie };
-    const isLost = isHere && cut!.when === 'before';
-    const reply = isLost ? undefined : await realFetch(url() + path, { ...options, headers });
+    const send = () => realFetch(url() + path, { ...options, headers, signal: undefined });
+    if (isHere && cut!.when === 'late') deliver = async () => void (await send());
+    const reply = isHere && cut!.when !== 'after' ? undefined : await send();
     if (isHere) cut = undefined;
     if (path.includes('_trade/')) await meanwhile?.();
     if (isHere || !reply) throw new TypeError('Failed to fetch');
@@ -138,6 +143,7 @@ const sellers = {
 
 type Seller = keyof typeof sellers;
 const all = Object.keys(sellers) as Seller[];
+const byCoins = all.filter((name) => !/ by /.test(name));
 const byTrade = all.filter((name) => /by /.test(name));
 
 /** How often the server has sold it: by its purchases, and for coins by the balance. */
@@ -190,15 +196,25 @@ it.each(all)(
   },
 );
 
-it.each(['unlock', 'membership for coins', 'order for coins'] as const)(
-  '%s: a request that never arrived costs nothing',
+it.each(byCoins)('%s: a request that never arrived costs nothing', async (name) => {
+  const { pay, request } = sellers[name];
+  cut = { at: request, when: 'before', staysCut: true };
+  expect((await pay()).outcome).toBe('unanswered');
+  isCut = false;
+  expect(await sold()).toBe(0);
+  expect((await pay()).outcome).toBe('paid');
+  expect(await sold()).toBe(1);
+});
+
+it.each(byCoins)(
+  '%s: a request that arrives late is found before another is sent',
   async (name) => {
     const { pay, request } = sellers[name];
-    cut = { at: request, when: 'before', staysCut: true };
+    cut = { at: request, when: 'late', staysCut: true };
     expect((await pay()).outcome).toBe('unanswered');
     isCut = false;
-    expect(await sold()).toBe(0);
-    expect((await pay()).outcome).toBe('paid');
+    await deliver();
+    expect((await pay()).outcome).toBe('paidBefore');
     expect(await sold()).toBe(1);
   },
 );

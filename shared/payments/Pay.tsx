@@ -4,6 +4,7 @@ import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
+import { Nothing } from '@/core/kit/page/states';
 import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -38,6 +39,13 @@ function useWidths() {
 /** The page on which a bill is paid that the server has written. */
 export default function Pay() {
   const { checkout, ...load } = useBillToPay(usePageParams('Pay').purchaseRecordId);
+  const { unknownBill } = useTexts(payTexts);
+  if (load.status === 'missing')
+    return (
+      <Page>
+        <Nothing text={unknownBill} />
+      </Page>
+    );
   return (
     <Page load={load} width="all" style={styles.page}>
       {(bill) => <Payment bill={bill} checkout={checkout} />}

@@ -3,6 +3,11 @@ import { endTexts } from './road/texts';
 
 export const payTexts = {
   ...endTexts,
+  unknownBill: [
+    '找不到这笔订单的金额，请重新下单',
+    '找不到這筆訂單的金額，請重新下單',
+    'The sum of this order can’t be found. Please place the order again.',
+  ],
   due: ['待支付金额', '待支付金額', 'Amount due'],
   discount: ['已优惠：', '已優惠：', 'Discounted: '],
   methods: ['支付方式', '支付方式', 'Payment Method'],

@@ -72,6 +72,12 @@ export const endTexts = {
 const failureTexts = {
   neverSent: ['没有网络连接', '沒有網絡連接', 'There is no connection.'],
   unknown: ['服务器没有回应', '伺服器沒有回應', 'The server did not answer.'],
+  /** Of a payment that may have been made. */
+  unheard: [
+    '付款结果还不清楚，再次支付前会先查询，不会重复扣款',
+    '付款結果還不清楚，再次支付前會先查詢，不會重複扣款',
+    'We don’t know yet whether you have paid. That is checked before you pay again, so nothing is charged twice.',
+  ],
 } satisfies Texts;
 
 /** Says why there was no answer. This follows the words for a failure, which then has no code. */
@@ -98,7 +104,7 @@ export function wordsFor<Outcome extends string>(
     case 'unclear':
       return `[${code}] ${t.unknownError}`;
     case 'unanswered':
-      return `${t.unknownError}\n${failureText('unknown')}`;
+      return `${t.unknownError}\n${failureText('unheard')}`;
     case 'offline':
       return `${t.unknownError}\n${failureText('neverSent')}`;
     default:
