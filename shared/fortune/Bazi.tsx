@@ -127,7 +127,7 @@ function Diagram({ reading }: { reading: ElementReading }) {
         width={width}
         unit={unit}
         scale={getBaziDiagramScale(reading.elementTallies, width, unit, isPhone ? 1.08 : 1.1)}
-        style={{ width: baziViewport.width * width, height: baziViewport.height * width }}
+        style={{ width: baziViewport[0] * width, height: baziViewport[1] * width }}
       />
     </View>
   );

@@ -9,6 +9,7 @@ import { Text } from '@/core/kit/Text';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';
 import { useTexts } from '@/core/state/language';
 import { FIRST_YEAR, LAST_YEAR } from './calendar';
+import { getBaziDiagramScale } from './diagram';
 import { ElementDiagram } from './ElementDiagram';
 import { birthTexts, elementTexts } from './elementTexts';
 import type { Birth } from './useBirth';
@@ -23,15 +24,17 @@ interface CanvasProps {
 }
 
 /** The diagram on its canvas, with a word on the light circles. */
-export function ElementCanvas({ elements, width, size: [across, down] }: CanvasProps) {
+export function ElementCanvas({ elements: { reading }, width, size }: CanvasProps) {
   const t = useTexts(birthTexts);
+  const unit = sized(1);
   return (
     <View style={styles.frame}>
       <ElementDiagram
-        reading={elements.reading}
+        reading={reading}
         width={width}
-        unit={sized(1)}
-        style={{ width: across * width, height: down * width }}
+        unit={unit}
+        scale={getBaziDiagramScale(reading.elementTallies, width, unit, 1, size)}
+        style={{ width: size[0] * width, height: size[1] * width }}
       />
       <Text style={styles.legend}>{t.legend}</Text>
     </View>
@@ -108,7 +111,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderRadius: sized(6),
     borderColor: paint.line,
-    overflow: 'hidden',
   },
   legend: {
     position: 'absolute',

@@ -10,8 +10,8 @@ export const PILE_RADIUS = 0.23;
 export const COUNTER_RADIUS = 10;
 /** Free room around the counters. */
 const MARGIN = 4;
-/** The frame that the whole diagram is fitted into. */
-export const baziViewport = { width: 0.86, height: 0.58 };
+/** Size of the frame that the diagram is fitted into on the page of a birth's whole reading. */
+export const baziViewport = [0.86, 0.58] as const;
 
 /** Degrees between one element and the next. */
 export const STEP = 72;
@@ -38,6 +38,7 @@ export function getBaziDiagramScale(
   width: number,
   unit = 1,
   cap = 1.08,
+  [across, down]: readonly [number, number] = baziViewport,
 ): number {
   const radius = COUNTER_RADIUS * unit;
   const places = tallies.flatMap(({ elementsPosition }, place) =>
@@ -47,9 +48,5 @@ export function getBaziDiagramScale(
   const halfWidth = Math.max(least, ...places.map(({ x }) => Math.abs(x))) + radius;
   const halfHeight = Math.max(least, ...places.map(({ y }) => Math.abs(y))) + radius;
   const room = (part: number) => (part * width) / 2 - MARGIN * unit;
-  return Math.min(
-    cap,
-    room(baziViewport.width) / halfWidth,
-    room(baziViewport.height) / halfHeight,
-  );
+  return Math.min(cap, room(across) / halfWidth, room(down) / halfHeight);
 }

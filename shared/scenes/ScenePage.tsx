@@ -76,6 +76,7 @@ export function SceneFrame(props: SceneFrameProps) {
   const top = Math.max(above, bar) + BAND;
   const isBandShown = !isBeneathHeader || isScrolled;
   const [chs, cht, eng] = title;
+  const width = useSceneWidth();
   return (
     <Animated.View
       style={[styles.page, { paddingTop: isBeneathHeader ? 0 : top }, useGround(ground)]}
@@ -85,13 +86,15 @@ export function SceneFrame(props: SceneFrameProps) {
         style={[styles.band, { height: top }, useGround(isBandShown ? band : `${band}00`)]}
       >
         {roof && <View style={styles.roof}>{roof}</View>}
-        <Header
-          headerType={isDetail ? 1 : 0}
-          title={chs}
-          titleCHT={cht}
-          titleENG={eng}
-          leftPartText={note}
-        />
+        <View style={roof ? [styles.underRoof, { maxWidth: width }] : undefined}>
+          <Header
+            headerType={isDetail ? 1 : 0}
+            title={chs}
+            titleCHT={cht}
+            titleENG={eng}
+            leftPartText={note}
+          />
+        </View>
       </Animated.View>
       <Motion
         to={{ opacity: isScrolled && !roof ? 1 : 0 }}
@@ -177,6 +180,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingBottom: sized(3),
   },
+  underRoof: { width: '100%', alignSelf: 'center' },
   roof: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
 });
