@@ -77,6 +77,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    // The kept songs are larger than a backup may be, which would then be dropped as a whole.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-foreground.png',
       backgroundImage: './assets/adaptive-background.png',

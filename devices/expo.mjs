@@ -11,10 +11,8 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
   const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform);
   const sounds = [];
-  /**
-   * iOS shows the buttons for the next and previous track, whichever package fills the lock screen.
-   */
-  let canChangeTrack = os === 'ios';
+  /** Whether the lock screen has the buttons for the next and previous track. */
+  let canChangeTrack = false;
   const answers = {
     ExpoFetchModule,
     FileSystem: createFiles(home, ask),
@@ -23,6 +21,11 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
         constructor(...options) {
           super(...options);
           sounds.push(this);
+        }
+        /** The package fills the lock screen with its own buttons, which lack those two. */
+        updateLockScreenMetadata(metadata) {
+          super.updateLockScreenMetadata(metadata);
+          canChangeTrack = false;
         }
       },
       AudioRecorder: SharedObject,
@@ -36,6 +39,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
           sound.updateLockScreenMetadata(track);
           canChangeTrack = true;
         }),
+      showTrackButtons: os === 'ios' && (() => void (canChangeTrack = true)),
     },
     ExpoVideo: { VideoPlayer: Film },
     ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },

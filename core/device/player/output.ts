@@ -8,6 +8,8 @@ interface RemoteControls {
   addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
   /** Only on Android, where the sound's own controls lack the two buttons. */
   show?(sound: AudioPlayer, track: AudioMetadata): Promise<void>;
+  /** Only on iOS, after each call that fills the lock screen, as that switches the two off. */
+  showTrackButtons?(): void;
   hide(): void;
 }
 
@@ -123,7 +125,9 @@ export const openOutput: OpenOutput = async (listener) => {
       const words = forLockScreen(track);
       if (remote?.show) {
         void remote.show(sound, words);
-      } else if (isOnLockScreen) {
+        return;
+      }
+      if (isOnLockScreen) {
         sound.updateLockScreenMetadata(words);
       } else {
         isOnLockScreen = true;
@@ -132,6 +136,7 @@ export const openOutput: OpenOutput = async (listener) => {
           showSeekBackward: !remote,
         });
       }
+      remote?.showTrackButtons?.();
     },
   };
 };

@@ -24,6 +24,16 @@ public class RemoteControlsModule: Module {
       self.targets = []
     }
 
+    // The audio package switches both buttons off whenever it fills the lock screen. It may do so on
+    // the main queue later on, so this has to wait there behind it.
+    Function("showTrackButtons") {
+      DispatchQueue.main.async {
+        let center = MPRemoteCommandCenter.shared()
+        center.nextTrackCommand.isEnabled = true
+        center.previousTrackCommand.isEnabled = true
+      }
+    }
+
     // The audio package adds its handlers anew whenever it comes back to an empty lock screen. With
     // two of them, the button of a headset would play and pause at once.
     Function("hide") {
