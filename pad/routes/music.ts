@@ -101,6 +101,7 @@ export const music = {
     header: undefined,
     presentation: 'exploreApp',
     title: ['音乐卡片', '音樂卡片'],
+    screen: () => import('@/shared/musicCards/MusicCards'),
   },
   AudioDrama: {
     in: everywhere,

@@ -71,6 +71,7 @@ export const music = {
     link: 'music_cards',
     presentation: 'exploreApp',
     title: ['音乐卡片', '音樂卡片', 'Music Cards'],
+    screen: () => import('@/shared/musicCards/MusicCards'),
   },
   AudioDrama: {
     in: everywhere,

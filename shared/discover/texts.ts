@@ -1,7 +1,6 @@
 import type { Texts } from '@/core/state/language';
 
 export const texts = {
-  cardSubtitle: ['把心意，寄予一曲。', '把心意，寄予一曲。', 'Let music carry your heart.'],
   sourceAlbum: ['源专辑', '源專輯', 'Source Album'],
   goAlbum: ['去听专辑', '去聽專輯'],
   expressions: ['多元表达', '多元表達', 'Expressions'],

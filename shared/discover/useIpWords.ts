@@ -1,6 +1,6 @@
 import { localized, textsFor, useLanguage } from '@/core/state/language';
+import { labels } from '@/shared/musicCards/texts';
 import type { IpRecord } from './records';
-import { texts } from './texts';
 
 /** Title and description of an entry, in the app's language. */
 export function useIpWords(ip: IpRecord) {
@@ -8,7 +8,7 @@ export function useIpWords(ip: IpRecord) {
   const title = localized(ip, 'name', language);
   const subtitle =
     ip.screen_name === 'MusicCards'
-      ? textsFor(texts, language).cardSubtitle
+      ? textsFor(labels, language).subtitle
       : localized(ip, 'slogan', language);
   return { title, subtitle, label: [title, subtitle].filter(Boolean).join('，') };
 }

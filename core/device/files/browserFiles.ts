@@ -51,7 +51,8 @@ export function createFiles(openStore: () => Promise<BlobStore>): Files {
   }
 
   async function write(path: string, content: Blob) {
-    await (await store()).set(toPath(path), content);
+    // A file keeps its time, which mere contents don't have.
+    await (await store()).set(toPath(path), new File([content], '', { type: content.type }));
     forgetAddress(toPath(path));
   }
 
@@ -79,7 +80,11 @@ export function createFiles(openStore: () => Promise<BlobStore>): Files {
       const paths = await (await store()).paths(start);
       const names = paths.map((path) => path.slice(start.length)).filter((at) => !at.includes('/'));
       return Promise.all(
-        names.map(async (name) => ({ name, size: (await read(start + name)).size })),
+        names.map(async (name) => {
+          const content = await read(start + name);
+          const modified = content instanceof File ? content.lastModified : 0;
+          return { name, size: content.size, modified };
+        }),
       );
     },
     readText: async (path) => (await read(path)).text(),
@@ -94,8 +99,8 @@ export function createFiles(openStore: () => Promise<BlobStore>): Files {
       const below = await (await store()).paths(`${toPath(path)}/`);
       await Promise.all([toPath(path), ...below].map(remove));
     },
-    async download(address, path, onProgress = () => {}) {
-      const reply = await fetch(address);
+    async download(address, path, onProgress = () => {}, signal) {
+      const reply = await fetch(address, { signal });
       if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
       await write(path, await readAll(reply, onProgress));
     },

@@ -16,7 +16,7 @@ describe('files in a browser', () => {
     await files.writeText(`${music}/夜 曲?%23.mp3`, 'abc');
     await files.writeText(`file://${music}/parts/b`, 'b');
     await files.writeText(`${music}2/c`, 'c');
-    expect(await files.list(music)).toEqual([{ name: '夜 曲?%23.mp3', size: 3 }]);
+    expect(await files.list(music)).toMatchObject([{ name: '夜 曲?%23.mp3', size: 3 }]);
     expect(await files.list('/nowhere')).toEqual([]);
 
     await files.delete(music);

@@ -25,7 +25,11 @@ export const files: Files = {
     const folder = new Directory(toUri(path));
     if (!folder.exists) return [];
     const entries = folder.list().filter((entry) => entry instanceof File);
-    return entries.map((file) => ({ name: decodeURIComponent(file.name), size: file.size }));
+    return entries.map((file) => ({
+      name: decodeURIComponent(file.name),
+      size: file.size,
+      modified: file.lastModified ?? 0,
+    }));
   },
   readText: async (path) => fileAt(path).text(),
   readBase64: async (path) => fileAt(path).base64(),
@@ -42,11 +46,12 @@ export const files: Files = {
     if (file.exists) file.delete();
     else if (folder.exists) folder.delete();
   },
-  async download(address, path, onProgress) {
+  async download(address, path, onProgress, signal) {
     const target = newFileAt(path);
     try {
       await File.downloadFileAsync(address, target, {
         idempotent: true,
+        signal,
         onProgress: onProgress && ((now) => onProgress(now.bytesWritten, now.totalBytes)),
       });
     } catch (error) {

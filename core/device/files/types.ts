@@ -2,6 +2,8 @@ interface FileEntry {
   name: string;
   /** Size in bytes. */
   size: number;
+  /** When it was written, in milliseconds since the epoch; 0 when the system doesn't know. */
+  modified: number;
 }
 
 /**
@@ -32,6 +34,7 @@ export interface Files {
     address: string,
     path: string,
     onProgress?: (received: number, total: number) => void,
+    signal?: AbortSignal,
   ): Promise<void>;
 
   /** Turns an address into one that players and pictures take; web addresses stay as they are. */

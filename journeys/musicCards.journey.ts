@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { openApp } from './harness';
+import { answer, press, says, shown } from './walk';
+
+test('a card is written, gets a song and is saved; its draft belongs to its user', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
+  await press(page, '下一步');
+  await page.getByRole('textbox', { name: '送给' }).fill('小满');
+  await page.getByRole('textbox', { name: '想对你说' }).fill('生日快乐呀');
+  await says(page, '草稿已保存');
+  await press(page, '下一步');
+  const song = page.getByRole('radio').filter({ visible: true }).first();
+  const title = (await song.innerText()).split('\n')[0]!;
+  await song.click();
+  await press(page, '预览并分享');
+
+  // Without the exporter there is no film, and the page says so.
+  await press(page, '保存视频');
+  await answer(page, '音乐视频功能需要安装包含此功能的新版 App。你可以先保存贺卡图片。', '好');
+  const download = page.waitForEvent('download');
+  await press(page, '保存图片');
+  const stream = await (await download).createReadStream();
+  const chunks: Buffer[] = [];
+  for await (const chunk of stream) chunks.push(chunk as Buffer);
+  const png = Buffer.concat(chunks);
+  expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([720, 960]);
+  await answer(page, '贺卡图片已保存到相册', '好');
+
+  await page.reload();
+  await page.getByText('送给 小满').first().waitFor();
+  await page.getByText(`配乐 · ${title}`).first().waitFor();
+  const keys = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('music-card')));
+  expect(await keys()).toEqual(['@corvala/music-card/v1/1']);
+});
+
+test('a preview hands the music back', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Album?id=17', user: 'vip' });
+  await press(page, '播放专辑');
+  const state = () => page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
+  await expect.poll(state).toBe('playing');
+  await page.evaluate(() => {
+    history.pushState({}, '', '/app/music_cards');
+    dispatchEvent(new PopStateEvent('popstate', { state: {} }));
+  });
+  await page.getByRole('tab', { name: /配上音乐/ }).click();
+  await shown(page, /^试听/).first().click();
+  await shown(page, /^停止试听/).waitFor();
+  expect(await state()).toBe('paused');
+  await press(page, '关闭音乐贺卡');
+  await expect.poll(state).toBe('playing');
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useList } from '@/core/loading';
+import { useLanguage } from '@/core/state/language';
+import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
+import { matchesTrackQuery, toTracks } from './tracks';
+
+const GROUP = 4;
+
+const idOf = ({ audio }: SmartListRecord) => audio.audio_id;
+
+/** Music to choose from, four pieces at a time. */
+export function useTracks() {
+  const language = useLanguage();
+  const list = useList({
+    request: { path: ['smart_list'], query: { limit: 100 } },
+    read: readSmartListRow,
+    idOf,
+  });
+  const [query, setQuery] = useState('');
+  const [wanted, setWanted] = useState(0);
+  const tracks = toTracks(list.items, language);
+  const found = tracks.filter((track) => matchesTrackQuery(track, query));
+  const isLoading = list.status === 'loading' || list.more === 'loading';
+  const hasFailed = list.status === 'failed' || list.more === 'failed';
+  // A group that is still to come leaves the last one standing; after the end comes the first.
+  const isWaited = wanted >= found.length && (isLoading || hasFailed);
+  const start = wanted < found.length ? wanted : isWaited ? Math.max(0, wanted - GROUP) : 0;
+
+  function next() {
+    if (isLoading) return;
+    const end = start + GROUP;
+    setWanted(end);
+    if (end >= found.length && list.more !== 'none') list.loadMore();
+  }
+
+  return {
+    tracks,
+    group: found.slice(start, start + GROUP),
+    query,
+    search(text: string) {
+      setQuery(text);
+      setWanted(0);
+    },
+    isLoading,
+    hasFailed,
+    hasMore: found.length > GROUP || list.more !== 'none',
+    next,
+    retry: () => (list.items.length === 0 ? list.retry() : list.loadMore()),
+  };
+}
