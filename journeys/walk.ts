@@ -213,8 +213,10 @@ export async function visitPages(
     if (row.handedBy) continue;
     await follow(page, `/app/${addressOf(row, route, name)}`);
     if (!hasBack(row)) continue;
-    const back = page.getByRole('button', { name: /返回|^关闭(岚|$)/ });
-    await expect.poll(() => back.count(), { message: `${name}: ${route}` }).toBe(1);
+    // Pages that come up from below are closed instead.
+    const named = (name: RegExp) => page.getByRole('button', { name }).count();
+    const ways = async () => (await named(/返回/)) || named(/^关闭(岚|$)/);
+    await expect.poll(ways, { message: `${name}: ${route}` }).toBe(1);
     const title = headerTitle(row);
     if (!title) continue;
     const heading = page.getByRole('heading', { name: title, exact: true });
