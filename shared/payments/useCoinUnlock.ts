@@ -43,7 +43,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const t = words();
     if (outcome === 'paid' || outcome === 'paidBefore' || outcome === 'owned') {
       await say(t[outcome]);
-      await reloading.run(() => whileLoading(words().loading, reload));
+      if (isOpen()) await reloading.run(() => whileLoading(words().loading, reload));
     } else if (outcome === 'signedOut') await askToSignIn(t);
     else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
