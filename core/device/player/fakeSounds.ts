@@ -16,10 +16,16 @@ export interface FakeSound {
   interrupt(): void;
   /** Stops the sound until more of it has been loaded. */
   stall(): void;
+  /** Breaks the sound off, as a lost line does once all that was loaded has been heard. */
+  breakOff(): void;
+  /** Whether nothing can be loaded from now on. */
+  cutLine(isCut: boolean): void;
 }
 
 const length = 100;
-const isBroken = (address: string) => address.includes('broken');
+let isLineCut = false;
+const cutLine = (isCut: boolean) => void (isLineCut = isCut);
+const isBroken = (address: string) => isLineCut || address.includes('broken');
 /** Addresses whose server never answers. */
 const isEndless = (address: string) => address.includes('never');
 
@@ -75,7 +81,8 @@ export async function browserSound(): Promise<FakeSound> {
     return element;
   });
   vi.stubGlobal('document', new EventTarget());
-  vi.stubGlobal('navigator', {});
+  vi.stubGlobal('window', new EventTarget());
+  vi.stubGlobal('navigator', { onLine: true });
   const { openOutput } = await import('./output');
   return {
     openOutput,
@@ -89,6 +96,11 @@ export async function browserSound(): Promise<FakeSound> {
     },
     interrupt: () => element.pause(),
     stall: () => element.tell('waiting'),
+    breakOff() {
+      element.duration = NaN;
+      element.tell('error');
+    },
+    cutLine,
   };
 }
 
@@ -161,5 +173,11 @@ export async function deviceSound(): Promise<FakeSound> {
         isBuffering: true,
         timeControlStatus: 'waitingToPlayAtSpecifiedRate',
       }),
+    breakOff() {
+      sound.playing = false;
+      tell({ ...sound });
+      tell({ ...sound, error: 'connection lost' });
+    },
+    cutLine,
   };
 }

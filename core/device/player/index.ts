@@ -1,9 +1,10 @@
+import { network } from '../network';
 import { openOutput } from './output';
 import { createPlayer } from './queue';
 
 export type * from './types';
 
-export const player = createPlayer(openOutput);
+export const player = createPlayer(openOutput, network);
 
 // Browser tests look into the queue.
 if (globalThis.corvalaDevice) globalThis.corvalaDevice.player = player;

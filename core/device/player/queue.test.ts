@@ -23,6 +23,19 @@ describe.each([
   let player: Player;
   let announced: (number | undefined)[];
 
+  let tellNetwork: (type: string) => void;
+  const network = {
+    type: async () => 'wifi',
+    listen: (listener: typeof tellNetwork) => {
+      tellNetwork = listener;
+      return () => {};
+    },
+  };
+  function setLine(type: string) {
+    sound.cutLine(type === 'none');
+    tellNetwork(type);
+  }
+
   const settle = () => vi.advanceTimersByTimeAsync(50);
   const heard = () => sound.heard()?.replace('https://corvala.example/', '');
 
@@ -37,11 +50,12 @@ describe.each([
   beforeEach(async () => {
     vi.useFakeTimers();
     sound = await makeSound();
-    player = createPlayer(sound.openOutput);
+    player = createPlayer(sound.openOutput, network);
     announced = [];
     player.listen('activeTrack', ({ index }) => announced.push(index));
   });
   afterEach(() => {
+    sound.cutLine(false);
     vi.useRealTimers();
     vi.unstubAllGlobals();
   });
@@ -140,6 +154,50 @@ describe.each([
     expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 4]);
   });
 
+  it.each([
+    ['ended', () => sound.finish(), 'b', 0],
+    ['broke off', () => sound.breakOff(), 'a', 42],
+  ])('waits for the line after a track that %s, and goes on', async (_how, stop, due, place) => {
+    const errors: number[] = [];
+    player.listen('error', ({ index }) => errors.push(index));
+    await start('a b c');
+    sound.playTo(42);
+    setLine('none');
+    stop();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([heard(), player.isWaiting(), errors]).toEqual([undefined, true, []]);
+    setLine('cellular');
+    await settle();
+    expect([heard(), sound.position()]).toEqual([due, place]);
+  });
+
+  it('stays silent with the new line when it was paused while waiting for it', async () => {
+    await start('a b');
+    setLine('none');
+    sound.finish();
+    await settle();
+    await player.pause();
+    setLine('wifi');
+    await settle();
+    expect([heard(), player.getState()]).toEqual([undefined, 'paused']);
+  });
+
+  it('goes on where a change of networks broke it off, or once a late one is told', async () => {
+    await start('a b');
+    sound.playTo(42);
+    sound.breakOff();
+    await settle();
+    expect([heard(), sound.position()]).toEqual(['a', 42]);
+
+    sound.cutLine(true);
+    sound.breakOff();
+    await settle();
+    expect(player.getState()).toBe('error');
+    setLine('cellular');
+    await settle();
+    expect([heard(), sound.position()]).toEqual(['a', 42]);
+  });
+
   it('pauses when the system does and goes on where it was', async () => {
     await start('a b');
     sound.playTo(42);
@@ -212,7 +270,8 @@ describe.each([
 
 it('plays a kept song on a device, whatever its name', async () => {
   const sound = await deviceSound();
-  const player = createPlayer(sound.openOutput);
+  const network = { type: async () => 'wifi', listen: () => () => {} };
+  const player = createPlayer(sound.openOutput, network);
   await player.setUp();
   await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
   await player.play();

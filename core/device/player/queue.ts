@@ -1,4 +1,5 @@
 import { interval } from '../interval';
+import type { NetworkService } from '../network';
 import type {
   PlaybackState,
   Player,
@@ -16,8 +17,14 @@ const patience = 3;
 /** How long a sound may keep the listener waiting before the player says so, in ms. */
 const waitMs = 700;
 
+/** How soon the end or the failure of a sound follows the report that it has stopped, in ms. */
+const afterStopMs = 1000;
+
 /** The rules of the queue, the same on every device; the output only makes the sound. */
-export function createPlayer(openOutput: OpenOutput): Player {
+export function createPlayer(
+  openOutput: OpenOutput,
+  network: Pick<NetworkService, 'type' | 'listen'>,
+): Player {
   const listeners: { [Name in keyof PlayerEvents]: Set<(event: PlayerEvents[Name]) => void> } = {
     state: new Set(),
     activeTrack: new Set(),
@@ -34,10 +41,14 @@ export function createPlayer(openOutput: OpenOutput): Player {
   let output: SoundOutput | undefined;
   let wantsToPlay = false;
   /**
-   * True after the sound stopped without having been asked to, which may mean that it is about to
-   * end.
+   * When the sound stopped without having been asked to, which may mean that it is about to end.
    */
-  let hasStoppedItself = false;
+  let stoppedItselfAt = 0;
+  /** Whether the queue has sounded. From then on it waits for the line instead of giving up. */
+  let hasSounded = false;
+  let isOffline = false;
+  /** Where the active track broke off last, in seconds. */
+  let brokeOffAt = 0;
   /**
    * True while the output doesn't hold the active track yet; it will start at `startAt` seconds.
    */
@@ -119,6 +130,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     active = index;
     mustLoad = true;
     startAt = 0;
+    brokeOffAt = 0;
   }
 
   /** The place before or after the active one; undefined past the ends of a queue that ends. */
@@ -144,10 +156,15 @@ export function createPlayer(openOutput: OpenOutput): Player {
     return true;
   }
 
+  /** Takes back the pause that a sound reports just before it ends or fails. */
+  function forgetItsStop() {
+    if (Date.now() - stoppedItselfAt < afterStopMs) wantsToPlay = true;
+    stoppedItselfAt = 0;
+  }
+
   function onEnded() {
     mayFail = patience;
-    if (hasStoppedItself) wantsToPlay = true;
-    hasStoppedItself = false;
+    forgetItsStop();
     if (repeat === 'track') {
       output?.seek(0);
       output?.play();
@@ -159,15 +176,32 @@ export function createPlayer(openOutput: OpenOutput): Player {
 
   /** The failed track stays the active one, so that play tries it again where it broke off. */
   function onError() {
+    forgetItsStop();
     startAt = player.getProgress().position;
     mustLoad = true;
+    if (isOffline && hasSounded) {
+      setState(wantsToPlay ? 'loading' : 'paused');
+      return;
+    }
+    // A change between two networks breaks a sound off that the new one can go on with.
+    if (wantsToPlay && startAt > brokeOffAt) {
+      brokeOffAt = startAt;
+      catchUp();
+      return;
+    }
     setState('error');
     emit('error', { index: active });
     if (mayFail > 0) {
       mayFail -= 1;
       if (goOnByItself()) return;
     }
-    wantsToPlay = false;
+    // Systems tell late that the line is gone. Music that was heard still goes on with the next one.
+    wantsToPlay &&= hasSounded;
+  }
+
+  function onNetwork(type: string) {
+    isOffline = type === 'none';
+    if (!isOffline && mustLoad && wantsToPlay) catchUp();
   }
 
   function report(what: SoundReport) {
@@ -177,13 +211,14 @@ export function createPlayer(openOutput: OpenOutput): Player {
       if (state === 'loading' && !wantsToPlay) setState('ready');
     } else if (what === 'playing') {
       wantsToPlay = true;
-      hasStoppedItself = false;
+      stoppedItselfAt = 0;
+      hasSounded = true;
       mayFail = 0;
       setState('playing');
     } else if (what === 'buffering') {
       if (state === 'playing') setState('buffering');
     } else if (what === 'paused') {
-      hasStoppedItself = wantsToPlay;
+      stoppedItselfAt = wantsToPlay ? Date.now() : 0;
       wantsToPlay = false;
       if (isUnderWay()) setState('paused');
     } else if (what === 'ended') {
@@ -195,6 +230,10 @@ export function createPlayer(openOutput: OpenOutput): Player {
 
   const player: Player = {
     async setUp() {
+      if (!opening) {
+        network.listen(onNetwork);
+        network.type().then(onNetwork, () => {});
+      }
       opening ??= openOutput({ report, controls: player });
       output = await opening;
       catchUp();
@@ -204,6 +243,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
       queue = [...tracks];
       active = -1;
       mayFail = 0;
+      hasSounded = false;
       goTo(0);
       catchUpSoon();
     },
@@ -239,7 +279,7 @@ export function createPlayer(openOutput: OpenOutput): Player {
     },
     async pause() {
       wantsToPlay = false;
-      hasStoppedItself = false;
+      stoppedItselfAt = 0;
       output?.pause();
       if (isUnderWay()) setState('paused');
     },
