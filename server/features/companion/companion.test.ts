@@ -18,6 +18,7 @@ it('picks music that fits the words, and other music the next time', async () =>
   const run = await pick(wish('晨跑的时候听什么'));
   expect(run).toHaveLength(6);
   expect(characters(run)).toEqual(new Set(['sport']));
+  expect(characters(await pick(wish('朋友来了，想热闹一点')))).toEqual(new Set(['lively']));
   const calmer = wish('再安静一点', {
     previousPrompts: ['晨跑的时候听什么'],
     previousWorkIds: run.map(({ id }) => id),

@@ -156,15 +156,16 @@ const CALM = 2;
 
 const MOST_OF_AN_ALBUM = 2;
 
-/** The mood that somebody asks for; a wish to change it counts from what was said before. */
+const indexOfMood = (words: string) => moods.findIndex((mood) => mood.words.test(words));
+
+/** The mood that somebody asks for; a mere wish to change it counts from what was said before. */
 function moodOf(prompt: string, before: readonly string[]): Mood {
+  const own = indexOfMood(prompt.replace(quieter, '').replace(livelier, ''));
+  if (own >= 0) return moods[own]!;
+  const last = before.map(indexOfMood).findLast((index) => index >= 0);
+  if (last === undefined) return moods[indexOfMood(prompt)] ?? moods[CALM]!;
   const step = quieter.test(prompt) ? -1 : livelier.test(prompt) ? 1 : 0;
-  const spoken = step === 0 ? [prompt, ...before.toReversed()] : before.toReversed();
-  const found = spoken
-    .map((words) => moods.findIndex((mood) => mood.words.test(words)))
-    .find((index) => index >= 0);
-  const index = Math.min(Math.max((found ?? CALM) + step, 0), moods.length - 1);
-  return moods[index]!;
+  return moods[Math.min(Math.max(last + step, 0), moods.length - 1)]!;
 }
 
 interface Wish {
