@@ -106,3 +106,15 @@ test('a souvenir card is exchanged before it arrives, once', async () => {
   await says(page, '已兑换');
   expect(await server.requests(path)).toHaveLength(1);
 });
+
+test.each(['PurchaseRecords', 'ShopCar', 'MyAddresses'])(
+  '%s asks to sign in when the server has ended the session',
+  async (name) => {
+    const page = await openApp({ path: '/app/MyPage', user: 'vip' });
+    await page.context().clearCookies();
+    await follow(page, `/app/${name}`);
+    await says(page, '您尚未登录，请先登录/注册');
+    const guest = await openApp({ path: `/app/${name}` });
+    await says(guest, '您尚未登录，请先登录/注册');
+  },
+);

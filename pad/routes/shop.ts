@@ -68,6 +68,7 @@ export const shop = {
     screen: () => import('@/shared/buyerShow/BuyerShowImages'),
   },
   ShopCar: {
+    isOwn: true,
     in: everywhere,
     title: ['购物车', '購物車'],
     screen: () => import('@/shared/cart/Cart'),
@@ -80,11 +81,13 @@ export const shop = {
     screen: () => import('@/shared/checkout/PayCheckout'),
   },
   PurchaseRecords: {
+    isOwn: true,
     in: ['Store', 'MyPage'],
     title: ['购买记录', '購買記錄'],
     screen: () => import('@/shared/orders/Orders'),
   },
   PurchaseRecord: {
+    isOwn: true,
     in: everywhere,
     params: { id: 'digits' },
     identity: 'id',
@@ -92,6 +95,7 @@ export const shop = {
     screen: () => import('@/shared/orders/Order'),
   },
   AfterSale: {
+    isOwn: true,
     in: everywhere,
     params: { purchase_detail_id: 'digits' },
     identity: 'purchase_detail_id',
@@ -99,11 +103,13 @@ export const shop = {
     screen: () => import('@/shared/orders/AfterSale'),
   },
   MyAddresses: {
+    isOwn: true,
     in: ['MyPage'],
     title: ['我的收件地址', '我的收件地址'],
     screen: addresses,
   },
   FullAddressSelect: {
+    isOwn: true,
     in: ['top'],
     header: headers.plain,
     title: ['选择地址', '選擇地址'],
@@ -111,12 +117,14 @@ export const shop = {
     extras: { isChoice: true },
   },
   FullAddressAdd: {
+    isOwn: true,
     in: ['top'],
     header: headers.paper,
     title: ['添加地址', '添加地址'],
     screen: () => import('@/shared/addresses/AddressAdd'),
   },
   FullAddressEdit: {
+    isOwn: true,
     in: ['top'],
     params: { id: 'digits' },
     header: headers.paper,

@@ -63,6 +63,7 @@ export const shop = {
     screen: () => import('@/shared/buyerShow/BuyerShowImages'),
   },
   ShopCar: {
+    isOwn: true,
     in: everywhere,
     header: headers.plain,
     title: ['购物车', '購物車', 'Shop Car'],
@@ -76,12 +77,14 @@ export const shop = {
     screen: () => import('@/shared/checkout/PayCheckout'),
   },
   PurchaseRecords: {
+    isOwn: true,
     in: ['ShopTab', 'MyPageTab'],
     header: headers.plain,
     title: ['购买记录', '購買記錄', 'Purchase Records'],
     screen: () => import('@/shared/orders/Orders'),
   },
   PurchaseRecord: {
+    isOwn: true,
     in: everywhere,
     params: { id: 'digits' },
     identity: 'id',
@@ -90,6 +93,7 @@ export const shop = {
     screen: () => import('@/shared/orders/Order'),
   },
   AfterSale: {
+    isOwn: true,
     in: everywhere,
     params: { purchase_detail_id: 'digits' },
     identity: 'purchase_detail_id',
@@ -98,12 +102,14 @@ export const shop = {
     screen: () => import('@/shared/orders/AfterSale'),
   },
   MyAddresses: {
+    isOwn: true,
     in: ['MyPageTab'],
     header: headers.plain,
     title: ['我的收货地址', '我的收貨地址', 'My Addresses'],
     screen: addresses,
   },
   FullAddressSelect: {
+    isOwn: true,
     in: ['top'],
     header: headers.plain,
     title: ['选择地址', '選擇地址', 'Select Address'],
@@ -111,12 +117,14 @@ export const shop = {
     extras: { isChoice: true },
   },
   FullAddressAdd: {
+    isOwn: true,
     in: ['top'],
     header: headers.cream,
     title: ['添加地址', '添加地址', 'Add Address'],
     screen: () => import('@/shared/addresses/AddressAdd'),
   },
   FullAddressEdit: {
+    isOwn: true,
     in: ['top'],
     params: { id: 'digits' },
     header: headers.cream,

@@ -6,10 +6,18 @@ const networkError: TextRow = [
   'Network error, please try again later.',
 ];
 
+const refused: TextRow = [
+  '发生其他未知错误，请稍后重试',
+  '發生其他未知錯誤，請稍後重試',
+  'An unknown error has occurred, please try again later.',
+];
+
 /** Texts that several account pages share. */
 export const accountTexts = {
   neverSent: networkError,
   unknown: networkError,
+  /** The server said no, for a reason that has no words of its own. */
+  refused,
   alertTitle: ['提示', '提示', 'Alert'],
   loading: ['正在登录中', '正在登錄中', 'Logging in'],
   /** Shown when the account exists, but its profile couldn't be loaded. */

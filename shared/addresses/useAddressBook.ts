@@ -6,6 +6,7 @@ import { colors } from '@/core/kit/theme';
 import { useRecord } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { readAddressList, type AddressRecord } from './records';
 import { addressesRequest, deleteAddress, setDefaultAddress } from './requests';
 import { bookTexts } from './texts';
@@ -20,7 +21,8 @@ const withDefault = (addresses: readonly AddressRecord[], id: number): AddressRe
 
 /** The listener's addresses, and all that can be done with them. */
 export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'address_id'>) => void) {
-  const load = useRecord({ request: addressesRequest, read: readAddressList });
+  const book = useRecord({ request: addressesRequest, read: readAddressList });
+  const load = useOwnContent(book, book.record?.objects.length === 0);
   const t = useTexts(bookTexts);
   const { run } = useAct();
   const [failure, setFailure] = useState('');

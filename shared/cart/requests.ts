@@ -51,7 +51,13 @@ function forgetQuantity(id: number) {
 export const sendPendingQuantities = () =>
   Promise.all([...pending.values()].map(({ send }) => send()));
 
-export function removeLine(id: number) {
+/** Takes a line out of the cart. One that is gone already counts as taken out. */
+export async function removeLine(id: number) {
   forgetQuantity(id);
-  void act({ method: 'DELETE', path: [cart, id], success: 'status' }, {});
+  const { outcome, code } = await act(
+    { method: 'DELETE', path: [cart, id], success: 'status' },
+    { success: 'removed', 404: 'removed' },
+  );
+  const isRefused = outcome === 'removed' && code !== 0 && code !== 200;
+  return isRefused ? 'refused' : outcome;
 }

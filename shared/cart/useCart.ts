@@ -5,6 +5,8 @@ import { useList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
+import { showFailure } from '@/shared/account/showFailure';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { changedQuantity } from '@/shared/products/checkoutDetail';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { readShopCarItem, type ShopCarItemRecord } from './records';
@@ -33,7 +35,9 @@ function useCartList() {
   useEffect(() => {
     if (!isReady) void sendPendingQuantities().then(() => setReady(true));
   }, [isReady]);
-  return useList({ request: isReady ? cartRequest : undefined, read: readShopCarItem, idOf });
+  const request = isReady ? cartRequest : undefined;
+  const list = useList({ request, read: readShopCarItem, idOf });
+  return useOwnContent(list, list.items.length === 0);
 }
 
 /** The cart with its lines, of which some are ticked. */
@@ -69,6 +73,19 @@ export function useCart() {
     updateQuantity(id, quantity, show);
   }
 
+  async function remove(line: ShopCarItemRecord) {
+    const id = idOf(line);
+    const position = lines.indexOf(line);
+    list.change((items) => items.filter((item) => idOf(item) !== id));
+    const outcome = await removeLine(id);
+    if (outcome === 'removed') return;
+    list.change((items) => {
+      const others = items.filter((item) => idOf(item) !== id);
+      return [...others.slice(0, position), line, ...others.slice(position)];
+    });
+    showFailure(outcome);
+  }
+
   function goToPayCheckout() {
     if (!isSignedIn()) {
       void askToSignIn(words());
@@ -94,9 +111,7 @@ export function useCart() {
     remove(line: ShopCarItemRecord) {
       if (Date.now() - removedAt.current < DOUBLE_TAP_MS) return;
       removedAt.current = Date.now();
-      const id = idOf(line);
-      list.change((items) => items.filter((item) => idOf(item) !== id));
-      removeLine(id);
+      void remove(line);
     },
     goToPayCheckout,
   };

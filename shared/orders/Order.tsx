@@ -9,6 +9,7 @@ import { colors, space } from '@/core/kit/theme';
 import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { Amounts } from './Amounts';
 import { BoughtLine } from './BoughtLine';
 import { readOrder, type OrderRecord } from './records';
@@ -21,7 +22,7 @@ import { useEarlyExchange } from './useEarlyExchange';
 /** An order: its goods, and how far they have come. */
 export default function Order() {
   const { id } = usePageParams('PurchaseRecord');
-  const load = useRecord({ request: orderRequest(id), read: readOrder });
+  const load = useOwnContent(useRecord({ request: orderRequest(id), read: readOrder }), false);
   const exchange = useEarlyExchange(load.retry);
   const t = useTexts(detailTexts);
   return (

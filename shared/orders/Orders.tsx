@@ -23,7 +23,7 @@ export default function Orders() {
       load={orders}
       idOf={(order) => order.purchase_record_id}
       gap={12}
-      renderItem={({ item }) => <Order order={item} change={orders.change} />}
+      renderItem={({ item }) => <Order order={item} orders={orders} />}
       empty={empty}
     />
   );
@@ -31,11 +31,11 @@ export default function Orders() {
 
 interface OrderProps {
   order: OrderRecord;
-  change: ReturnType<typeof useOrders>['change'];
+  orders: ReturnType<typeof useOrders>;
 }
 
-function Order({ order, change }: OrderProps) {
-  const { receive, isBusy } = useReceipt(order, change);
+function Order({ order, orders }: OrderProps) {
+  const { receive, isBusy } = useReceipt(order, orders);
   const t = useTexts(orderTexts);
   const language = useLanguage();
   const number = orderNumber(order);

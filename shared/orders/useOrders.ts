@@ -3,6 +3,8 @@ import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { useList, type LoadedList } from '@/core/loading';
+import { showFailure } from '@/shared/account/showFailure';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { readOrder, type OrderRecord } from './records';
 import { confirmReceipt, ordersRequest } from './requests';
 import { received } from './rules';
@@ -11,17 +13,19 @@ import { receivingTexts } from './texts';
 const { words, say } = speaker(receivingTexts);
 
 /** What the listener has bought. */
-export const useOrders = () =>
-  useList({
+export function useOrders() {
+  const list = useList({
     request: ordersRequest,
     read: readOrder,
     idOf: (order) => order.purchase_record_id,
   });
+  return useOwnContent(list, list.items.length === 0);
+}
 
 /** Confirms that an order has arrived. */
 export function useReceipt(
   { purchase_record_id: id }: OrderRecord,
-  change: LoadedList<OrderRecord>['change'],
+  { change, retry }: Pick<LoadedList<OrderRecord>, 'change' | 'retry'>,
 ) {
   const asking = useAct();
   const { run, isBusy } = useAct();
@@ -33,7 +37,12 @@ export function useReceipt(
     const answer = await run(() => confirmReceipt(id));
     if (!answer) return;
     const { outcome } = answer;
-    if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown') return;
+    if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown') {
+      // The confirmation may have arrived although its answer was lost.
+      if (outcome === 'unknown') retry();
+      showFailure(outcome);
+      return;
+    }
     if (outcome === 'received') {
       change((shown) =>
         shown.map((order) => (order.purchase_record_id === id ? received(order) : order)),

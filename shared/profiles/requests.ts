@@ -2,17 +2,18 @@ import { act, type Act } from '@/core/acting/act';
 import { emit } from '@/core/events';
 import type { Fields } from '@/core/loading/read';
 import type { Introduction } from '@/core/server/url';
-import { mergeProfile, storeProfile } from '@/core/session';
+import { mergeProfile, refreshProfile, storeProfile } from '@/core/session';
 import { getState } from '@/core/state';
-import type { OwnFields } from './records';
+import { ownFields, type OwnFields } from './records';
 
 const isProfile = (reply: Fields) => !reply.code && typeof reply.nickname === 'string';
 
-/** Sends a change of the signed-in profile, whose new record the server answers. */
-async function save(order: (userId: number) => Act) {
-  const { id } = getState().my_profile;
+/** Sends changed fields of the signed-in profile, whose new record the server answers. */
+async function save(fields: Partial<OwnFields>, order: (userId: number) => Act) {
+  const before = getState().my_profile;
+  const { id } = before;
   const { outcome, reply } = await act(
-    { ...order(id), success: isProfile },
+    { ...order(id), body: fields, success: isProfile },
     {
       success: 'saved',
       15101: 'notLogin',
@@ -26,15 +27,30 @@ async function save(order: (userId: number) => Act) {
       14306: 'profileItemTooLong',
     },
   );
-  if (outcome === 'saved') storeProfile(reply, getState().my_profile.user.username);
+  const now = getState().my_profile;
+  if (outcome !== 'saved' || now.id !== id) return outcome;
+  // The profile has changed since the request, so this answer may lack what was saved later.
+  if (now === before) storeProfile(reply, now.user.username);
+  else if (!(await refreshProfile())) mergeProfile(id, fields);
   return outcome;
 }
 
 export const saveField = (field: Partial<OwnFields>) =>
-  save((userId) => ({ method: 'PATCH', path: ['profile', userId], body: field }));
+  save(field, (userId) => ({ method: 'PATCH', path: ['profile', userId] }));
 
-export const saveAllFields = (fields: OwnFields) =>
-  save((userId) => ({ path: ['profile', userId, 'update'], body: fields }));
+/**
+ * Saves what was changed on a profile's page. The server takes all fields at once, so the others are
+ * sent as they stand there now: they may have been changed on another device.
+ */
+export async function saveChanges(changes: Partial<OwnFields>) {
+  const { id } = getState().my_profile;
+  if (!(await refreshProfile()) || getState().my_profile.id !== id) return 'neverSent';
+  const profile = getState().my_profile;
+  const fields = Object.fromEntries(
+    ownFields.map((name) => [name, changes[name] ?? profile[name]]),
+  ) as OwnFields;
+  return save(fields, (userId) => ({ path: ['profile', userId, 'update'] }));
+}
 
 export type SaveOutcome = Awaited<ReturnType<typeof saveField>>;
 

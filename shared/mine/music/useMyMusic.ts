@@ -3,6 +3,7 @@ import { listen } from '@/core/events';
 import { moved } from '@/core/kit/sorting';
 import { useList } from '@/core/loading';
 import { getState, useAppState } from '@/core/state';
+import { showFailure } from '@/shared/account/showFailure';
 import { updateMusicSort } from './order';
 import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
 
@@ -46,10 +47,14 @@ export function useMyMusic() {
     const before = indexIn(list.items);
     put(to);
     const { outcome } = await updateMusicSort(favoriteId, to, userId);
-    if (turn !== moves.current || getState().my_profile.id !== userId) return;
+    if (getState().my_profile.id !== userId) return;
+    const isLast = turn === moves.current;
     // Set once more, as a list that was asked for earlier may have brought the old order back.
-    if (outcome === 'kept') put(to);
-    else if (outcome === 'refused') put(before);
+    if (isLast) put(outcome === 'kept' ? to : before);
+    if (outcome === 'kept') return;
+    showFailure(outcome);
+    // Only the server knows the order if the answer was lost, or if others have moved since.
+    if (outcome === 'unknown' || !isLast) list.retry();
   }
 
   const nobodys = { status: 'loaded', refresh: async () => {} } as const;

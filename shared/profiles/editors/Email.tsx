@@ -88,7 +88,8 @@ function Address({ kind, email, onChange, onChecked }: AddressProps) {
           kind="email"
           label={t.email}
           value={email}
-          onChangeText={onChange}
+          // What is being checked stays as it is, so that nothing else passes as checked.
+          onChangeText={(typed) => !isBusy && onChange(typed)}
           error={error}
         />
         <SubmitButton label={t.next} isBusy={isBusy} />

@@ -12,11 +12,7 @@ const common = {
     '您尚未登入，請先登入',
     'You are not logged in yet. Please login first.',
   ],
-  refused: [
-    '发生其他未知错误，请稍后重试',
-    '發生其他未知錯誤，請稍後重試',
-    'An unknown error has occurred, please try again later.',
-  ],
+  refused: accountTexts.refused,
 } satisfies Texts;
 
 const change: TextRow = ['确定修改', '確定修改', 'Change'];

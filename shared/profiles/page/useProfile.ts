@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { useAct } from '@/core/acting';
 import { useRecord } from '@/core/loading';
 import { refreshProfile } from '@/core/session';
-import { getState, useAppState } from '@/core/state';
-import { ownFields, readFound, type OwnFields } from '../records';
-import { saveAllFields, type SaveOutcome } from '../requests';
+import { useAppState } from '@/core/state';
+import { readFound, type OwnFields } from '../records';
+import { saveChanges, type SaveOutcome } from '../requests';
 
 interface Draft {
   userId: number;
-  fields: OwnFields;
+  /** Only what was changed here. */
+  fields: Partial<OwnFields>;
   isSent: boolean;
 }
 
@@ -18,6 +19,10 @@ export function useProfile(username: string) {
   const loaded = useRecord({
     request: { path: ['profile'], query: { username } },
     read: readFound,
+    // Another device may have changed one's own profile.
+    onReply(profile, userId) {
+      if (profile.id === userId) void refreshProfile();
+    },
   });
   const { run } = useAct();
   const [draft, setDraft] = useState<Draft>();
@@ -31,18 +36,12 @@ export function useProfile(username: string) {
     ...current?.fields,
   };
 
-  function edit() {
-    const profile = getState().my_profile;
-    const fields = Object.fromEntries(ownFields.map((name) => [name, profile[name]])) as OwnFields;
-    setDraft({ userId: profile.id, fields, isSent: false });
-  }
-
   return {
     ...loaded,
     record,
     isOwn,
     isEditing: current !== undefined && !current.isSent,
-    edit,
+    edit: () => setDraft({ userId: mine.id, fields: {}, isSent: false }),
     setField(name: keyof OwnFields, value: string) {
       setDraft((before) => before && { ...before, fields: { ...before.fields, [name]: value } });
     },
@@ -51,13 +50,13 @@ export function useProfile(username: string) {
       if (!current || current.isSent) return undefined;
       const sent = { ...current, isSent: true };
       setDraft(sent);
-      const outcome = await run(() => saveAllFields(current.fields));
+      const outcome = await run(() => saveChanges(current.fields));
       setDraft((now) => (now !== sent ? now : outcome === 'saved' ? undefined : current));
       return outcome === 'saved' ? undefined : outcome;
     },
     async refresh() {
       setDraft(undefined);
-      await Promise.all([loaded.refresh(), isOwn && refreshProfile()]);
+      await loaded.refresh();
     },
   };
 }
