@@ -64,13 +64,21 @@ export function listen<Name extends EventName>(
   };
 }
 
-/** Returns after every listener registered at that moment has been called, in order. */
+/**
+ * Returns after every listener registered at that moment has been called, in order. One that fails doesn't
+ * silence the others.
+ */
 export function emit<Name extends EventName>(
   name: Name,
   ...[payload]: EventPayloads[Name] extends undefined ? [] : [EventPayloads[Name]]
 ) {
   const registered = listeners.get(name);
   for (const entry of [...(registered ?? [])]) {
-    if (registered?.has(entry)) entry.call(payload as never);
+    if (!registered?.has(entry)) continue;
+    try {
+      entry.call(payload as never);
+    } catch (error) {
+      console.warn(`${name}:`, (error as Error).name);
+    }
   }
 }
