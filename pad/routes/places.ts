@@ -1,3 +1,4 @@
+import { gardenGround } from '@/shared/garden/ground';
 import type { PadPages } from './stacks';
 
 /** Scenes that one can walk through. */
@@ -8,6 +9,8 @@ export const places = {
     header: undefined,
     presentation: 'exploreApp',
     title: ['我的家园', '我的家園'],
+    ground: gardenGround,
+    screen: () => import('@/shared/garden/MyWorld'),
   },
   DogHome: {
     in: ['Discover'],

@@ -44,7 +44,12 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
         >
           <Drawing piece={piece} />
           {piece.sign && (
-            <View style={[styles.sign, { marginLeft: (piece.sign.shift ?? 0) * width }]}>
+            <View
+              style={[
+                styles.sign,
+                { transform: [{ translateX: (piece.sign.shift ?? 0) * width }] },
+              ]}
+            >
               <Sign text={label} {...piece.sign} />
             </View>
           )}

@@ -1,0 +1,148 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import crucian from '@/assets/pictures/scenes/gardenPanels/crucian.svg';
+import float from '@/assets/pictures/scenes/gardenPanels/float.svg';
+import koi from '@/assets/pictures/scenes/gardenPanels/koi.svg';
+import leaf from '@/assets/pictures/scenes/gardenPanels/leaf.svg';
+import minnow from '@/assets/pictures/scenes/gardenPanels/minnow.svg';
+import { oneOf } from '@/core/device/chance';
+import { given } from '@/core/kit/given';
+import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
+import { PageLoading } from '@/core/kit/PageLoading';
+import { playUiSound } from '@/core/kit/playUiSound';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
+import { useTexts } from '@/core/state/language';
+import { recordCatch } from './actions';
+import { Bobbing } from './Bobbing';
+import { Action, C, inkOf } from './look';
+import { OriginalMapDetail } from './OriginalMapDetail';
+import { Reward } from './Reward';
+import { CATCH_IDS, type CatchId } from './state';
+import { catchNames, texts } from './texts';
+import type { Garden } from './useGarden';
+import { useWhenAway } from './whenAway';
+
+const pictures = { crucian, koi, minnow, leaf };
+
+/** How long the water stays quiet, in ms. */
+const PATIENCE_MS = 6000;
+
+type Phase = 'idle' | 'waiting' | 'ready' | CatchId;
+
+/** Where one sits by the pond, and lets go again what one has caught. */
+export function FishingPanel({ garden }: { garden: Garden }) {
+  const { state, change, isBusy } = garden;
+  const t = useTexts(texts);
+  const names = useTexts(catchNames);
+  const [phase, setPhase] = useState<Phase>('idle');
+  /** Counts the casts, as one that was given up catches nothing. */
+  const cast = useRef(0);
+
+  useEffect(() => {
+    if (phase !== 'waiting') return;
+    const timer = setTimeout(() => {
+      playUiSound('water.mp3');
+      setPhase('ready');
+    }, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  function rest() {
+    cast.current++;
+    setPhase('idle');
+  }
+  useWhenAway(rest);
+
+  async function reel() {
+    const mine = cast.current;
+    const caught = oneOf(CATCH_IDS)!;
+    const result = await change((before) => recordCatch(before, caught));
+    if (!result?.changed || mine !== cast.current) return;
+    playUiSound('bubble.mp3');
+    setPhase(caught);
+  }
+
+  const caught = phase === 'idle' || phase === 'waiting' || phase === 'ready' ? undefined : phase;
+  return (
+    <>
+      <Text look="note" style={[inkOf.muted, styles.intro]}>
+        {t.fishingIntro}
+      </Text>
+      <OriginalMapDetail place="fishing">
+        {caught ? (
+          <Motion from={{ scale: 0.4, y: 30 }} to={{}} spring={{ tension: 70, friction: 6 }}>
+            <Image source={pictures[caught]} style={styles.catch} />
+          </Motion>
+        ) : (
+          <Bobbing manner={phase === 'ready' ? 'pulled' : phase === 'waiting' ? 'calm' : 'still'}>
+            <Image source={float} style={styles.float} />
+          </Bobbing>
+        )}
+        <Reward times={caught ? 1 : 0} icon={caught === 'leaf' ? 'leaf' : 'wish'} color={C.white} />
+      </OriginalMapDetail>
+
+      <View aria-live="polite" style={styles.phase}>
+        {phase === 'waiting' && <PageLoading label={t.waiting} color={C.green} />}
+        {phase === 'ready' && (
+          <Text look="body" style={inkOf.ink}>
+            {t.ready}
+          </Text>
+        )}
+        {caught && (
+          <>
+            <Text look="title" style={inkOf.ink}>
+              {names[caught]}
+            </Text>
+            <Text look="note" style={[inkOf.muted, styles.note]}>
+              {caught === 'leaf' ? t.leafNote : t.fishNote}
+            </Text>
+          </>
+        )}
+      </View>
+      {phase === 'idle' && <Action text={t.cast} onPress={() => setPhase('waiting')} />}
+      {phase === 'ready' && <Action text={t.reel} disabled={isBusy} onPress={() => void reel()} />}
+      {caught && <Action text={caught === 'leaf' ? t.fishAgain : t.release} onPress={rest} />}
+
+      <Text look="heading" role="heading" style={[inkOf.ink, styles.heading]}>
+        {t.encounters}
+      </Text>
+      {state.fishCollection.length === 0 && (
+        <Text look="note" style={inkOf.muted}>
+          {t.noEncounters}
+        </Text>
+      )}
+      {state.fishCollection.map(({ id, count }) => (
+        <View key={id} style={styles.row}>
+          <Image source={pictures[id]} style={styles.small} />
+          <Text look="body" style={[inkOf.ink, styles.name]}>
+            {names[id]}
+          </Text>
+          <Text look="note" style={inkOf.muted}>{`× ${count}`}</Text>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const sizes = given({ catch: 72, small: 28, float: { width: 12, height: 47 } });
+
+const styles = StyleSheet.create({
+  intro: { marginBottom: space[12] },
+  catch: { width: sizes.catch, height: sizes.catch },
+  float: { ...sizes.float, transform: [{ rotate: '12deg' }] },
+  phase: { alignItems: 'center', justifyContent: 'center', minHeight: 32, gap: space[4] },
+  note: { textAlign: 'center' },
+  heading: { marginTop: space[24], marginBottom: space[8] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    minHeight: 44,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: C.line,
+  },
+  small: { width: sizes.small, height: sizes.small },
+  name: { flex: 1 },
+});

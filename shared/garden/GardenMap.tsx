@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Motion } from '@/core/kit/Motion';
+import type { TextRow } from '@/core/state/language';
+import { useStore } from '@/core/store';
+import type { Piece } from '@/shared/scenes/pieces';
+import { useScene } from '@/shared/scenes/scene';
+import { Stage } from '@/shared/scenes/Stage';
+import {
+  GARDEN_MAPS,
+  initialMapOffset,
+  isActivity,
+  mapCanvasSize,
+  mapSpotFrame,
+  signShift,
+  type Activity,
+  type Destination,
+  type MapName,
+} from './maps';
+import type { GardenState } from './state';
+import { texts } from './texts';
+
+export type Destinations = Partial<Record<Destination, TextRow>>;
+
+interface GardenMapProps {
+  name: MapName;
+  garden: GardenState;
+  /** The pages that one can walk to, with the words on their signs. */
+  destinations: Destinations;
+  onOpen: (activity: Activity, slot?: number) => void;
+  onVisit: (page: Destination) => void;
+}
+
+/** The picture of the garden with its signs, as large as the room that it has. */
+export function GardenMap(props: GardenMapProps) {
+  const [viewport, setViewport] = useState<Viewport>(useWindowDimensions());
+  const { width, height } = viewport;
+  return (
+    <View
+      style={styles.viewport}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width > 0 && layout.height > 0)
+          setViewport({ width: layout.width, height: layout.height });
+      }}
+    >
+      <Land key={`${props.name} ${width} ${height}`} {...props} viewport={viewport} />
+    </View>
+  );
+}
+
+const signs = {
+  flowers: texts.flowers,
+  fishing: texts.fishing,
+  wishes: texts.wishes,
+  places: texts.mapTravel,
+} satisfies Record<Activity, TextRow>;
+
+const countsOf = ({ plots, catchCount, wishes }: GardenState) => ({
+  flowers: `${plots.filter(Boolean).length}/${plots.length}`,
+  fishing: catchCount ? String(catchCount) : '',
+  wishes: wishes.length ? String(wishes.length) : '',
+  places: '',
+});
+
+type Viewport = { width: number; height: number };
+
+function piecesOf(name: MapName, destinations: Destinations, viewport: Viewport) {
+  const map = GARDEN_MAPS[name];
+  const { width } = mapCanvasSize(map, viewport);
+  const pieces: Record<string, Piece> = {
+    land: { at: [0, 0], size: [1, map.height / map.width], picture: map.image, fit: 'stretch' },
+  };
+  for (const spot of map.spots) {
+    const text = isActivity(spot.id) ? signs[spot.id] : destinations[spot.id];
+    if (!text) continue;
+    const frame = mapSpotFrame(spot, width / map.width, width);
+    pieces[spot.id] = {
+      at: [frame.left / width, frame.top / width],
+      size: [frame.width / width, frame.height / width],
+      name: text,
+      sign: { isMain: isActivity(spot.id), shift: signShift(spot, map, viewport) / width },
+      sound: null,
+      isCalm: true,
+    };
+  }
+  return pieces;
+}
+
+function Land(props: GardenMapProps & { viewport: Viewport }) {
+  const { name, garden, destinations, onOpen, onVisit, viewport } = props;
+  const map = GARDEN_MAPS[name];
+  const canvas = mapCanvasSize(map, viewport);
+  const scene = useScene(piecesOf(name, destinations, viewport));
+  const isReady = useStore(scene.isReady);
+
+  useEffect(() => {
+    for (const [activity, count] of Object.entries(countsOf(garden)))
+      scene.change(activity, { sign: { ...scene.get(activity).sign, count } });
+  }, [scene, garden]);
+
+  function press(spot: string) {
+    if (!isActivity(spot)) return onVisit(spot as Destination);
+    onOpen(spot, Math.max(0, garden.plots.indexOf(null)));
+  }
+  return (
+    <Motion to={{ opacity: isReady ? 1 : 0 }} ms={300} style={styles.viewport}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={{ width: canvas.width, marginLeft: -initialMapOffset(map, viewport) }}
+      >
+        <Stage
+          scene={scene}
+          width={canvas.width}
+          ratio={canvas.height / canvas.width}
+          onPress={press}
+        />
+      </ScrollView>
+    </Motion>
+  );
+}
+
+const styles = StyleSheet.create({ viewport: { flex: 1, overflow: 'hidden' } });

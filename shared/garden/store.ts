@@ -1,0 +1,25 @@
+import { keep } from '@/core/state/keep';
+import type { GardenAction, GardenActionResult } from './actions';
+import { createGardenState, normalizeGardenState, type GardenState } from './state';
+
+/** Each user has a garden of their own on the device; all guests share one. */
+const gardenOf = (userId: number) =>
+  keep<GardenState>(`@corvala/garden/v1/${userId === -1 ? 'guest' : `profile/${userId}`}`, {
+    read: normalizeGardenState,
+    first: createGardenState(),
+  });
+
+export const loadGarden = (userId: number) => gardenOf(userId).get();
+
+/** Does something in the garden, once all that was begun there before has been kept. */
+export async function updateGarden(
+  userId: number,
+  action: GardenAction,
+): Promise<GardenActionResult> {
+  let result: GardenActionResult | undefined;
+  const state = await gardenOf(userId).change((before) => {
+    result = action(before);
+    return result.changed ? result.state : before;
+  });
+  return { ...result!, state };
+}
