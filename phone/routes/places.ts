@@ -1,5 +1,7 @@
 import { headers } from '../headers';
 import { reachedFromGarden, type PhonePages } from './stacks';
+import { shopGround } from '@/phone/garden/shopGround';
+import { gardenGround } from '@/shared/garden/ground';
 
 /** Scenes that one can walk through: the garden, rooms and workshops. */
 export const places = {
@@ -7,13 +9,22 @@ export const places = {
     in: ['DiscoverTab'],
     presentation: 'exploreApp',
     title: ['我的家园', '我的家園', 'My garden'],
+    ground: gardenGround,
+    screen: () => import('@/shared/garden/MyWorld'),
   },
-  MyWorldLegacy: { in: ['DiscoverTab'], title: ['我的家园', '我的家園', 'My garden'] },
+  MyWorldLegacy: {
+    in: ['DiscoverTab'],
+    title: ['我的家园', '我的家園', 'My garden'],
+    ground: gardenGround,
+    screen: () => import('@/phone/garden/MyWorldLegacy'),
+  },
   MyWorldShop: {
     in: ['DiscoverTab'],
     params: { fromGarden: 'flag?' },
     ...reachedFromGarden,
     title: ['家园商店', '家園商店', 'Garden Shop'],
+    ground: shopGround,
+    screen: () => import('@/phone/garden/MyWorldShop'),
   },
   MyRoom: {
     in: ['DiscoverTab'],

@@ -6,6 +6,7 @@ import * as jingCafePage from './jingCafePage.mjs';
 import * as kennelPage from './kennelPage.mjs';
 import * as musicRoomPage from './musicRoomPage.mjs';
 import { noticeBoard } from './noticeBoard.mjs';
+import { background as northernTown } from './northernTown.mjs';
 import * as shenCafePage from './shenCafePage.mjs';
 import { elementsFrame } from './templeBoxes.mjs';
 import * as templePage from './templePage.mjs';
@@ -31,6 +32,7 @@ export const covers = {
     ]),
   'FiveElements.webp': part(templePage.page, 2191, 870, 740, 330),
   'Temple.webp': part(templePage.page, 2191, 0, 260, 1200),
+  'MyWorldLegacy.webp': part(northernTown, 2140, 100, 900, 1000),
   'DogHome.webp': part(kennelPage.room, 2800, 300, 1150, 900),
   'NewComposition.webp': composerCover,
   'Workhub.webp': noticeBoard,

@@ -148,4 +148,11 @@ export const places: readonly Place[] = [
     page: 'Workhub',
     isDrawn: true,
   },
+  {
+    id: 132,
+    name: ['家园地图', 'The Garden Map'],
+    slogan: ['火车站在左下角，去北京不用买票', 'The train north needs no ticket'],
+    page: 'MyWorldLegacy',
+    isDrawn: true,
+  },
 ];

@@ -1,0 +1,40 @@
+import { isRecord } from '@/core/isRecord';
+import {
+  flag,
+  id,
+  inLanguages,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
+import { pictureAddress } from '@/shared/works/clean';
+
+/** A thing for a room. Its `configs` go to the room as they came. */
+const readItem = record({
+  ...inLanguages('name'),
+  ...inLanguages('description'),
+  ...inLanguages('can_use_in_text'),
+  cover_in_shop: pictureAddress,
+  can_use_in: text(),
+  space_key: text(),
+  configs: (value) => (isRecord(value) ? value : undefined),
+  minimum_version: text(),
+});
+
+/** Something on the shelf, with its price in hundredths of a coin. */
+export const readShopItem = record({
+  id: id(),
+  item: needed(readItem),
+  price: number(0),
+  free: flag(),
+  has_owned: maybe(flag()),
+});
+
+export const readResource = record({ item: needed(readItem) });
+
+export type SpaceItemRecord = Read<typeof readItem>;
+export type SpaceShopItemRecord = Read<typeof readShopItem>;
+export type SpaceResourceRecord = Read<typeof readResource>;
