@@ -53,6 +53,7 @@ We have policies for managing information, a technical team that looks after its
 
     `Information you share
 Messages that you post in the app are public: other users can see them until you delete them. While you sit in the hall on an animation's page, its other viewers see your picture, until you leave that page.
+What you write to Yinyin, in a conversation or to have her choose music, is sent to our server together with the latest messages, and an outside service with a language model writes the answer. Conversations are kept on your device only.
 Even after you have deleted them, copies that others have saved or passed on may remain, and we cannot take those back.
 So please think before you post, and do not publish personal information that you would rather keep to yourself.`,
 
