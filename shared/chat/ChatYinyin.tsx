@@ -12,6 +12,7 @@ import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { back, useOwnPage, usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { useOffered } from '@/shared/versions/features';
 import { Chat, useChat } from './Chat';
 import { COLUMN } from './Column';
 import type { Mode } from './messages';
@@ -24,7 +25,7 @@ const modes = ['music', 'chat'] as const satisfies Mode[];
 /** Time with Yinyin: she picks music for the listener's moment, or just talks. */
 export default function ChatYinyin() {
   const userId = useAppState((state) => state.my_profile.id);
-  const isOffered = useAppState((state) => state.chat_yinyin_visible);
+  const isOffered = useOffered('chat_yinyin_visible');
   const page = useOwnPage();
   const [mode, setMode] = useState<Mode>('music');
 

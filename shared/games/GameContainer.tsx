@@ -10,8 +10,8 @@ import { Text } from '@/core/kit/Text';
 import { colors, levels } from '@/core/kit/theme';
 import { openRoute, useOwnPage, usePageParams } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
-import { useAppState } from '@/core/state';
 import { exactText, useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { useOffered } from '@/shared/versions/features';
 import { onDailyBgmPress } from './dailyMusic';
 import { HALL_GAMES, type GameHeaderAction, type HallGame } from './hallGames';
 
@@ -25,7 +25,7 @@ const isPhone = info.layout === 'phone';
 /** The page in which every game is played. It closes as soon as the server shows no games. */
 export default function GameContainer() {
   const { game: key } = usePageParams('GameContainer');
-  const isVisible = useAppState((state) => state.zivra_game_visible);
+  const isVisible = useOffered('zivra_game_visible');
   const game = HALL_GAMES.find((one) => one.key === key);
   const { close } = useOwnPage();
   const isKnown = game !== undefined;

@@ -1,4 +1,4 @@
-import { dispatch, getState } from '@/core/state';
+import { dispatch, getState, useAppState } from '@/core/state';
 import {
   setChatYinyinVisible,
   setMessagePartVisible,
@@ -7,6 +7,7 @@ import {
   setZivraGameVisible,
   setZivraMovieVisible,
 } from '@/core/state/actions';
+import { createStore, useStore } from '@/core/store';
 import type { VersionCheckReply } from './records';
 
 const switches = {
@@ -18,6 +19,17 @@ const switches = {
   chat_yinyin_visible: setChatYinyinVisible,
 };
 
+const hasAnswered = createStore(false);
+
+/**
+ * Whether a page of this feature may stay open. A link can open one on a new device before the
+ * server has said what it offers.
+ */
+export function useOffered(name: keyof typeof switches) {
+  const isOn = useAppState((state) => state[name]);
+  return !useStore(hasAnswered) || isOn;
+}
+
 /** Switches features as the server says; those that it doesn't name stay as they were. */
 export function switchFeatures(reply: VersionCheckReply) {
   for (const name of Object.keys(switches) as (keyof typeof switches)[]) {
@@ -25,4 +37,5 @@ export function switchFeatures(reply: VersionCheckReply) {
     if (isVisible === undefined || isVisible === getState()[name]) continue;
     dispatch(switches[name](isVisible));
   }
+  hasAnswered.set(true);
 }
