@@ -12,6 +12,7 @@ import { Motion } from '@/core/kit/Motion';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { colors, space } from '@/core/kit/theme';
+import { usePageParams } from '@/core/navigation';
 import type { TextRow } from '@/core/state/language';
 import { useStore } from '@/core/store';
 import type { Scene } from './scene';
@@ -74,6 +75,9 @@ export function SceneFrame(props: SceneFrameProps) {
   const above = useTopInset();
   const bar = useTopTabBarInset();
   const top = Math.max(above, bar) + BAND;
+  const { fromGarden } = usePageParams();
+  // A tablet's top bar has a way back already, but hides above the garden.
+  const button = bar > 0 && !fromGarden ? 2 : isDetail ? 1 : 0;
   const isBandShown = !isBeneathHeader || isScrolled;
   const [chs, cht, eng] = title;
   const width = useSceneWidth();
@@ -88,7 +92,7 @@ export function SceneFrame(props: SceneFrameProps) {
         {roof && <View style={styles.roof}>{roof}</View>}
         <View style={roof ? [styles.underRoof, { maxWidth: width }] : undefined}>
           <Header
-            headerType={isDetail ? 1 : 0}
+            headerType={button}
             title={chs}
             titleCHT={cht}
             titleENG={eng}
