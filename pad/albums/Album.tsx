@@ -3,6 +3,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { Image } from '@/core/kit/Image';
 import { useContentWidth } from '@/core/kit/page/frame';
+import { Later } from '@/core/kit/Later';
 import { Page } from '@/core/kit/page/Page';
 import { space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
@@ -45,14 +46,16 @@ export default function Album() {
               <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
             )}
             <Tracks album={album} />
-            <Related
-              album={album}
-              sizes={getRelatedSizes(width)}
-              convertTheme={(title) => adjustTextWithLang(title, language)}
-              onLockedScore={() => ask('vip')}
-            />
-            <MessageBoard board={board} />
-            <Image source={melody} style={styles.melody} />
+            <Later>
+              <Related
+                album={album}
+                sizes={getRelatedSizes(width)}
+                convertTheme={(title) => adjustTextWithLang(title, language)}
+                onLockedScore={() => ask('vip')}
+              />
+              <MessageBoard board={board} />
+              <Image source={melody} style={styles.melody} />
+            </Later>
           </>
         )}
       </Page>

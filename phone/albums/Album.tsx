@@ -6,6 +6,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { Image } from '@/core/kit/Image';
+import { Later } from '@/core/kit/Later';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
@@ -53,14 +54,16 @@ export default function Album() {
               <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
             )}
             <Tracks album={album} />
-            <Related
-              album={album}
-              sizes={relatedSizes}
-              freeBadge={<FreeBadge />}
-              onLockedScore={() => ask('vip')}
-            />
-            <Image source={melody} style={styles.melody} />
-            <MessageBoard board={board} />
+            <Later>
+              <Related
+                album={album}
+                sizes={relatedSizes}
+                freeBadge={<FreeBadge />}
+                onLockedScore={() => ask('vip')}
+              />
+              <Image source={melody} style={styles.melody} />
+              <MessageBoard board={board} />
+            </Later>
           </>
         )}
       </Page>

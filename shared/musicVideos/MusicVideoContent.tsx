@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
+import { Later } from '@/core/kit/Later';
 import { LinkCard } from '@/core/kit/LinkCard';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
@@ -44,21 +45,23 @@ export function MusicVideoContent({ video, board }: MusicVideoContentProps) {
           />
         </Section>
       )}
-      {authors.length > 0 && (
-        <Section
-          title={t.creators}
-          action={
-            <Text look="note" ink="faint">
-              {authors.length}
-              {t.people}
-            </Text>
-          }
-        >
-          <Credits authors={authors} />
-        </Section>
-      )}
-      <Image source={melody} style={styles.melody} />
-      <MessageBoard board={board} />
+      <Later>
+        {authors.length > 0 && (
+          <Section
+            title={t.creators}
+            action={
+              <Text look="note" ink="faint">
+                {authors.length}
+                {t.people}
+              </Text>
+            }
+          >
+            <Credits authors={authors} />
+          </Section>
+        )}
+        <Image source={melody} style={styles.melody} />
+        <MessageBoard board={board} />
+      </Later>
     </>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Later } from '@/core/kit/Later';
 import { LinkCard } from '@/core/kit/LinkCard';
 import { openSignIn } from '@/core/kit/LoginPrompt';
 import { Section } from '@/core/kit/Section';
@@ -57,31 +58,33 @@ export function EpisodeSections({
           <Credits authors={episode.authors} />
         </Section>
       )}
-      {album && (
-        <Section title={t.album}>
-          <LinkCard
-            picture={album.album_image_url}
-            title={albumTitle(album, language)}
-            onPress={() => openContent('album', album)}
-          />
-        </Section>
-      )}
-      {product && (
-        <Section title={t.product}>
-          <LinkCard
-            picture={product.cover_for_store}
-            title={localized(product, 'product_name', language)}
-            onPress={() => openContent('product', product)}
-          />
-        </Section>
-      )}
-      <Image source={melody} style={styles.melody} />
-      <MessageBoard
-        board={board}
-        texts={pageBoardTexts}
-        loginTexts={{ title, message: signedOut, notNow: nextTime, signIn }}
-        openLogin={openSignIn}
-      />
+      <Later>
+        {album && (
+          <Section title={t.album}>
+            <LinkCard
+              picture={album.album_image_url}
+              title={albumTitle(album, language)}
+              onPress={() => openContent('album', album)}
+            />
+          </Section>
+        )}
+        {product && (
+          <Section title={t.product}>
+            <LinkCard
+              picture={product.cover_for_store}
+              title={localized(product, 'product_name', language)}
+              onPress={() => openContent('product', product)}
+            />
+          </Section>
+        )}
+        <Image source={melody} style={styles.melody} />
+        <MessageBoard
+          board={board}
+          texts={pageBoardTexts}
+          loginTexts={{ title, message: signedOut, notNow: nextTime, signIn }}
+          openLogin={openSignIn}
+        />
+      </Later>
     </>
   );
 }

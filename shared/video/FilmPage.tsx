@@ -13,7 +13,6 @@ import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { FrameContext, useRoom } from '@/core/kit/page/frame';
 import type { PageLoad } from '@/core/kit/page/load';
 import { Failed, Missing, Waiting } from '@/core/kit/page/states';
-import { Later } from '@/core/kit/Later';
 import { contentLoading } from '@/core/kit/page/texts';
 import { useRefresh } from '@/core/kit/page/useRefresh';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -126,11 +125,9 @@ export function FilmPage({
             {load.status === 'failed' && <Failed retry={load.retry} text={failed} />}
             {load.status === 'missing' && <Missing />}
             {isLoaded && !isFullscreen && (
-              <Later>
-                <View style={[room, styles.sections]}>
-                  {typeof children === 'function' ? children(toTop) : children}
-                </View>
-              </Later>
+              <View style={[room, styles.sections]}>
+                {typeof children === 'function' ? children(toTop) : children}
+              </View>
             )}
           </ScrollView>
         </KeyboardRoom>

@@ -1,4 +1,4 @@
-import { useDeferredValue, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   StyleSheet,
   View,
@@ -55,18 +55,14 @@ export function Page<Data>(props: PageProps<Data>) {
   const joined = load && ('status' in load ? load : join(load));
   // Content that is already known stays, even if the latest reply was a failure.
   const status = record !== undefined || !joined ? 'loaded' : joined.status;
-  // What is known makes up the first frame; the whole is drawn after it, without holding up presses.
-  const isThere = status === 'loaded';
-  const isDrawn = useDeferredValue(isThere, isThere && !known) && isThere;
   const whole = typeof children === 'function' ? record && children(record) : children;
   // Both are fragments at the same place, so that the known part isn't drawn anew when the rest
   // comes.
-  const isComing = status === 'loading' || (isThere && !isDrawn);
-  const content = isDrawn ? whole : isComing && known && <>{known}</>;
+  const content = status === 'loaded' ? whole : status === 'loading' && known && <>{known}</>;
   return (
     <Scroller load={joined} hasContent={Boolean(content)} {...layout}>
       {content}
-      {isComing && <Waiting label={words?.loading} />}
+      {status === 'loading' && <Waiting label={words?.loading} />}
       {status === 'failed' && (
         <Failed
           retry={joined?.retry}
