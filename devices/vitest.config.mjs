@@ -3,7 +3,12 @@ import { defineConfig } from 'vitest/config';
 /** Journeys through the bundles that devices get; `scripts/devices.mjs` builds them. */
 export default defineConfig({
   root: `${import.meta.dirname}/..`,
-  resolve: { tsconfigPaths: true },
+  resolve: {
+    tsconfigPaths: true,
+    // The tables of pages name requests, whose device services load in Node.js in their browser form.
+    alias: { '@react-navigation/native': '@react-navigation/core' },
+    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+  },
   test: {
     include: ['devices/*.journey.ts'],
     silent: 'passed-only',
