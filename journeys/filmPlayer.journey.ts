@@ -66,11 +66,18 @@ test('keys call the controls of a playing film, and move it', async () => {
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
 });
 
-test('the finest clarity leads others to the membership', async () => {
-  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+test('the finest clarity leads others to the membership, and comes with it', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'listener' });
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
   await choose(page, '1080P');
   await expect.poll(() => page.url()).toContain('SubscribeVip');
+  await server.changeUser('listener', { is_vip: true });
+  await page
+    .getByRole('button', { name: /^(开通|续期|会员续期)/ })
+    .last()
+    .click();
+  await page.goBack();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 1080 });
 });
 
 test.each(['phone', 'tablet'] as const)(

@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useList, useRecord } from '@/core/loading';
 import { loadRecord } from '@/core/loading/ask';
+import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { useCoinUnlock } from '@/shared/payments/useCoinUnlock';
@@ -65,6 +66,15 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     list.change((entries) => withEpisode(entries, loaded));
   }
   const { unlock } = useCoinUnlock(unlockTexts.film, reload);
+
+  // Lists and records follow a membership by themselves, but an episode that was chosen is held here.
+  const isVip = useAppState((state) => state.my_profile.is_vip);
+  const wasVip = useRef(isVip);
+  const follow = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (wasVip.current !== isVip) follow();
+    wasVip.current = isVip;
+  }, [isVip]);
 
   return {
     list: { ...list, items },

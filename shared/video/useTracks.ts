@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { VideoViewProps } from '@/core/device/video';
 import { openRoute } from '@/core/navigation';
-import { dispatch, getState } from '@/core/state';
+import { dispatch, getState, subscribe } from '@/core/state';
 import {
   setAudioTrackSelectedIndex,
   setLangHlsSelectedIndex,
@@ -76,6 +76,16 @@ function isOpen({ isVipUnlock }: TrackOption) {
   return false;
 }
 
+/** Calls back when the listener has become a member, until the returned function is called. */
+function onMembership(begun: () => void) {
+  let wasVip = isVip();
+  return subscribe(() => {
+    const hasBegun = isVip() && !wasVip;
+    wasVip = isVip();
+    if (hasBegun) begun();
+  });
+}
+
 /** Stores the user's choice for later videos. */
 function store({ clarity, language }: Played) {
   const { video_track_selected_index, lang_hls_selected_index } = getState();
@@ -120,6 +130,9 @@ export function useTracks(streams: readonly string[], video: Video) {
     return () => reading.abort();
   }, [stream, isRead, subject, attempt]);
 
+  /** What was chosen without the membership that it takes. */
+  const [wish, setWish] = useState<{ of: 'clarity' | 'sound'; index: number }>();
+
   const change = (changes: Partial<Played>) => {
     const next = { ...played, ...changes, startAt: video.position.get() };
     setHeld({ ...state, played: next, before: isSwitching ? before : played });
@@ -130,7 +143,11 @@ export function useTracks(streams: readonly string[], video: Video) {
     options: marked(clarities, (index) => Boolean(played.addresses[index])),
     select(index) {
       const option = clarity.options[index];
-      if (!option?.isExists || !isOpen(option)) return false;
+      if (!option?.isExists) return false;
+      if (!isOpen(option)) {
+        setWish({ of: 'clarity', index });
+        return false;
+      }
       if (index === played.clarity) return true;
       const source = played.addresses[index]!;
       change({ clarity: index, source });
@@ -158,12 +175,25 @@ export function useTracks(streams: readonly string[], video: Video) {
     options: marked(soundEffects, (index) => nameOfSound(index) !== undefined),
     select(index) {
       const option = sound.options[index];
-      if (!option?.isExists || !isOpen(option)) return false;
+      if (!option?.isExists) return false;
+      if (!isOpen(option)) {
+        setWish({ of: 'sound', index });
+        return false;
+      }
       setHeld({ ...state, played: { ...played, sound: index } });
       dispatch(setAudioTrackSelectedIndex(index));
       return true;
     },
   };
+
+  const followMembership = useEffectEvent(() => {
+    const stored = getState();
+    const isClear = played.clarity === stored.video_track_selected_index;
+    if (wish) (wish.of === 'clarity' ? clarity : sound).select(wish.index);
+    else if (isClear) sound.select(stored.audio_track_selected_index);
+    else clarity.select(stored.video_track_selected_index);
+  });
+  useEffect(() => onMembership(() => followMembership()), []);
 
   const view = {
     ...video.view,
