@@ -17,7 +17,9 @@ test.each([
   expect(soundsOf(name)).toEqual(sounds);
 });
 
-test('the smart list begins with tracks that anyone can hear, and holds none twice', () => {
+test('smart lists begin with tracks that anyone can hear, and the longest holds none twice', () => {
+  const lists = [...smartLabels, ...musicPackages].map(({ audios }) => audios);
+  expect(new Set(lists.map(([first]) => first?.access))).toEqual(new Set(['free']));
   expect(smartList.slice(0, 10).every(({ access }) => access === 'free')).toBe(true);
   expect(new Set(smartList).size).toBe(130);
 });

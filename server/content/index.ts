@@ -116,10 +116,16 @@ export function albumOf(audio: Audio): Album {
 
 const choose = selectionFrom(albums);
 
+/** Has a list begin with some of its tracks that everybody can hear. */
+function openFreely(audios: readonly Audio[], count = 3): Audio[] {
+  const first = audios.filter(({ access }) => access === 'free').slice(0, count);
+  return [...first, ...audios.filter((audio) => !first.includes(audio))];
+}
+
 export const musicPackages: readonly MusicPackage[] = packageTexts.map((texts, index) => ({
   id: index + 1,
   ...texts,
-  audios: choose(`package ${index + 1}`, 8 + (index % 5), texts),
+  audios: openFreely(choose(`package ${index + 1}`, 8 + (index % 5), texts)),
 }));
 
 export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) => ({
@@ -127,15 +133,9 @@ export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) 
   ...texts,
   released: `202${4 + (index % 3)}-0${1 + (index % 9)}-15`,
   isNew: index % 9 === 4,
-  audios: choose(`label ${index + 1}`, 8, texts),
+  audios: openFreely(choose(`label ${index + 1}`, 8, texts)),
 }));
 
 const smartListLength = 130;
-const openedFreely = 12;
 
-/** The first tracks are some that everybody can hear. */
-export const smartList: readonly Audio[] = (() => {
-  const mixed = choose('smart list', smartListLength);
-  const first = mixed.filter(({ access }) => access === 'free').slice(0, openedFreely);
-  return [...first, ...mixed.filter((audio) => !first.includes(audio))];
-})();
+export const smartList = openFreely(choose('smart list', smartListLength), 12);

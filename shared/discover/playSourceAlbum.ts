@@ -34,12 +34,16 @@ export async function playSourceAlbum(albumId: number) {
     togglePlaying(state.is_playing);
     return;
   }
-  const album = await loadRecord(albumRequest(albumId), readAlbum);
-  if (!album) return;
-  await playForMembers({
-    source: 'Album',
-    sourceId: album.album_id,
-    list: listSourceAlbum(album),
-    reload: reloadFrom(albumRequest(albumId), readAlbum, listSourceAlbum),
-  });
+  const load = async () => {
+    const album = await loadRecord(albumRequest(albumId), readAlbum);
+    return (
+      album && {
+        source: 'Album' as const,
+        sourceId: album.album_id,
+        list: listSourceAlbum(album),
+        reload: reloadFrom(albumRequest(albumId), readAlbum, listSourceAlbum),
+      }
+    );
+  };
+  await playForMembers(load());
 }

@@ -2,7 +2,7 @@ import { loadRecord } from '@/core/loading/ask';
 import { id, inLanguages, list, record, text, type Read } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { playForMembers } from '@/shared/membership/playForMembers';
-import { countPress } from '@/shared/playback/play';
+import type { PlayRequest } from '@/shared/playback/play';
 import { reloadFrom } from '@/shared/playback/rebuild';
 import { readAudio, type ListedAudio } from '@/shared/playback/records';
 
@@ -32,19 +32,19 @@ function listDailyMusic(music: GameTodayBgmRecord): ListedAudio[] {
   }));
 }
 
-/** Plays a game's music of the day, unless the listener has started other music meanwhile. */
-export async function onDailyBgmPress(key: string) {
-  const isLatest = countPress();
+async function loadDailyMusic(key: string): Promise<PlayRequest | undefined> {
   const request = dailyMusicRequest(key);
   const music = await loadRecord(request, readDailyMusic);
-  if (!music || music.audios.length === 0 || !isLatest()) return;
-  await playForMembers(
-    {
-      source: 'Game',
-      sourceId: music.game_today_bgm_id,
-      list: listDailyMusic(music),
-      reload: reloadFrom(request, readDailyMusic, listDailyMusic),
-    },
-    'SubscribeVip',
-  );
+  if (!music || music.audios.length === 0) return undefined;
+  return {
+    source: 'Game',
+    sourceId: music.game_today_bgm_id,
+    list: listDailyMusic(music),
+    reload: reloadFrom(request, readDailyMusic, listDailyMusic),
+  };
+}
+
+/** Plays a game's music of the day, unless the listener has started other music meanwhile. */
+export async function onDailyBgmPress(key: string) {
+  await playForMembers(loadDailyMusic(key), 'SubscribeVip');
 }

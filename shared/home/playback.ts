@@ -3,7 +3,7 @@ import { loadRecord } from '@/core/loading/ask';
 import { getState } from '@/core/state';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { skipBy } from '@/shared/playback/controls';
-import { clearPlaylist, type PlayOutcome } from '@/shared/playback/play';
+import { clearPlaylist, type PlayRequest } from '@/shared/playback/play';
 import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
 import { reloadSmartLabel, smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
@@ -14,27 +14,25 @@ const isOutdated = ({ audios }: SmartLabelRecord) => {
   return (is_vip || is_music_vip) && audios.some((it) => it.is_vip_audio && !it.can_listen);
 };
 
-let latestPress = 0;
+/** The server may have no music for a label, which no membership would change. */
+const toRequest = (label: SmartLabelRecord): PlayRequest | undefined =>
+  label.audios.length === 0
+    ? undefined
+    : {
+        source: 'SmartLabel',
+        sourceId: label.smart_label_id,
+        list: listSmartLabel(label),
+        reload: reloadSmartLabel(label.smart_label_id),
+      };
+
+async function loadAnew(label: SmartLabelRecord) {
+  const current = await loadRecord(smartLabelRequest(label.smart_label_id), readSmartLabel);
+  return toRequest(current ?? label);
+}
 
 /** Plays a label's audios from the first one that this listener may hear. */
-export async function playLabel(label: SmartLabelRecord): Promise<PlayOutcome> {
-  const press = ++latestPress;
-  const { smart_label_id: id } = label;
-  let current = label;
-  if (isOutdated(label)) {
-    const { playlist } = getState();
-    current = (await loadRecord(smartLabelRequest(id), readSmartLabel)) ?? label;
-    if (press !== latestPress || playlist !== getState().playlist) return 'outdone';
-  }
-  // The server has no music for this label, which no membership would change.
-  if (current.audios.length === 0) return 'failed';
-  return playForMembers({
-    source: 'SmartLabel',
-    sourceId: id,
-    list: listSmartLabel(current),
-    reload: reloadSmartLabel(id),
-  });
-}
+export const playLabel = (label: SmartLabelRecord) =>
+  playForMembers(isOutdated(label) ? loadAnew(label) : toRequest(label));
 
 export const playNext = () => skipBy(1);
 

@@ -2,7 +2,7 @@ import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
 import { textsNow, type Texts } from '@/core/state/language';
-import { playFrom, type PlayOutcome, type PlayRequest } from '@/shared/playback/play';
+import { playFrom, type PlayOutcome, type PlayWish } from '@/shared/playback/play';
 
 const tipTexts = {
   title: ['温馨提示', '溫馨提示'],
@@ -21,11 +21,8 @@ export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
 }
 
 /** Plays music. When that takes a membership, phones open its page and tablets ask first. */
-export async function playForMembers(
-  request: PlayRequest,
-  vipPage?: VipPage,
-): Promise<PlayOutcome> {
-  const outcome = await playFrom(request);
+export async function playForMembers(wish: PlayWish, vipPage?: VipPage): Promise<PlayOutcome> {
+  const outcome = await playFrom(wish);
   if (outcome === 'locked') {
     if (info.layout === 'phone') openRoute('SubscribeVip');
     else void showVipUnlockTip(vipPage);

@@ -1,7 +1,7 @@
 import { player } from '@/core/device/player';
 import { dispatch, getState } from '@/core/state';
 import { setPlaylistIndex } from '@/core/state/actions';
-import { showEntry } from './play';
+import { keepQueue, showEntry } from './play';
 
 /** Also stops a track that is still being loaded. */
 export function togglePlaying(isPlaying: boolean) {
@@ -10,6 +10,7 @@ export function togglePlaying(isPlaying: boolean) {
 
 /** Plays another track of the queue. If that is the running one, it starts again. */
 export async function playOther(choose: (active: number) => number) {
+  keepQueue();
   const { playlist } = getState();
   if (playlist.length <= 1) {
     await player.seek(0);
@@ -34,6 +35,7 @@ export async function pressEntry(index: number) {
     togglePlaying(is_playing);
     return;
   }
+  keepQueue();
   await player.skip(index);
   dispatch(setPlaylistIndex(index));
   await player.play();

@@ -45,16 +45,15 @@ export interface PlayRequest {
  */
 export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed';
 
-let latestPress = 0;
+/** What a press asks for, at once or when it has been loaded; undefined if there is no music. */
+export type PlayWish = PlayRequest | undefined | Promise<PlayRequest | undefined>;
 
-/**
- * Counts a press whose list has yet to be loaded. The answer tells whether it still is the latest of
- * the whole app.
- */
-export function countPress() {
-  const press = ++latestPress;
-  return () => press === latestPress;
-}
+let latestPress = 0;
+/** The press whose list is still being loaded, if nothing else has been chosen since. */
+let awaitedPress = 0;
+
+/** Call it when a track of the running queue is chosen, which no list on its way may cut off. */
+export const keepQueue = () => void (awaitedPress = 0);
 
 let reloadQueue: PlayRequest['reload'];
 
@@ -92,10 +91,21 @@ function applyRepeatMode() {
 }
 
 /**
- * Plays a list of audios; all play buttons end here. Source, playlist and indexes are set together
- * once the queue is built, and the last press wins.
+ * Plays a list of audios; all play buttons end here. The last press wins, counted from the press on,
+ * however long its list takes to load.
  */
-export async function playFrom(request: PlayRequest): Promise<PlayOutcome> {
+export async function playFrom(wish: PlayWish): Promise<PlayOutcome> {
+  if (!wish) return 'failed';
+  if (!('then' in wish)) return playNow(wish);
+  const press = ++latestPress;
+  awaitedPress = press;
+  const request = await wish;
+  if (press !== latestPress || press !== awaitedPress) return 'outdone';
+  return request ? playNow(request) : 'failed';
+}
+
+/** Sets source, playlist and indexes together once the queue is built. */
+async function playNow(request: PlayRequest): Promise<PlayOutcome> {
   const { source, sourceId, list } = request;
   const position = request.position ?? list.findIndex(({ audio }) => isPlayable(audio));
   const pressed = list[position];

@@ -6,7 +6,8 @@ import { MusicCache } from '@/core/server/musicCache';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setCurrentLanguage, setMusicSourceAndId } from '@/core/state/actions';
 import { startPosition, toEntries, trackTitle } from './entries';
-import { clearPlaylist, playFrom, replacePlaylist } from './play';
+import { skipBy } from './controls';
+import { clearPlaylist, playFrom, replacePlaylist, type PlayRequest } from './play';
 import { followPlayer } from './playerEvents';
 import type { ListedAudio } from './records';
 import { album, audio } from './sampleAudios';
@@ -123,6 +124,19 @@ describe('playing', () => {
     expect(await first).toBe('outdone');
     expect(getState()).toMatchObject({ music_source_id: 2 });
     expect(player.getTrack(0)?.title).toBe('曲9');
+  });
+
+  it.each([
+    ['another list', () => play(album('free'), 0, 2), 2],
+    ['the next track', () => skipBy(1), 1],
+  ])('leaves %s alone that was chosen while a list was loading', async (_what, choose, source) => {
+    await play(album('free', 'free'), 0, 1);
+    let load = (_: PlayRequest) => {};
+    const loading = playFrom(new Promise<PlayRequest>((resolve) => (load = resolve)));
+    await choose();
+    load({ source: 'Album', sourceId: 3, list: album('free') });
+    expect(await loading).toBe('outdone');
+    expect(getState()).toMatchObject({ music_source_id: source });
   });
 
   it('plays kept files from the device, and from the server when the look-up fails', async () => {

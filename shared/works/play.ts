@@ -4,7 +4,7 @@ import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { albumRequest } from '@/shared/albums/requests';
 import { containerOf } from '@/shared/albums/rules';
 import { isPlayable, sourceUrl } from '@/shared/playback/entries';
-import { playFrom, toggleRepeat } from '@/shared/playback/play';
+import { playFrom, toggleRepeat, type PlayRequest } from '@/shared/playback/play';
 import type { ListedAudio } from '@/shared/playback/records';
 import { toWork } from './find';
 import type { CatalogWork } from './records';
@@ -59,36 +59,38 @@ async function lookUp(works: readonly CatalogWork[]) {
 const isHeard = (found: ListedAudio | Refusal): found is ListedAudio => typeof found !== 'string';
 const isRefused = (found: ListedAudio | Refusal): found is Refusal => !isHeard(found);
 
-let latestPress = 0;
-
 /** Plays works one after another, without those that this listener can't hear. */
 export async function playYinyinPlaylist(
   given: readonly CatalogWork[],
   { source, startIndex = 0, isCurrent = () => true }: Options,
 ): Promise<PlayedWorks> {
-  const press = ++latestPress;
-  const { playlist } = getState();
-  const isWanted = () => press === latestPress && playlist === getState().playlist && isCurrent();
-
   const works = [...new Map(given.map((work) => [work.id, work])).values()];
-  const found = await lookUp(works).catch(() => undefined);
-  if (!isWanted()) return { outcome: 'outdone' };
+  const looking = lookUp(works).catch(() => undefined);
+
+  async function load(): Promise<PlayRequest | undefined> {
+    const found = await looking;
+    const list = found?.filter(isHeard) ?? [];
+    if (!found || list.length === 0 || !isCurrent()) return undefined;
+    const pressed = works.findIndex(({ id }) => id === given[startIndex]?.id);
+    const next = found.findIndex((one, index) => index >= pressed && isHeard(one));
+    const position = next < 0 ? 0 : found.slice(0, next).filter(isHeard).length;
+    return {
+      source,
+      sourceId: list[position]!.sourceId,
+      list,
+      position,
+      reload: async () => (await lookUp(works)).filter(isHeard),
+    };
+  }
+
+  const outcome = await playFrom(load());
+  if (outcome === 'failed' && !isCurrent()) return { outcome: 'outdone' };
+  if (outcome === 'outdone' || outcome === 'stopped') return { outcome: 'outdone' };
+  const found = await looking;
   if (!found) return { outcome: 'failed' };
   const skipped = found.filter(isRefused);
   const list = found.filter(isHeard);
   if (list.length === 0) return { outcome: 'refused', skipped };
-
-  const pressed = works.findIndex(({ id }) => id === given[startIndex]?.id);
-  const next = found.findIndex((one, index) => index >= pressed && isHeard(one));
-  const position = next < 0 ? 0 : found.slice(0, next).filter(isHeard).length;
-  const outcome = await playFrom({
-    source,
-    sourceId: list[position]!.sourceId,
-    list,
-    position,
-    reload: async () => (await lookUp(works)).filter(isHeard),
-  });
-  if (outcome === 'outdone' || outcome === 'stopped') return { outcome: 'outdone' };
   if (outcome !== 'playing') return { outcome: 'failed' };
   // The companion's lists go round, whatever was repeated before.
   if (source === 'Yinyin' && getState().play_mode !== 0) toggleRepeat();
