@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { answer, decide, press, says, shown } from './walk';
+
+test('a flower blooms on the third day, and each user has a garden of their own', async () => {
+  const page = await openApp({ path: '/app/MyWorld' });
+  await decide(page, { now: '2025-03-08T19:00', chance: 0.3 });
+  await press(page, '种种花 · 0/12');
+  await press(page, '波斯菊');
+  await press(page, '种在这里');
+  await press(page, '浇一点水');
+  await says(page, '今天的照料收到了。花会慢慢长大。');
+  expect(await shown(page, '今天已经浇过水了').isDisabled()).toBe(true);
+
+  for (const now of ['2025-03-10T19:00', '2025-03-15T19:00']) {
+    await decide(page, { now });
+    await page.reload();
+    await press(page, '种种花 · 1/12');
+    await press(page, /^花圃 1 · 波斯菊/);
+    await press(page, '浇一点水');
+  }
+  await says(page, '你的花开了，留在院子里陪你。');
+  await shown(page, '花圃 1 · 波斯菊 · 花开').waitFor();
+
+  const other = await openApp({ path: '/app/MyWorld', user: 'listener' });
+  await shown(other, '种种花 · 0/12').waitFor();
+});
+
+test('music from the library plays on in the garden', async () => {
+  const page = await openApp({ path: '/app/MyWorld' });
+  await press(page, '给小院放首曲子');
+  await shown(page, /^播放 ./)
+    .first()
+    .click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await shown(page, '暂停').waitFor();
+  await shown(page, /^打开播放器： ./).waitFor();
+});
+
+test('a thing from the garden’s shop stands in one’s own room', async () => {
+  const page = await openApp({ path: '/app/MyWorldShop', user: 'listener' });
+  await press(page, '叶子灯');
+  await press(page, '免费领取');
+  await answer(page, '您是否领取“叶子灯”？', '免费领取');
+  await says(page, '已拥有');
+  await page.getByRole('tab', { name: '我的', exact: true }).first().click();
+  await press(page, '叶子灯');
+  await press(page, '使用');
+  await says(page, '使用成功，您可前往“我的小屋”查看');
+  const [used] = await server.requests('/api/v1/my_room_config/update_item_config/');
+  expect(used?.body).toMatchObject({ item_key: '104', item_config: { top: 0.28, left: 0.83 } });
+});
