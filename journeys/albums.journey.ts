@@ -169,7 +169,7 @@ test('an album that can’t be loaded says why, and can be tried again', async (
 test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device) => {
   const page = await openApp({ device, path: '/app/music_package/2' });
   await button(page, '播放 暴雨夜渡').click();
-  await expect.poll(() => queue(page)).toMatchObject({ active: 1, state: 'playing' });
+  await expect.poll(() => queue(page)).toMatchObject({ active: 4, state: 'playing' });
   expect((await queue(page)).ids).not.toContain('7');
   if (device === 'tablet') {
     await button(page, '播放全部(9)').click();
