@@ -22,9 +22,9 @@ const kinds = [
   ],
   [
     'ShortVideoComp',
-    '/app/short_video_comp/3/portrait/0',
-    '/app/short_video_comp/3/portrait/0',
-    'short_video_comp/3/',
+    '/app/short_video_comp/1/portrait/0',
+    '/app/short_video_comp/1/portrait/0',
+    'short_video_comp/1/',
   ],
   ['Product', '/app/product/11', '/app/FullScreenProduct?id=11', 'product/11/'],
   ['VIP', '/app/VIP', '/app/CorvalaVIP', 'product/vip/'],
@@ -32,13 +32,16 @@ const kinds = [
   ['BlindBox', '/app/BlindBox', '/app/CorvalaBlindBox', 'product/'],
 ] as const;
 
+/** Others have 3. Two kinds of series mustn't share a record, which is asked for only once. */
+const ids: Readonly<Record<string, number>> = { Product: 11, ShortVideoComp: 1 };
+
 test.each(['phone', 'tablet'] as const)(
   'content of every kind has its page on a %s',
   async (device) => {
     const contents = kinds.map(([name], index) => ({
       influential_property_content_id: index + 1,
       content_type: name,
-      object_id: name === 'Product' ? 11 : 3,
+      object_id: ids[name] ?? 3,
       title: `一种 ${name}`,
     }));
     await server.rule({

@@ -215,7 +215,7 @@ export async function visitPages(
     if (!hasBack(row)) continue;
     // Pages that come up from below are closed instead.
     const named = (name: RegExp) => page.getByRole('button', { name }).count();
-    const ways = async () => (await named(/返回/)) || named(/^关闭(岚|音乐贺卡|$)/);
+    const ways = async () => (await named(/返回/)) || named(/^(关闭(岚|音乐贺卡|$)|收起家园)/);
     await expect.poll(ways, { message: `${name}: ${route}` }).toBe(1);
     const title = headerTitle(row);
     if (!title) continue;

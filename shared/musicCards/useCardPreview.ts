@@ -8,8 +8,12 @@ import type { CardTrack } from './tracks';
 const VOLUME = 0.85;
 
 const activeTrack = () => player.getTrack(player.getActiveIndex() ?? -1);
+/** Its address may change meanwhile, when the track has been downloaded. */
 const isSame = (one?: Track, other?: Track) =>
-  one !== undefined && one.id === other?.id && one.url === other.url;
+  one !== undefined &&
+  one.id === other?.id &&
+  one.title === other.title &&
+  one.album === other.album;
 
 interface Shown {
   playingId?: string;
