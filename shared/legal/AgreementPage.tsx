@@ -1,14 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
+import { useContentBottomPad } from '@/core/kit/safeArea';
+import { sized } from '@/core/kit/sized';
+import { space } from '@/core/kit/theme';
+import { getLayout } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { Clauses } from './Clauses';
 
+interface AgreementPageProps {
+  texts: Record<Language, string>;
+  /** The least blank space below the text. */
+  end?: number;
+}
+
 /** A page with an agreement. It scrolls back to the top when the language changes. */
-export function AgreementPage({ texts }: { texts: Record<Language, string> }) {
+export function AgreementPage({ texts, end = 100 }: AgreementPageProps) {
   const language = useLanguage();
+  const paddingBottom = Math.max(useContentBottomPad(), end);
   return (
-    <Page key={language}>
-      <Clauses text={texts[language]} />
+    <Page key={language} width="all" style={[styles.page, { paddingBottom }]}>
+      <Clauses text={texts[language]} style={styles.text} />
     </Page>
   );
 }
+
+const isPhone = getLayout() === 'phone';
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: given('7%') },
+  text: {
+    // The page itself leaves a part of the room above the text.
+    marginTop: sized(given(25)) - space[isPhone ? 16 : 24],
+    ...given({ fontSize: sized(15.5), lineHeight: sized(24.5), color: 'black' }),
+  },
+});

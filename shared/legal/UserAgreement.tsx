@@ -1,5 +1,7 @@
-import { LegalPage } from './LegalPage';
+import { given } from '@/core/kit/given';
+import { AgreementPage } from './AgreementPage';
+import { userAgreement } from './userAgreement';
 
 export default function UserAgreement() {
-  return <LegalPage document="agreement" />;
+  return <AgreementPage texts={userAgreement} end={given(150)} />;
 }

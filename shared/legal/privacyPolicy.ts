@@ -53,4 +53,6 @@ export function privacyPolicy(language: Language, layout: Layout): string {
   ].join('\n\n');
 }
 
-export const policyTitle = (language: Language) => policies[language].title;
+/** The policy as a page shows it that has no other title for it. */
+export const titledPolicy = (language: Language, layout: Layout) =>
+  `# ${policies[language].title}\n\n${privacyPolicy(language, layout)}`;

@@ -21,11 +21,12 @@ export const eng: PolicyText = {
   sections: [
     `How do we collect your information?
 While you use the app, we collect information in these cases:
-(1) When you sign up: the e-mail address, the account ID and the nickname you enter. In your profile you can add your sex, music styles, interests and a signature. All of these but the e-mail address, and your picture, can be seen by other users.
-(2) When you change your avatar, in versions that offer it: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
-(3) When you watch videos or play games in full screen, in versions that have them: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded.
+(1) When you sign up: the e-mail address, the account ID and the nickname you enter. In your profile you can add your sex, music styles, interests and a signature. All of these but the e-mail address, and your picture, can be seen by other users. When you sign in with WeChat, QQ or Apple: also the ID and name of that account.
+(2) When you change your avatar: we ask for access to your photo library and upload the picture you choose. When you scan a QR code, we ask to use the camera; what it sees is not uploaded.
+(3) When you watch videos or play games in full screen: the device uses data of its acceleration and gravity sensors to detect the screen's orientation. These data stay on the device and are not uploaded. Neither are your games, the wishes you write in the garden, or the birthday you choose to have your fate read.
 (4) When you make music and albums your favourites: which they are and the order you give them, so that you find them on your other devices too; and the products you put on your wish list.
-(5) When you buy something: your orders, how they were paid and whether the payment succeeded; for goods that are sent, also the recipient, phone number and address you enter. WeChat or Alipay handle the payment itself; we never see your payment account or password. When you ask for after-sales service: what you ask for, and the reason you choose.`,
+(5) When you buy something: your orders, how they were paid and whether the payment succeeded; for goods that are sent, also the recipient, phone number and address you enter. WeChat or Alipay handle the payment itself; we never see your payment account or password. When you ask for after-sales service: what you ask for, and the reason you choose. When you redeem a gift card or coupon code: its number.
+(6) When you use other features: what you enter or choose for them, which is your wishes for a piece of music to be composed, the creative themes you join, your name and a way to reach you when you book a visit, the content you report, and how you furnish your room.`,
 
     `How do we use your information?
 We use it only to provide our service to you, for example to sign you in, to show your profile and to count how often a work is played. When the app looks for a new version, it sends the type of the system and the type and brand of the device; device information is de-identified and used only for internal statistics.`,
@@ -53,7 +54,8 @@ We have policies for managing information, a technical team that looks after its
 
     `Information you share
 Messages that you post in the app are public: other users can see them until you delete them. While you sit in the hall on an animation's page, its other viewers see your picture, until you leave that page.
-What you write to Yinyin, in a conversation or to have her choose music, is sent to our server together with the latest messages, and an outside service with a language model writes the answer. Conversations are kept on your device only.
+The creative themes you join are shown on your profile page. Links that you share carry the number of your account.
+What you write to Yinyin in a conversation goes, together with the latest messages, to an outside service whose language model writes the answer. With DeepSeek, our server passes it on; with Spark X, the app connects to that service itself and sends your account ID. The connection lasts only while an answer is written. What you write to have Yinyin choose music is sent to our server. The app keeps conversations on your device only.
 Even after you have deleted them, copies that others have saved or passed on may remain, and we cannot take those back.
 So please think before you post, and do not publish personal information that you would rather keep to yourself.`,
 
@@ -83,7 +85,7 @@ While you pay with Alipay, the SDK does the following:
 (2) It uses the network-connection permission to carry out the payment.`,
 
     `About com.facebook.react React Native SDK
-This framework draws the app's pages. In versions with full-screen videos and games, it reads the sensors to switch the screen's orientation.`,
+This framework draws the app's pages. While you watch videos or play games in full screen, it reads the sensors to switch the screen's orientation.`,
 
     `Processing time limit for account cancellation
 While you are signed in, open "My" and then "Settings" at the top right to remove your account. The removal takes effect at once and clears your personal information.`,
@@ -94,5 +96,5 @@ This policy may change. Updates are published as notices on the web site and in 
 
   games: `About game engine SDKs
 The app includes no game engine's SDK.
-So no game engine gathers a unique device identifier (such as the Android ID) or the type of your device.`,
+So no game engine gathers a unique device identifier (such as the Android ID) or the type of your device. Games are played on your device alone; the app only asks the server for their music of the day.`,
 };
