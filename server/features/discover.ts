@@ -54,6 +54,14 @@ function bookRecord(id: number, index: number, origin: string) {
 
 const square = '400x400';
 
+/** The picture of a page: its own among the discoveries, or else one of what its title names. */
+function doorPicture(page: string, about: string, origin: string) {
+  const place = discoveries.find((entry) => 'page' in entry && entry.page === page);
+  return place
+    ? pictures(place, origin).cover
+    : pictureUrl(origin, 'article', `door${page}`, { about, size: square });
+}
+
 /** What a link leads to, as the story's page shows it. */
 function linked(link: Link, origin: string): Linked {
   const [type, id] = link;
@@ -98,7 +106,7 @@ function linked(link: Link, origin: string): Linked {
     case 'miniprogram':
       return {
         title: inThree(id),
-        cover: pictureUrl(origin, 'place', 108, { size: square }),
+        cover: doorPicture(link[2], id[0], origin),
         object: { mode_type: 1, screen_name: link[2] },
       };
   }

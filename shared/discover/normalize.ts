@@ -8,6 +8,7 @@ import {
   type IpDetailRecord,
   type IpReply,
 } from './records';
+import { isContentHere } from './rules';
 
 const byIndex = (one: { index: number }, other: { index: number }) => one.index - other.index;
 
@@ -48,7 +49,7 @@ export function normalizeDetailIp(reply: IpReply): IpDetailRecord {
     return group;
   };
   reply.content_types.forEach(open);
-  for (const content of reply.contents) {
+  for (const content of reply.contents.filter(isContentHere)) {
     open(content.content_type).push({
       ...content,
       books: normalizeContentBooks(content),

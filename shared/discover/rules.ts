@@ -16,15 +16,24 @@ export const isNamedPage = ({ mode_type }: IpRecord) => mode_type === 1;
 export const isListed = (ip: IpRecord, switches: Switches) =>
   !isNamedPage(ip) || !isHiddenChat(ip.screen_name, switches);
 
-/** Pages that only one layout has. A newer app, which is offered for unknown ones, won't either. */
+/**
+ * Pages that only one layout has, though the server names them to both. A newer app, which is offered
+ * for unknown pages, won't have them either.
+ */
 const pagesOfOne = {
-  phone: ['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'MyRoom', 'MyPet'],
-  tablet: ['TodayNewest'],
+  phone: [
+    ...['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'Appointment'],
+    ...['MyRoom', 'MyPet', 'MyWorldLegacy', 'MyWorldShop'],
+    ...['Workhub', 'WorkhubSearch', 'MyCreation', 'FiveElements'],
+    ...['Agent', 'Scan', 'BroadcastRoom', 'Theatre', 'ShopTopTabs'],
+  ],
+  tablet: ['TodayNewest', 'Scores'],
 };
 
-export const isHere = (ip: IpRecord) =>
-  !isNamedPage(ip) ||
-  !pagesOfOne[getLayout() === 'phone' ? 'tablet' : 'phone'].includes(ip.screen_name ?? '');
+const isPageHere = (page = '') =>
+  !pagesOfOne[getLayout() === 'phone' ? 'tablet' : 'phone'].includes(page);
+
+export const isHere = (ip: IpRecord) => !isNamedPage(ip) || isPageHere(ip.screen_name);
 
 /** The forms of a story that this device can show now. */
 export const getContentTypeKeys = (
@@ -43,6 +52,9 @@ export function pageNameOf({ content_type, content_object, ...own }: IpContentRe
   const mode = own.mode_type ?? content_object?.mode_type;
   return (mode === 1 && (own.screen_name || content_object?.screen_name)) || '';
 }
+
+/** Whether this layout has what a content leads to. */
+export const isContentHere = (content: IpContentReply) => isPageHere(pageNameOf(content));
 
 export const isListedContent = (content: IpContentRecord, switches: Switches) =>
   !isHiddenChat(pageNameOf(content), switches);

@@ -27,15 +27,7 @@ interface CardPreviewProps {
 }
 
 /** The finished card over the whole window, to be saved and given away. */
-export function CardPreview(props: CardPreviewProps) {
-  return (
-    <Popup visible onBack={props.onClose} style={styles.window}>
-      <Content {...props} />
-    </Popup>
-  );
-}
-
-function Content({ draft, track, userId, preview, onClose }: CardPreviewProps) {
+export function CardPreview({ draft, track, userId, preview, onClose }: CardPreviewProps) {
   const t = useTexts(labels);
   const card = useRef<DrawingHandle>(null);
   const { making, make } = useMaking({ card, draft, track, userId, silence: preview.stop });
@@ -52,68 +44,79 @@ function Content({ draft, track, userId, preview, onClose }: CardPreviewProps) {
   }
 
   return (
-    <Motion from={{ y: 600 }} to={{}} ms={260} style={styles.page}>
-      <View style={[styles.header, { paddingTop: top }]}>
-        <View style={styles.side} />
-        <Text look="heading" role="heading" style={styles.title}>
-          {t.previewTitle}
-        </Text>
-        <IconButton icon="close" label={t.close} onPress={close} style={styles.side} />
-      </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <CardArtwork ref={card} draft={draft} trackTitle={track?.title} width={width} />
+    <Popup visible onBack={close} style={styles.window}>
+      <Motion from={{ y: 600 }} to={{}} ms={260} style={styles.page}>
+        <View style={[styles.header, { paddingTop: top }]}>
+          <View style={styles.side} />
+          <Text look="heading" role="heading" style={styles.title}>
+            {t.previewTitle}
+          </Text>
+          <IconButton icon="close" label={t.close} onPress={close} style={styles.side} />
         </View>
-        {track ? (
-          <View style={[styles.song, { width }]}>
-            <View style={styles.words}>
-              <Text look="body" numberOfLines={1}>
-                {track.title}
-              </Text>
-              <Text look="caption" ink="faint">
-                {preview.playingId === track.id ? t.listening : t.listen}
-              </Text>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.card}>
+            <CardArtwork ref={card} draft={draft} trackTitle={track?.title} width={width} />
+          </View>
+          {track ? (
+            <View style={[styles.song, { width }]}>
+              <View style={styles.words}>
+                <Text look="body" numberOfLines={1}>
+                  {track.title}
+                </Text>
+                <Text look="caption" ink="faint">
+                  {preview.playingId === track.id ? t.listening : t.listen}
+                </Text>
+              </View>
+              {!making && (
+                <PreviewButton
+                  track={track}
+                  preview={preview}
+                  onPress={() => preview.play(track)}
+                />
+              )}
             </View>
-            {!making && (
-              <PreviewButton track={track} preview={preview} onPress={() => preview.play(track)} />
-            )}
-          </View>
-        ) : (
-          <Text look="body">{t.addMusic}</Text>
-        )}
-        <Text look="note" ink="soft" style={[styles.hint, { width }]}>
-          {track ? t.previewHint : t.noTrack}
-        </Text>
-      </ScrollView>
-      <View style={[styles.bar, { width, paddingBottom: bottom + space[12] }]}>
-        {making ? (
-          <View role="status" style={styles.busy}>
-            <PageLoading label={making === 'image' ? t.saving : t.making} />
-          </View>
-        ) : (
-          <>
-            <Button kind="main" label={t.share} isDisabled={!track} onPress={() => make('share')} />
-            <View style={styles.pair}>
+          ) : (
+            <Text look="body">{t.addMusic}</Text>
+          )}
+          <Text look="note" ink="soft" style={[styles.hint, { width }]}>
+            {track ? t.previewHint : t.noTrack}
+          </Text>
+        </ScrollView>
+        <View style={[styles.bar, { width, paddingBottom: bottom + space[12] }]}>
+          {making ? (
+            <View role="status" style={styles.busy}>
+              <PageLoading label={making === 'image' ? t.saving : t.making} />
+            </View>
+          ) : (
+            <>
               <Button
-                label={t.saveVideo}
+                kind="main"
+                label={t.share}
                 isDisabled={!track}
-                onPress={() => make('video')}
-                style={styles.half}
+                onPress={() => make('share')}
               />
-              <Button label={t.saveImage} onPress={() => make('image')} style={styles.half} />
-            </View>
-            <Text look="caption" ink="faint" style={styles.hint}>
-              {t.imageOnly}
-            </Text>
-            <Pressable role="button" onPress={close} style={styles.edit}>
-              <Text look="note" ink="leaf">
-                {t.edit}
+              <View style={styles.pair}>
+                <Button
+                  label={t.saveVideo}
+                  isDisabled={!track}
+                  onPress={() => make('video')}
+                  style={styles.half}
+                />
+                <Button label={t.saveImage} onPress={() => make('image')} style={styles.half} />
+              </View>
+              <Text look="caption" ink="faint" style={styles.hint}>
+                {t.imageOnly}
               </Text>
-            </Pressable>
-          </>
-        )}
-      </View>
-    </Motion>
+              <Pressable role="button" onPress={close} style={styles.edit}>
+                <Text look="note" ink="leaf">
+                  {t.edit}
+                </Text>
+              </Pressable>
+            </>
+          )}
+        </View>
+      </Motion>
+    </Popup>
   );
 }
 

@@ -1,3 +1,4 @@
+import { bookFont } from '@/core/kit/bookFont';
 import { textsFor } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { occasionFor, themeFor, type CardDraft } from './draft';
@@ -15,8 +16,9 @@ const entities: Readonly<Record<string, string>> = {
   '"': '&quot;',
 };
 
-/** Makes a text safe to stand in a drawing. */
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => entities[sign]!);
+/** Makes a text safe to stand in a drawing, which control signs and halves of an emoji would break. */
+const escaped = (text: string) =>
+  text.replace(/[\p{Cc}\p{Cs}]/gu, '').replace(/[&<>"]/g, (sign) => entities[sign]!);
 
 interface Line {
   y: number;
@@ -24,6 +26,8 @@ interface Line {
   opacity?: number;
   spacing?: number;
   weight?: number;
+  /** Keeps the picture's lines away from the letters. */
+  isClear?: boolean;
 }
 
 const TITLE_LENGTH = 28;
@@ -49,8 +53,21 @@ export function drawCard(
   const height = message.lines.length * message.size * PITCH;
   const top = 460 + Math.max(0, (220 - height) / 2);
 
-  const line = (text: string, { y, size, opacity = 1, spacing = 0, weight = 400 }: Line) =>
-    `<text x="360" y="${y}" font-size="${size}" font-weight="${weight}" letter-spacing="${spacing}" text-anchor="middle" fill="${theme.ink}" fill-opacity="${opacity}">${escaped(text)}</text>`;
+  const font = bookFont(language).fontFamily;
+  const line = (
+    text: string,
+    { y, size, opacity = 1, spacing = 0, weight = 400, isClear }: Line,
+  ) => {
+    const place = `x="360" y="${y}" font-family="${font}" font-size="${size}" font-weight="${weight}" letter-spacing="${spacing}" text-anchor="middle"`;
+    const around = `fill="${theme.background}" stroke="${theme.background}" stroke-width="12" stroke-linejoin="round"`;
+    const letters = escaped(text);
+    return [
+      isClear && `<text ${place} ${around}>${letters}</text>`,
+      `<text ${place} fill="${theme.ink}" fill-opacity="${opacity}">${letters}</text>`,
+    ]
+      .filter(Boolean)
+      .join('');
+  };
 
   const [to, from] = [draft.to.trim(), draft.from.trim()];
   const subtitle = language === 'ENG' ? words.subtitle.toUpperCase() : words.subtitle;
@@ -61,7 +78,7 @@ export function drawCard(
     motifOf(theme),
     line(title, { y: 344, size: Math.min(48, 552 / Math.max(textUnits(title), 1)), weight: 500 }),
     `<path d="M338 374H382" stroke="${theme.accent}" stroke-width="2"/>`,
-    to && line(`${words.to} ${to}`, { y: 416, size: 22, opacity: 0.8 }),
+    to && line(`${words.to} ${to}`, { y: 416, size: 22, opacity: 0.85 }),
     ...(isSmall || !message.valid
       ? []
       : message.lines.map((text, index) =>
@@ -69,8 +86,13 @@ export function drawCard(
         )),
     !isSmall && from && line(`${words.from} ${from}`, { y: 773, size: 22 }),
     trackTitle &&
-      line(`${words.credit} · ${shortTitle(trackTitle)}`, { y: 852, size: 17, opacity: 0.74 }),
-    line(subtitle, { y: 898, size: 15, opacity: 0.6, spacing: 2 }),
+      line(`${words.credit} · ${shortTitle(trackTitle)}`, {
+        y: 852,
+        size: 17,
+        opacity: 0.85,
+        isClear: true,
+      }),
+    line(subtitle, { y: 898, size: 15, opacity: 0.85, spacing: 2, isClear: true }),
   ]
     .filter(Boolean)
     .join('');

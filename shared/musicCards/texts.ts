@@ -2,7 +2,6 @@ import type { Texts } from '@/core/state/language';
 
 /** The words of the editor and of the card itself. */
 export const labels = {
-  id: ['names` (chip)', 'titles` (card headline)', 'messages` (suggested message)'],
   title: ['音乐贺卡', '音樂賀卡', 'Music cards'],
   subtitle: ['把心意，寄予一曲。', '把心意，寄予一曲。', 'Let music carry your heart.'],
   draftSaved: ['草稿已保存', '草稿已儲存', 'Draft saved'],

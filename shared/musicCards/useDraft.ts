@@ -13,7 +13,7 @@ interface Held {
   language: Language;
   /** False until the stored card was read, or couldn't be. */
   isReady: boolean;
-  /** Whether the listener has changed it since it was read. */
+  /** Whether it is still to be written. A card that couldn't be read stays until it is changed. */
   isChanged: boolean;
   isStored: boolean;
 }
@@ -40,19 +40,20 @@ export function useDraft() {
 
   useEffect(() => {
     let isWanted = true;
-    const take = (stored: CardDraft | undefined, isStored: boolean) => {
+    const take = (stored: CardDraft | undefined, isKnown: boolean) => {
       if (!isWanted) return;
       setHeld((now) => ({
         ...now,
         isReady: true,
-        isStored,
+        isStored: stored !== undefined && !now.isChanged,
+        isChanged: now.isChanged || (isKnown && !stored),
         draft: stored ? inLanguage({ ...now.draft, ...stored }, now.language) : now.draft,
       }));
     };
     draftOf(userId)
       .get()
       .then(
-        (stored) => take(stored, stored !== undefined),
+        (stored) => take(stored, true),
         () => take(undefined, false),
       );
     return () => {

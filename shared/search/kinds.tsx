@@ -9,8 +9,8 @@ import {
   exactText,
   localized,
   textsFor,
-  textsNow,
   useLanguage,
+  useTexts,
   type TextRow,
   type Titled,
 } from '@/core/state/language';
@@ -99,22 +99,31 @@ export const albums = kind({
     )),
 });
 
-const readPackage = record({ ...inLanguages('description', maybe(text())) });
+const readPackage = record({
+  ...inLanguages('description', maybe(text())),
+  ...inLanguages('copyright_information', maybe(text())),
+});
 
 function PackageRow({ pack }: { pack: MusicPackageRecord }) {
   const language = useLanguage();
+  const more = readPackage(pack);
   return (
     <FixedPressable
       onPress={() => openContent('musicPackage', pack)}
       style={({ pressed }) => [styles.package, pressed && styles.pressed]}
     >
-      <View style={levels.picture}>
-        <ReloadableImage source={pack.tolvane_image_url} style={styles.picture} />
+      <View>
+        <View style={levels.picture}>
+          <ReloadableImage source={pack.tolvane_image_url} style={styles.picture} />
+        </View>
+        <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
+          © {exactText(more, 'copyright_information', language)}
+        </Text>
       </View>
       <View style={styles.words}>
         <Text look="heading">{exactText(pack, 'title', language)}</Text>
         <Text look="note" ink="soft">
-          {exactText(readPackage(pack), 'description', language)}
+          {exactText(more, 'description', language)}
         </Text>
       </View>
     </FixedPressable>
@@ -192,19 +201,22 @@ export const musicVideos = titled<NonNullable<ReturnType<typeof readMusicVideo>>
   (video) => openContent('musicVideo', video),
 );
 
+function ThemeAudio({ audio }: { audio: NonNullable<ReturnType<typeof readThemeAudio>> }) {
+  const { filename_without_suffix: title, theme } = audio;
+  return (
+    <TitleRow
+      title={title}
+      note={`${useTexts(labels).theme} - ${theme.title}`}
+      onPress={() => openContent('theme', theme)}
+    />
+  );
+}
+
 export const themeAudios = kind({
   resource: 'theme_audio',
   read: readThemeAudio,
   idOf: (audio) => audio.audio_id,
-  draw: (audios) =>
-    audios.map(({ audio_id, filename_without_suffix, theme }) => (
-      <TitleRow
-        key={audio_id}
-        title={filename_without_suffix}
-        note={`${textsNow(labels).theme} - ${theme.title}`}
-        onPress={() => openContent('theme', theme)}
-      />
-    )),
+  draw: (audios) => audios.map((audio) => <ThemeAudio key={audio.audio_id} audio={audio} />),
 });
 
 export const themes = kind({
@@ -220,6 +232,7 @@ const WIDTH = 150;
 const styles = StyleSheet.create({
   package: { flexDirection: 'row', gap: space[16] },
   picture: { width: 188, height: 120, borderRadius: corners.small },
+  rights: { width: 188, marginTop: space[8] },
   words: { flex: 1, gap: space[4] },
   pressed: { opacity: 0.7 },
   books: { flexDirection: 'row', flexWrap: 'wrap', gap: space[24] },

@@ -9,7 +9,7 @@ export function Drawing({ svg, units: [across, down], width, label, ref }: Drawi
   useImperativeHandle(ref, () => ({
     async toPng(pixelWidth, height) {
       const picture = new Image();
-      const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${pixelWidth}" height="${height}" viewBox="${box}" font-family="sans-serif">${svg}</svg>`;
+      const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${pixelWidth}" height="${height}" viewBox="${box}">${svg}</svg>`;
       picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(text)}`;
       await picture.decode();
       const canvas = document.createElement('canvas');
@@ -26,7 +26,7 @@ export function Drawing({ svg, units: [across, down], width, label, ref }: Drawi
       width={width}
       height={(width * down) / across}
       viewBox={box}
-      style={{ display: 'block', fontFamily: 'sans-serif' }}
+      style={{ display: 'block' }}
       dangerouslySetInnerHTML={{ __html: svg }}
     />
   );

@@ -51,6 +51,7 @@ export const stories: readonly Story[] = [
       ['shortvideocomp', 17],
       ['musicvideo', 4],
       ['product', 26],
+      ['miniprogram', ['鲸背上的琴谱', 'Sheet Music from the Whale'], 'Scores'],
     ],
   },
   {
@@ -69,6 +70,7 @@ export const stories: readonly Story[] = [
       ['musicvideo', 112],
       ['product', 27],
       ['game', ['五子棋', 'Gomoku'], 1],
+      ['miniprogram', ['竖起来看风', 'Watch the Wind Upright'], 'PortraitMusicVideosFlat'],
     ],
   },
   {
@@ -136,6 +138,8 @@ export const stories: readonly Story[] = [
       ['audiodramacomp', 7],
       ['article', 20],
       ['book', 5],
+      ['miniprogram', ['走进播布室', 'Step into the Broadcast Room'], 'BroadcastRoom'],
+      ['miniprogram', ['问一问导播', 'Ask the Producer'], 'Agent'],
     ],
   },
   {
@@ -170,6 +174,7 @@ export const stories: readonly Story[] = [
       ['musicvideo', 101],
       ['musicvideo', 113],
       ['product', 29],
+      ['miniprogram', ['灯下观影室', 'Films by Lamplight'], 'Videos'],
     ],
   },
   {
@@ -204,6 +209,7 @@ export const stories: readonly Story[] = [
       ['book', 5],
       ['product', 12],
       ['miniprogram', ['写一张音乐卡片', 'Write a Music Card'], 'MusicCards'],
+      ['miniprogram', ['扫一扫信封背面', 'Scan the Back of the Envelope'], 'Scan'],
     ],
   },
   {
@@ -220,6 +226,7 @@ export const stories: readonly Story[] = [
       ['shortvideocomp', 1],
       ['article', 14],
       ['product', 30],
+      ['miniprogram', ['画下第三十二种', 'Draw the Thirty-Second Plant'], 'MyCreation'],
     ],
   },
   {
@@ -237,6 +244,7 @@ export const stories: readonly Story[] = [
       ['musicvideo', 9],
       ['product', 14],
       ['product', 15],
+      ['miniprogram', ['茶铺隔壁的小店', 'The Shop Next to the Tea House'], 'ShopTopTabs'],
     ],
   },
   {
