@@ -34,6 +34,7 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
   const window = useWindowDimensions();
   // The card, its song and the buttons fit the window together.
   const width = Math.min(window.width - 64, 380, Math.max(200, (window.height - 380) * 0.75));
+  const column = { width: Math.min(window.width - 2 * space.edge, 380) };
   const top = useTopInset();
   const bottom = useBottomInset();
 
@@ -58,7 +59,7 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
             <CardArtwork ref={card} draft={draft} trackTitle={track?.title} width={width} />
           </View>
           {track ? (
-            <View style={[styles.song, { width }]}>
+            <View style={[styles.song, column]}>
               <View style={styles.words}>
                 <Text look="body" numberOfLines={1}>
                   {track.title}
@@ -78,11 +79,11 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
           ) : (
             <Text look="body">{t.addMusic}</Text>
           )}
-          <Text look="note" ink="soft" style={[styles.hint, { width }]}>
+          <Text look="note" ink="soft" style={[styles.hint, column]}>
             {track ? t.previewHint : t.noTrack}
           </Text>
         </ScrollView>
-        <View style={[styles.bar, { width, paddingBottom: bottom + space[12] }]}>
+        <View style={[styles.bar, column, { paddingBottom: bottom + space[12] }]}>
           {making ? (
             <View role="status" style={styles.busy}>
               <PageLoading label={making === 'image' ? t.saving : t.making} />

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
+import { verticalGradient } from '@/core/kit/gradient';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -85,6 +86,7 @@ export default function MusicCards() {
           </Text>
         </View>
         <ExploreCloseButton label={t.leave} onPress={close} />
+        <View style={styles.fade} />
       </View>
       <KeyboardRoom>
         <ScrollView
@@ -167,7 +169,17 @@ export default function MusicCards() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[12] },
+  header: { zIndex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[12] },
+  /** The card has faded before it gets beneath the titles. */
+  fade: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: space[16],
+    pointerEvents: 'none',
+    ...verticalGradient([colors.page, `${colors.page}00`], [0, 1]),
+  },
   side: { width: 44, height: 44 },
   titles: { flex: 1, alignItems: 'center' },
   subtitle: { textAlign: 'center' },

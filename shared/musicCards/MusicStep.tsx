@@ -174,7 +174,14 @@ const styles = StyleSheet.create({
     borderRadius: corners.pill,
     backgroundColor: colors.mist,
   },
-  input: { flex: 1, minWidth: 0, fontSize: looks.body.fontSize, color: colors.ink },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: looks.body.fontSize,
+    color: colors.ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   group: { minHeight: 264, gap: space[8] },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
   track: {

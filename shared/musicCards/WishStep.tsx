@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Field } from '@/core/kit/form/Field';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, looks, space } from '@/core/kit/theme';
+import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { MESSAGE_LENGTH, NAME_LENGTH, occasionFor, suggestion, type CardDraft } from './draft';
 import { labels } from './texts';
@@ -22,34 +23,33 @@ export function WishStep({ draft, change }: WishStepProps) {
             <Text look="note" ink="soft">
               {t[field]}
             </Text>
-            <TextInput
-              aria-label={t[field]}
-              allowFontScaling={false}
+            <Field
+              name={field}
+              kind="words"
+              label={t[field]}
+              placeholder={t[`${field}Placeholder`]}
               value={draft[field]}
               onChangeText={(text) => change((now) => ({ ...now, [field]: text }))}
               maxLength={NAME_LENGTH}
-              placeholder={t[`${field}Placeholder`]}
-              placeholderTextColor={colors.inkFaint}
-              style={styles.field}
             />
           </View>
         ))}
       </View>
-      <Text look="note" ink="soft">
-        {t.message}
-      </Text>
-      <TextInput
-        multiline
-        aria-label={t.message}
-        allowFontScaling={false}
-        value={draft.message}
-        onChangeText={(message) => change((now) => ({ ...now, message }))}
-        maxLength={MESSAGE_LENGTH}
-        placeholder={t.yourMessage}
-        placeholderTextColor={colors.inkFaint}
-        textAlignVertical="top"
-        style={[styles.field, styles.message]}
-      />
+      <View style={styles.message}>
+        <Text look="note" ink="soft">
+          {t.message}
+        </Text>
+        <Field
+          name="message"
+          kind="words"
+          isMultiline
+          label={t.message}
+          placeholder={t.yourMessage}
+          value={draft.message}
+          onChangeText={(message) => change((now) => ({ ...now, message }))}
+          maxLength={MESSAGE_LENGTH}
+        />
+      </View>
       <View style={styles.notes}>
         <Text look="caption" ink="faint" style={styles.hint}>
           {t.messageHint}
@@ -77,18 +77,10 @@ export function WishStep({ draft, change }: WishStepProps) {
 }
 
 const styles = StyleSheet.create({
-  names: { flexDirection: 'row', gap: space[12] },
-  name: { flex: 1, gap: space[8] },
-  field: {
-    minHeight: 48,
-    paddingVertical: space[12],
-    paddingHorizontal: space[12],
-    borderRadius: corners.card,
-    backgroundColor: colors.mist,
-    fontSize: looks.body.fontSize,
-    color: colors.ink,
-  },
-  message: { height: 150 },
+  /** Beside each other where both show their placeholders whole. */
+  names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space[12] },
+  name: { flexGrow: 1, flexBasis: 240, gap: space[8] },
+  message: { gap: space[8] },
   notes: { flexDirection: 'row', gap: space[12] },
   hint: { flex: 1 },
   reset: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
