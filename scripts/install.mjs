@@ -1,4 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
 import { fail, root, run, showProgress } from './run.mjs';
 
 const oldest = [20, 19];
@@ -10,6 +11,26 @@ function readJson(file) {
 /** A file that npm writes once all packages are there. */
 const record = 'node_modules/.package-lock.json';
 
+/** Holds the process id of npm while it installs. */
+const running = `${root}/dist/installing`;
+
+/**
+ * Waits for an npm that another start has left behind: interrupted, it still takes away what it
+ * has installed, and would take it from the next installation too.
+ */
+async function waitForNpm() {
+  for (let isTold = false; existsSync(running); isTold = true) {
+    const id = Number(readFileSync(running, 'utf8'));
+    try {
+      process.kill(id, 0);
+    } catch {
+      return;
+    }
+    if (!isTold) console.log(`Waiting for an earlier installation to end (process ${id})…`);
+    await wait(500);
+  }
+}
+
 /** The packages that the lock file asks for and `node_modules` lacks or has in another version. */
 function missingPackages() {
   const wanted = Object.entries(readJson('package-lock.json').packages).filter(
@@ -17,7 +38,10 @@ function missingPackages() {
   );
   if (!existsSync(`${root}/${record}`)) return wanted;
   const installed = readJson(record).packages;
-  return wanted.filter(([path, entry]) => installed[path]?.version !== entry.version);
+  return wanted.filter(
+    ([path, entry]) =>
+      installed[path]?.version !== entry.version || !existsSync(`${root}/${path}/package.json`),
+  );
 }
 
 /** Installs the packages that are missing, saying how far it is. Does nothing when all are there. */
@@ -26,6 +50,7 @@ export async function installPackages() {
   if (major < oldest[0] || (major === oldest[0] && minor < oldest[1])) {
     fail(`Corvala needs Node.js ${oldest.join('.')} or newer; this is ${process.versions.node}.`);
   }
+  await waitForNpm();
   const missing = missingPackages();
   if (missing.length === 0) return;
 
@@ -33,7 +58,13 @@ export async function installPackages() {
   const stop = showProgress();
   // Without that file an earlier installation broke off, and its packages may lack files.
   const command = existsSync(`${root}/${record}`) ? 'install' : 'ci';
-  const { ok } = await run('npm', [command, '--include=dev']);
+  const { ok } = await run('npm', [command, '--include=dev'], {
+    onStart(id) {
+      mkdirSync(`${root}/dist`, { recursive: true });
+      writeFileSync(running, String(id));
+    },
+  });
+  rmSync(running, { force: true });
   stop();
   if (!ok) fail('The packages could not be installed: see the message above, then try again.');
 }

@@ -15,7 +15,7 @@ export const quietEnvironment = {
  * Runs a program to its end. With `quiet` its output is kept and returned in place of being shown.
  * A program that can't be started counts as failed, with the reason as its output.
  */
-export function run(program, args, { quiet = false, env = {}, cwd = root } = {}) {
+export function run(program, args, { quiet = false, env = {}, cwd = root, onStart } = {}) {
   return new Promise((resolve) => {
     let output = '';
     const child = spawn(program, args, {
@@ -24,6 +24,7 @@ export function run(program, args, { quiet = false, env = {}, cwd = root } = {})
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
       shell: process.platform === 'win32' && program === 'npm',
     });
+    if (child.pid) onStart?.(child.pid);
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));
     child.on('error', (error) => resolve({ ok: false, output: `${output}${error.message}\n` }));
