@@ -281,3 +281,19 @@ test('the word of a new password closes its own page only', async () => {
   await button(page, '修改密码').click();
   await field(page, '请输入旧密码').waitFor();
 });
+
+test('whoever leaves before the new password is set hears of it all the same', async () => {
+  const page = await openApp({ path: '/app/Settings', user: 'listener' });
+  await button(page, '修改密码').click();
+  const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
+  await fill(page, { 请输入旧密码: password, ...words });
+  const release = await holdAnswers(page, '/api/v1/user/change_password/');
+  const sending = page.waitForRequest(/change_password/);
+  await button(page, '确定修改').click();
+  await sending;
+  await page.goBack();
+  await field(page, '请输入旧密码').waitFor({ state: 'detached' });
+  release();
+  await answer(page, '请妥善保管您的新密码');
+  expect(pathOf(page)).toBe('/app/Settings');
+});

@@ -138,6 +138,21 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 });
 
+test('an address that is changed while it is being checked doesn’t pass as checked', async () => {
+  const page = await openApp({ path: '/app/PersonalData', user: 'listener' });
+  await button(page, /^邮箱/).click();
+  const address = field(page, '请输入新的邮箱');
+  await address.fill('rain@corvala.test');
+  const release = await holdAnswers(page, '/api/v1/user/check_email/');
+  await button(page, '下一步，获取验证码').click();
+  await address.fill('vip@corvala.test');
+  release();
+  await button(page, '获取验证码').click();
+  await page.getByRole('timer').waitFor();
+  const codes = await server.requests('/api/v1/user/send_verification_code_to_reset_email/');
+  expect(codes.map(({ body }) => body)).toEqual([{ email: 'rain@corvala.test' }]);
+});
+
 test('a profile that wasn’t saved goes back to what was typed', async () => {
   const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
   await button(page, '编辑个人信息').click();

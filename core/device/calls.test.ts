@@ -23,6 +23,18 @@ it('notes calls and gives the answers set for them, but lets no one in by itself
   expect([await wechat.isInstalled(), await wechat.isInstalled()]).toEqual([true, true]);
 });
 
+it('waits only a moment for an app that never says whether it is there', async () => {
+  vi.stubEnv('EXPO_PUBLIC_CORVALA_DEVTOOLS', '1');
+  vi.useFakeTimers();
+  const [{ wechat }, { qq }] = await Promise.all([import('./wechat'), import('./qq')]);
+  for (const service of ['wechat', 'qq'])
+    globalThis.corvalaDevice!.answer(service, 'isInstalled', new Promise(() => {}));
+  const answers = Promise.all([wechat.isInstalled(), qq.isInstalled()]);
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  expect(await answers).toEqual([true, false]);
+});
+
 it('keeps no record in a build for listeners', async () => {
   vi.stubEnv('EXPO_PUBLIC_CORVALA_DEVTOOLS', '');
   const { wechat } = await import('./wechat');

@@ -202,6 +202,18 @@ describe('a list', () => {
     expect(asked.map((path) => path.at(-1))).toEqual(['/', '2', '4', '/']);
   });
 
+  it('ends when one empty page follows the other, but not at the first', async () => {
+    server = (_, query) => {
+      const offset = Number(query.get('offset'));
+      return page(offset === 0 ? [1] : offset === 2 ? [2] : [], offset + 1);
+    };
+    const { result } = open();
+    await loaded(result, 1);
+    for (let i = 0; i < 8; i++) await act(async () => result.current.loadMore());
+    await loaded(result, 1, 2);
+    expect([result.current.more, asked.length]).toEqual(['none', 6]);
+  });
+
   it('says that a further page failed, and tries it again', async () => {
     server = three;
     const { result } = open();

@@ -57,6 +57,9 @@ interface ListFollowing<Item> extends Following<Item[]> {
   ask: (items: Item[]) => Promise<((items: Item[]) => Item[]) | undefined>;
 }
 
+/** After so many pages without anything new, a list counts as ended. */
+const EMPTY_PAGES = 3;
+
 type Pages<Item> = InfiniteData<Page<Item>, string>;
 
 type Meta = Page<unknown>['meta'];
@@ -120,8 +123,11 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       initialPageParam: '',
       getNextPageParam(page: Page<Item>, pages: Page<Item>[], _: string, asked: string[]) {
         const next = nextOf(page, pages);
-        // A server that names the same page again would be asked for it for ever.
-        return next && !asked.includes(next) ? next : undefined;
+        // A server that names the same page again, or one empty page after the other, would be
+        // asked for ever.
+        const latest = pages.slice(-EMPTY_PAGES);
+        const isOver = latest.length === EMPTY_PAGES && latest.every(({ items }) => !items.length);
+        return next && !isOver && !asked.includes(next) ? next : undefined;
       },
       // Loading anew starts over with the first page.
       ...{ pages: 1 },

@@ -35,6 +35,7 @@ async function send(path: string, request: Omit<Order, 'path'>) {
   const { host } = getState();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);
+  if (signal?.aborted) abort.abort();
   signal?.addEventListener('abort', () => abort.abort(), { once: true });
   try {
     const response = await fetch(host.replace(/\/$/, '') + path, {

@@ -93,6 +93,15 @@ describe('a reply', () => {
   });
 });
 
+it('asks nothing for somebody who has left already', async () => {
+  const fetch = vi.fn(async (_: string, { signal }: RequestInit) => {
+    signal!.throwIfAborted();
+    return new Response('{}');
+  });
+  vi.stubGlobal('fetch', fetch);
+  expect(await load({ path: ['album', 1], signal: AbortSignal.abort() })).toEqual({ status: 0 });
+});
+
 it('names a kept reply whatever version asked for it', () => {
   const names = ['6.3.0', '7.0.0'].map((version) =>
     urlToSafeFilename(

@@ -20,9 +20,7 @@ const { words, say } = speaker(payTexts);
 /** Whether WeChat is there; true until it turns out to be missing. */
 export function useHasWechat() {
   const [hasWechat, setHasWechat] = useState(true);
-  useEffect(() => {
-    wechat.isInstalled().then(setHasWechat, () => undefined);
-  }, []);
+  useEffect(() => void wechat.isInstalled().then(setHasWechat), []);
   return hasWechat;
 }
 

@@ -49,12 +49,9 @@ export function handOver(channel: Channel, card: ShareCard) {
   ways[channel](card).catch((error: Error) => console.warn('share:', error.name));
 }
 
-/** The channels whose app is installed. WeChat counts as installed when that can't be found out. */
+/** The channels whose app is installed. */
 export async function findChannels(): Promise<Channel[]> {
-  const [hasWechat, hasQq] = await Promise.all([
-    wechat.isInstalled().catch(() => true),
-    qq.isInstalled().catch(() => false),
-  ]);
+  const [hasWechat, hasQq] = await Promise.all([wechat.isInstalled(), qq.isInstalled()]);
   return [
     ...(hasWechat ? (['wechat', 'moments'] as const) : []),
     ...(hasQq ? (['qq', 'qzone'] as const) : []),

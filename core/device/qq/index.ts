@@ -1,3 +1,4 @@
+import { isInstalled } from '../isInstalled';
 import { askOutside } from '../outside';
 
 interface QqCard {
@@ -22,7 +23,7 @@ const ask = <T>(operation: string, args: unknown[], otherwise: T) =>
 export const qq = {
   /** Tells the service that the user has agreed to the privacy policy. */
   giveConsent: () => ask<void>('giveConsent', [], undefined),
-  isInstalled: () => ask('isInstalled', [], false),
+  isInstalled: () => isInstalled('qq', false),
   /** Answers null when the user turns back. */
   signIn: (scope: string) => ask<QqIdentity | null>('signIn', [scope], null),
   shareToFriend: (card: QqCard) => ask<void>('shareToFriend', [card], undefined),

@@ -1,3 +1,4 @@
+import { isInstalled } from '../isInstalled';
 import { askOutside } from '../outside';
 import { payOutside } from '../payOutside';
 import type { WechatMusic, WechatMusicVideo, WechatPayment, WechatWebPage } from './types';
@@ -12,7 +13,7 @@ const cancelled = -2;
 export const wechat = {
   register: (appId: string, universalLink: string) =>
     ask<void>('register', [appId, universalLink], undefined),
-  isInstalled: () => ask('isInstalled', [], false),
+  isInstalled: () => isInstalled('wechat', true),
   /** Answers null when the user turns back. Check that `state` is the one sent. */
   signIn: (scope: string, state: string) =>
     ask<{ code?: string; state?: string } | null>('signIn', [scope, state], null),

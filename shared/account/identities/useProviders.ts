@@ -13,7 +13,7 @@ export function useProviders() {
     if (info.os !== 'ios') return;
     const tell = (service: 'wechat' | 'apple') => (isThere: boolean) =>
       setAvailable((before) => ({ ...before, [service]: isThere }));
-    wechat.isInstalled().then(tell('wechat'), () => {});
+    void wechat.isInstalled().then(tell('wechat'));
     appleSignIn.isAvailable().then(tell('apple'), () => {});
   }, []);
   return available;

@@ -51,16 +51,20 @@ export default function ChangePassword() {
     if (Object.values(faults).some(Boolean)) return;
 
     const userId = getState().my_profile.id;
-    const outcome = await run(() => changePassword(entries));
-    if (outcome === 'changed') {
+    const outcome = await run(async () => {
+      const outcome = await changePassword(entries);
+      if (outcome !== 'changed' || getState().my_profile.id !== userId) return outcome;
       if (!hasPassword) mergeProfile(userId, { has_not_set_password: false });
+      // Whoever has left the page must know too that the old password is out of use.
       await showAlert({
         title: t.changeSuccessfully,
         message: t.rememberYourPassword,
         buttons: [t.ok],
       });
-      page.close();
-    } else if (outcome === 'inputOldPassword') setErrors({ old_password: t[outcome] });
+      return outcome;
+    });
+    if (outcome === 'changed') page.close();
+    else if (outcome === 'inputOldPassword') setErrors({ old_password: t[outcome] });
     else if (outcome) void showAlert({ message: t[outcome] });
   }
 

@@ -49,11 +49,15 @@ export default function ResetPassword() {
     setErrors(wordFaults(faults, t));
     if (Object.values(faults).some(Boolean)) return;
 
-    const outcome = await run(() => resetPassword(entries));
-    if (outcome === 'changed') {
-      await showAlert({ title: t.changeSuccessfully, message: t.savePassword, buttons: [t.ok] });
-      page.close();
-    } else if (outcome) void say(t[outcome]);
+    const outcome = await run(async () => {
+      const outcome = await resetPassword(entries);
+      // Whoever has left the page must know too that the old password is out of use.
+      if (outcome === 'changed')
+        await showAlert({ title: t.changeSuccessfully, message: t.savePassword, buttons: [t.ok] });
+      return outcome;
+    });
+    if (outcome === 'changed') page.close();
+    else if (outcome) void say(t[outcome]);
   }
 
   return (
