@@ -24,6 +24,12 @@ test('a flower blooms on the third day, and each user has a garden of their own'
 
   const other = await openApp({ path: '/app/MyWorld', user: 'listener' });
   await shown(other, '种种花 · 0/12').waitFor();
+
+  await press(other, '家园小事');
+  await other.getByRole('textbox', { name: '给小院起个名字' }).fill(' 春  天 ');
+  await press(other, '保存名字');
+  await says(other, '小院有了自己的名字。');
+  expect(await shown(other, '保存名字').isDisabled()).toBe(true);
 });
 
 test('music from the library plays on in the garden', async () => {

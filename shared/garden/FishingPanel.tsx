@@ -83,63 +83,75 @@ export function FishingPanel({ garden }: { garden: Garden }) {
         <Reward times={caught ? 1 : 0} icon={caught === 'leaf' ? 'leaf' : 'wish'} color={C.white} />
       </OriginalMapDetail>
 
-      <View aria-live="polite" style={styles.phase}>
-        {phase === 'waiting' && <PageLoading label={t.waiting} color={C.green} />}
+      <View style={styles.phase}>
+        <View aria-live="polite" style={[styles.said, phase !== 'idle' && styles.saying]}>
+          {phase === 'waiting' && <PageLoading label={t.waiting} color={C.green} />}
+          {phase === 'ready' && (
+            <Text look="body" style={inkOf.ink}>
+              {t.ready}
+            </Text>
+          )}
+          {caught && (
+            <>
+              <Text look="title" style={inkOf.ink}>
+                {names[caught]}
+              </Text>
+              <Text look="note" style={[inkOf.muted, styles.note]}>
+                {caught === 'leaf' ? t.leafNote : t.fishNote}
+              </Text>
+            </>
+          )}
+        </View>
+        {phase === 'idle' && <Action text={t.cast} onPress={() => setPhase('waiting')} />}
         {phase === 'ready' && (
-          <Text look="body" style={inkOf.ink}>
-            {t.ready}
-          </Text>
+          <Action text={t.reel} disabled={isBusy} onPress={() => void reel()} />
         )}
-        {caught && (
-          <>
-            <Text look="title" style={inkOf.ink}>
-              {names[caught]}
-            </Text>
-            <Text look="note" style={[inkOf.muted, styles.note]}>
-              {caught === 'leaf' ? t.leafNote : t.fishNote}
-            </Text>
-          </>
-        )}
+        {caught && <Action text={caught === 'leaf' ? t.fishAgain : t.release} onPress={rest} />}
       </View>
-      {phase === 'idle' && <Action text={t.cast} onPress={() => setPhase('waiting')} />}
-      {phase === 'ready' && <Action text={t.reel} disabled={isBusy} onPress={() => void reel()} />}
-      {caught && <Action text={caught === 'leaf' ? t.fishAgain : t.release} onPress={rest} />}
 
       <Text look="heading" role="heading" style={[inkOf.ink, styles.heading]}>
         {t.encounters}
       </Text>
-      {state.fishCollection.length === 0 && (
-        <Text look="note" style={inkOf.muted}>
-          {t.noEncounters}
-        </Text>
-      )}
-      {state.fishCollection.map(({ id, count }) => (
-        <View key={id} style={styles.row}>
-          <Image source={pictures[id]} style={styles.small} />
-          <Text look="body" style={[inkOf.ink, styles.name]}>
-            {names[id]}
+      <View style={styles.encounters}>
+        {state.fishCollection.length === 0 && (
+          <Text look="note" style={inkOf.muted}>
+            {t.noEncounters}
           </Text>
-          <Text look="note" style={inkOf.muted}>{`× ${count}`}</Text>
-        </View>
-      ))}
+        )}
+        {state.fishCollection.map(({ id, count }) => (
+          <View key={id} style={styles.row}>
+            <Image source={pictures[id]} style={styles.small} />
+            <Text look="body" style={[inkOf.ink, styles.name]}>
+              {names[id]}
+            </Text>
+            <Text look="note" style={inkOf.muted}>{`× ${count}`}</Text>
+          </View>
+        ))}
+      </View>
     </>
   );
 }
 
 const sizes = given({ catch: 72, small: 28, float: { width: 12, height: 47 } });
 
+const ROW_HEIGHT = 44;
+
 const styles = StyleSheet.create({
   intro: { marginBottom: space[12] },
   catch: { width: sizes.catch, height: sizes.catch },
   float: { ...sizes.float, transform: [{ rotate: '12deg' }] },
-  phase: { alignItems: 'center', justifyContent: 'center', minHeight: 32, gap: space[4] },
+  /** High enough for the most that is said, so that the water stays where it is. */
+  phase: { justifyContent: 'center', minHeight: 132 },
+  said: { alignItems: 'center', justifyContent: 'center', gap: space[4] },
+  saying: { flexGrow: 1 },
   note: { textAlign: 'center' },
   heading: { marginTop: space[24], marginBottom: space[8] },
+  encounters: { minHeight: 2 * ROW_HEIGHT },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space[12],
-    minHeight: 44,
+    minHeight: ROW_HEIGHT,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: C.line,
   },

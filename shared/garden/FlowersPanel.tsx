@@ -78,25 +78,27 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
       <Text look="note" style={[inkOf.muted, styles.rule]}>
         {t.flowerRule}
       </Text>
-      {plot && !isReplacing ? (
-        <Care
-          plot={plot}
-          isBusy={isBusy}
-          onWater={() => void water()}
-          onReplace={() => {
-            setReplacing(true);
-            say(undefined);
-          }}
-        />
-      ) : (
-        <Seeds
-          key={slot}
-          planted={plot?.flowerId}
-          isBusy={isBusy}
-          onPlant={(flower) => void plant(flower)}
-          onCancel={isReplacing ? () => setReplacing(false) : undefined}
-        />
-      )}
+      <View style={styles.bed}>
+        {plot && !isReplacing ? (
+          <Care
+            plot={plot}
+            isBusy={isBusy}
+            onWater={() => void water()}
+            onReplace={() => {
+              setReplacing(true);
+              say(undefined);
+            }}
+          />
+        ) : (
+          <Seeds
+            key={slot}
+            planted={plot?.flowerId}
+            isBusy={isBusy}
+            onPlant={(flower) => void plant(flower)}
+            onCancel={isReplacing ? () => setReplacing(false) : undefined}
+          />
+        )}
+      </View>
     </>
   );
 }
@@ -164,7 +166,7 @@ function Seeds({ planted = 'daisy', isBusy, onPlant, onCancel }: SeedsProps) {
       <Text look="heading" role="heading" style={inkOf.ink}>
         {t.chooseFlower}
       </Text>
-      <View style={styles.seeds}>
+      <View style={[styles.seeds, styles.cards]}>
         {FLOWER_IDS.map((flower) => (
           <Touch
             key={flower}
@@ -184,21 +186,33 @@ function Seeds({ planted = 'daisy', isBusy, onPlant, onCancel }: SeedsProps) {
           </Touch>
         ))}
       </View>
-      <Action text={t.plant} disabled={isBusy} onPress={() => onPlant(chosen)} />
-      {onCancel && <Action text={t.cancel} secondary disabled={isBusy} onPress={onCancel} />}
+      <View style={styles.seeds}>
+        {onCancel && (
+          <View style={styles.choice}>
+            <Action text={t.cancel} secondary disabled={isBusy} onPress={onCancel} />
+          </View>
+        )}
+        <View style={styles.choice}>
+          <Action text={t.plant} disabled={isBusy} onPress={() => onPlant(chosen)} />
+        </View>
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   rule: { textAlign: 'center', marginBottom: space[16] },
+  /** High enough for the seeds, so that the beds stay where they are once one is planted. */
+  bed: { minHeight: 204 },
   middle: { textAlign: 'center' },
   stages: { flexDirection: 'row', marginVertical: space[12] },
   stage: { flex: 1, alignItems: 'center', gap: space[4] },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1, borderColor: C.line },
   reached: { borderColor: C.green, backgroundColor: C.green },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  seeds: { flexDirection: 'row', gap: space[8], marginTop: space[12] },
+  seeds: { flexDirection: 'row', gap: space[8] },
+  cards: { marginTop: space[12] },
+  choice: { flex: 1 },
   seed: {
     flex: 1,
     alignItems: 'center',

@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Motion } from '@/core/kit/Motion';
 import type { TextRow } from '@/core/state/language';
 import { useStore } from '@/core/store';
-import type { Piece } from '@/shared/scenes/pieces';
+import type { Piece, Place } from '@/shared/scenes/pieces';
 import { useScene } from '@/shared/scenes/scene';
 import { Stage } from '@/shared/scenes/Stage';
+import { Petals, Ripple } from './Breeze';
 import {
   GARDEN_MAPS,
   initialMapOffset,
@@ -98,6 +99,10 @@ function Land(props: GardenMapProps & { viewport: Viewport }) {
       scene.change(activity, { sign: { ...scene.get(activity).sign, count } });
   }, [scene, garden]);
 
+  const placeOf = (activity: Activity): Place => {
+    const { x, y, width, height } = map.spots.find(({ id }) => id === activity)!;
+    return { at: [x / map.width, y / map.width], size: [width / map.width, height / map.width] };
+  };
   function press(spot: string) {
     if (!isActivity(spot)) return onVisit(spot as Destination);
     onOpen(spot, Math.max(0, garden.plots.indexOf(null)));
@@ -114,7 +119,10 @@ function Land(props: GardenMapProps & { viewport: Viewport }) {
           width={canvas.width}
           ratio={canvas.height / canvas.width}
           onPress={press}
-        />
+        >
+          {name === 'default' && <Petals tree={placeOf('wishes')} />}
+          <Ripple pond={placeOf('fishing')} />
+        </Stage>
       </ScrollView>
     </Motion>
   );

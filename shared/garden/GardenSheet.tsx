@@ -26,12 +26,14 @@ interface GardenSheetProps {
   /** Called once the sheet has slid away. */
   onGone: () => void;
   notice?: string;
+  /** True when its content comes and goes, so that the sheet is as high as it may be. */
+  isTall?: boolean;
   children: ReactNode;
 }
 
 /** Comes up over the map with something to do. */
 export function GardenSheet(props: GardenSheetProps) {
-  const { title, isOpen, onClose, onGone, notice, children } = props;
+  const { title, isOpen, onClose, onGone, notice, isTall, children } = props;
   const { closePanel } = useTexts(texts);
   const { height } = useWindowDimensions();
   const { top, bottom } = useInsets();
@@ -44,6 +46,7 @@ export function GardenSheet(props: GardenSheetProps) {
 
   const close = () => isOpen && onClose();
   const maxHeight = Math.min(height - top - 24, GREATEST.height);
+  const size = isTall ? { height: maxHeight, maxHeight: '100%' as const } : { maxHeight };
   return (
     <Layer>
       <View
@@ -61,20 +64,18 @@ export function GardenSheet(props: GardenSheetProps) {
           <View style={styles.room}>
             <KeyboardRoom>
               <View style={styles.foot}>
-                <Moving mover={mover} style={[styles.sheet, { maxHeight }]}>
+                <Moving mover={mover} style={[styles.sheet, size]}>
                   <View style={styles.header}>
                     <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>
                       {title}
                     </Text>
                     <ExploreCloseButton label={closePanel} onPress={close} />
                   </View>
-                  {!!notice && (
-                    <View style={styles.notice}>
-                      <Text look="note" aria-live="polite" style={inkOf.green}>
-                        {notice}
-                      </Text>
-                    </View>
-                  )}
+                  <View style={[styles.notice, !!notice && styles.said]}>
+                    <Text look="note" aria-live="polite" style={inkOf.green}>
+                      {notice}
+                    </Text>
+                  </View>
                   <ScrollView
                     keyboardShouldPersistTaps="handled"
                     style={styles.scroll}
@@ -110,14 +111,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: space.edge,
     paddingRight: space[8],
-    paddingVertical: space[8],
+    paddingTop: space[8],
   },
   title: { flex: 1 },
+  /** Its line is always there, so that nothing moves when something is said. */
   notice: {
+    minHeight: 24,
+    marginTop: -6,
+    justifyContent: 'center',
     paddingHorizontal: space.edge,
-    paddingVertical: space[8],
-    backgroundColor: C.pale,
   },
+  said: { backgroundColor: C.pale },
   scroll: { flexShrink: 1 },
   content: { paddingHorizontal: space.edge, paddingTop: space[4] },
 });

@@ -51,8 +51,9 @@ export function MusicPanel({ garden, onClose }: { garden: Garden; onClose: () =>
               key={work.id}
               work={work}
               isStarting={work.id === starting}
-              disabled={starting !== undefined}
+              disabled={starting !== undefined && work.id !== starting}
               onPress={() => {
+                if (starting) return;
                 garden.say(undefined);
                 void play(work);
               }}
@@ -101,8 +102,7 @@ function Work({ work, isStarting, disabled, onPress }: WorkProps) {
 
 const styles = StyleSheet.create({
   note: { marginBottom: space[12] },
-  /** The list keeps its height while another search runs. */
-  list: { minHeight: 420, paddingTop: space[8] },
+  list: { paddingTop: space[8] },
   waiting: { marginTop: space[40] },
   middle: { textAlign: 'center', marginVertical: space[16] },
   work: {

@@ -81,7 +81,10 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   const top = useTopInset() + 4;
   const bottom = useAboveMiniPlayerOffset();
   const right = Math.max(insets.right, 12);
-  if (panel && !isFocused) setPanel(undefined);
+  if (panel && !isFocused) {
+    setPanel(undefined);
+    garden.say(undefined);
+  }
 
   function open(name: PanelName, slot = 0) {
     playUiSound('press.mp3');
@@ -169,7 +172,8 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
           isOpen={panel.isOpen}
           onClose={close}
           onGone={() => setPanel(undefined)}
-          notice={panel.name === 'flowers' ? undefined : notice}
+          notice={panel.name === 'flowers' ? '' : notice}
+          isTall={panel.name === 'music' || panel.name === 'wishes'}
         >
           {panels[panel.name]({ ...garden, state }, panel)}
         </GardenSheet>

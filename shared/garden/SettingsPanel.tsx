@@ -15,6 +15,12 @@ export function SettingsPanel({ garden, onTravel }: { garden: Garden; onTravel: 
   const { state, change, isBusy } = garden;
   const t = useTexts(texts);
   const [name, setName] = useState(state.name);
+
+  async function save() {
+    const result = await change((before) => renameGarden(before, name));
+    // Spaces that a name doesn't keep go from the field too, or it would still seem unsaved.
+    if (result) setName(result.state.name);
+  }
   return (
     <>
       <Text look="heading" role="heading" style={[inkOf.ink, styles.heading]}>
@@ -30,7 +36,7 @@ export function SettingsPanel({ garden, onTravel }: { garden: Garden; onTravel: 
       <Action
         text={t.saveName}
         disabled={isBusy || name.trim() === state.name}
-        onPress={() => void change((before) => renameGarden(before, name))}
+        onPress={() => void save()}
       />
       <Text look="note" style={[inkOf.muted, styles.note]}>
         {t.localNote}
