@@ -21,11 +21,13 @@ test('a question outlives a broken line and a reload, and no other user sees it'
   await page.getByTestId('yinyin-input').fill('睡不着，怎么办？');
   await press(page, '发送');
   await says(page, '连接暂时断开了。你的话还在，可以再试一次。');
-  expect(await page.getByText('早上').count()).toBe(0);
+  // What had come can still be read, but doesn't count as an answer.
+  await says(page, '早上');
 
   await page.reload();
   await page.getByTestId('yinyin-mode-chat').click();
   await says(page, '睡不着，怎么办？');
+  expect(await page.getByText('早上').count()).toBe(0);
   await press(page, '重新回复');
   await says(page, '把手机屏幕调暗，放远一点');
   await shown(page, '发送').waitFor();
@@ -45,7 +47,7 @@ test('what has come of a stopped answer stays, and the day’s answers run out',
   const page = await meet({ user: 'listener', device: 'tablet' });
   await page.getByTestId('yinyin-mode-chat').click();
   await page.getByTestId('yinyin-input').fill('睡不着');
-  await press(page, '发送');
+  await press(page, '发送', 'twice');
   await page.getByText(/^夜里醒着/).waitFor();
   await page.getByTestId('yinyin-mode-music').click();
   await page.getByTestId('yinyin-mode-chat').click();
@@ -61,6 +63,9 @@ test('what has come of a stopped answer stays, and the day’s answers run out',
   await answer(page, quota, '完成');
   await says(page, quota);
   expect(await shown(page, '重新回复').count()).toBe(0);
+  await page.getByTestId('yinyin-mode-music').click();
+  await page.getByTestId('yinyin-mode-chat').click();
+  await shown(page, '重新回复').waitFor();
 });
 
 test('a moment in words becomes music, without what can’t be heard', async () => {

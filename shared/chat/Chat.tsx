@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
@@ -11,16 +11,17 @@ import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
-import { Column, useFollowing } from './Column';
+import { asWhole } from './blocks';
+import { Column } from './Column';
 import { Composer } from './Composer';
 import type { Refusal } from './frames';
 import { Markdown } from './Markdown';
-import type { Message } from './messages';
 import { startYinyinReply } from './reply';
 import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useEvenly } from './useEvenly';
+import { useFollowing } from './useFollowing';
 import { Yinyin } from './Yinyin';
 
 type ChatNotice = Refusal | { outcome: 'stopped' };
@@ -73,6 +74,8 @@ export const useChat = (userId: number, isActive: boolean) =>
       const content = reply.content.trim();
       return content ? { said: { content } } : { notice: { outcome: 'stopped' } };
     },
+    // Meanwhile he may have signed in, or become a member.
+    passes: ({ outcome }) => outcome !== 'failed' && outcome !== 'stopped',
   });
 
 interface ChatProps {
@@ -83,25 +86,34 @@ interface ChatProps {
 
 export function Chat({ chat, draft, onDraft }: ChatProps) {
   const t = useTexts(chatTexts);
-  const { messages, coming, notice, isReady } = chat;
+  const { messages, coming, notice, isReady, isAnswering } = chat;
   const following = useFollowing(messages.length === 0);
-  const isReplying = coming !== undefined;
 
   function send() {
     if (getState().my_profile.id < 0) return askToSignIn();
+    Keyboard.dismiss();
     following.follow();
     chat.send(draft);
     onDraft('');
   }
 
-  const canRetry = !isReplying && !chat.isAnswered && (!notice || notice.outcome === 'failed');
-  const said = isReplying ? [...messages, coming] : messages;
+  const canRetry = !isAnswering && !chat.isAnswered && (!notice || notice.outcome === 'failed');
+  const said = coming && (isAnswering || coming.content) ? [...messages, coming] : messages;
   return (
     <>
       <Column following={following}>
         {!isReady && <Waiting />}
         {isReady && said.length === 0 && <Welcome />}
-        {isReady && said.map((one, index) => <Said key={index} message={one} />)}
+        {isReady &&
+          said.map((message) =>
+            message.role === 'user' ? (
+              <ListenerSays key={message.id}>{message.content}</ListenerSays>
+            ) : (
+              <YinyinSays key={message.id}>
+                <Answer text={message.content} isWhole={message !== coming} />
+              </YinyinSays>
+            ),
+          )}
         {isReady && (notice || canRetry) && (
           <Notice
             text={notice && textOf(notice, t)}
@@ -123,31 +135,22 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
       </Column>
       <Composer value={draft} onChangeText={onDraft} label={t.placeholder} testID="yinyin-input">
         <SendButton
-          label={isReplying ? t.stop : t.send}
-          isReplying={isReplying}
-          isDisabled={!isReady || (!isReplying && draft.trim() === '')}
-          onPress={isReplying ? chat.stop : send}
+          label={isAnswering ? t.stop : t.send}
+          isAnswering={isAnswering}
+          isDisabled={!isReady || (!isAnswering && draft.trim() === '')}
+          onPress={isAnswering ? chat.stop : send}
         />
       </Composer>
     </>
   );
 }
 
-/** A message, or the text of the answer that is coming. */
-function Said({ message }: { message: Message | string }) {
-  const isComing = typeof message === 'string';
-  if (!isComing && message.role === 'user') return <ListenerSays>{message.content}</ListenerSays>;
-  return (
-    <YinyinSays>
-      {isComing ? <Growing text={message} /> : <Markdown text={message.content} />}
-    </YinyinSays>
-  );
-}
-
-function Growing({ text }: { text: string }) {
+/** What comes of an answer while it is on the page is written evenly, also once its end has come. */
+function Answer({ text, isWhole }: { text: string; isWhole: boolean }) {
   const { thinking } = useTexts(chatTexts);
   const written = useEvenly(text);
-  if (text !== '') return <Markdown text={written} />;
+  const shown = isWhole && written === text ? text : asWhole(written);
+  if (shown !== '') return <Markdown text={shown} />;
   return (
     <View aria-live="polite" style={styles.thinking}>
       <PageLoading label={thinking} />
@@ -184,14 +187,14 @@ function Welcome() {
 
 interface SendButtonProps {
   label: string;
-  isReplying: boolean;
+  isAnswering: boolean;
   isDisabled: boolean;
   onPress: () => void;
 }
 
 const icons = { send: 'M12 19V5M5 12l7-7 7 7', stop: 'M8 8h8v8H8z' };
 
-const SendButton = ({ label, isReplying, isDisabled, onPress }: SendButtonProps) => (
+const SendButton = ({ label, isAnswering, isDisabled, onPress }: SendButtonProps) => (
   <Pressable
     role="button"
     aria-label={label}
@@ -201,9 +204,9 @@ const SendButton = ({ label, isReplying, isDisabled, onPress }: SendButtonProps)
     style={({ pressed }) => [styles.send, pressed && styles.pressed, isDisabled && styles.resting]}
   >
     <Icon
-      path={isReplying ? icons.stop : icons.send}
+      path={isAnswering ? icons.stop : icons.send}
       color={colors.paper}
-      filled={isReplying}
+      filled={isAnswering}
       strokeWidth={2}
     />
   </Pressable>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
@@ -73,6 +73,18 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
   const abovePlayer = useAboveMiniPlayerOffset();
   const position = usePagerPosition(0);
   const isMusic = mode === 'music';
+
+  function turn(next: Mode) {
+    Keyboard.dismiss();
+    onMode(next);
+  }
+
+  function beginOrSet() {
+    Keyboard.dismiss();
+    if (isMusic) void startAnew(music);
+    else setSettings(true);
+  }
+
   return (
     <View style={[styles.page, { paddingTop: useTopInset() + 4 }]}>
       <View style={styles.head}>
@@ -84,17 +96,17 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
           <IconButton
             icon={isMusic ? 'edit' : 'more'}
             label={isMusic ? t.startNew : t.more}
-            onPress={() => (isMusic ? void startAnew(music) : setSettings(true))}
+            onPress={beginOrSet}
             style={styles.button}
           />
           <ExploreCloseButton label={t.close} onPress={back} testID="yinyin-close" />
         </View>
       </View>
-      <Tabs mode={mode} onMode={onMode} position={position} />
+      <Tabs mode={mode} onMode={turn} position={position} />
       <KeyboardRoom hasFoot least={abovePlayer}>
         <Pager
           index={modes.indexOf(mode)}
-          onIndexChange={(index) => onMode(modes[index]!)}
+          onIndexChange={(index) => turn(modes[index]!)}
           position={position}
         >
           <View style={styles.body}>

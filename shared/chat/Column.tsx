@@ -1,54 +1,14 @@
-import { useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { useFrame } from '@/core/kit/page/frame';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { space } from '@/core/kit/theme';
+import type { Following } from './useFollowing';
 
 /** Greatest width of the conversation with the room at its sides. */
 export const COLUMN = given(740);
-
-/** So near to its end, a conversation follows what is said. */
-const NEAR = 70;
-
-/** Keeps the end of what was said in view, until the listener scrolls up. */
-export function useFollowing(isEmpty: boolean) {
-  const view = useRef<ScrollViewInstance>(null);
-  const isFollowing = useRef(true);
-  const offset = useRef(0);
-  const toEnd = () => {
-    if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
-  };
-  const scroller = {
-    ref: view,
-    scrollEventThrottle: 32,
-    onLayout: toEnd,
-    onContentSizeChange: toEnd,
-    onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-      const { y } = contentOffset;
-      // What is said meanwhile also moves the end away; only scrolling up means to stay.
-      if (contentSize.height - y - layoutMeasurement.height <= NEAR) isFollowing.current = true;
-      else if (y < offset.current) isFollowing.current = false;
-      offset.current = y;
-    },
-  } satisfies ScrollViewProps & { ref: unknown };
-  return {
-    scroller,
-    follow() {
-      isFollowing.current = true;
-      toEnd();
-    },
-    /** Shows a long answer from its first line. */
-    reveal(top: number) {
-      if (!isFollowing.current) return;
-      isFollowing.current = false;
-      view.current?.scrollTo({ y: Math.max(0, top - space[8]), animated: false });
-    },
-  };
-}
-
-export type Following = ReturnType<typeof useFollowing>;
 
 interface ColumnProps {
   following: Following;

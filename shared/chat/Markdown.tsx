@@ -1,9 +1,10 @@
-import { lexer, type Token, type Tokens } from 'marked';
+import type { Token, Tokens } from 'marked';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from '@/core/kit/Text';
-import { colors, corners, looks, space } from '@/core/kit/theme';
+import { colors, levels, looks, space } from '@/core/kit/theme';
 import { plainText } from '@/shared/works/clean';
+import { blocksOf } from './blocks';
 
 /**
  * Draws what a language model has written. It comes from outside: its HTML, pictures and links stay
@@ -12,7 +13,7 @@ import { plainText } from '@/shared/works/clean';
 export function Markdown({ text }: { text: string }) {
   return (
     <View style={styles.blocks}>
-      {lexer(text).map((token, index) => (
+      {blocksOf(text).map((token, index) => (
         <Block key={index} token={token} />
       ))}
     </View>
@@ -28,6 +29,7 @@ function drawBlock({ token }: { token: Token }): ReactNode {
   switch (token.type) {
     case 'space':
     case 'def':
+    case 'checkbox':
       return null;
     case 'heading':
       return (
@@ -61,29 +63,32 @@ function drawBlock({ token }: { token: Token }): ReactNode {
 const drawBlocks = (tokens: Token[] = []) =>
   tokens.map((token, index) => <Block key={index} token={token} />);
 
+const signOf = ({ ordered, start }: Tokens.List, item: Tokens.ListItem, index: number) => {
+  if (item.task) return item.checked ? '✓' : '○';
+  return ordered ? `${Number(start || 1) + index}.` : '•';
+};
+
 const List = ({ list }: { list: Tokens.List }) => (
   <View style={styles.list}>
     {list.items.map((item, index) => (
       <View key={index} style={styles.item}>
-        <Words ink="leaf">{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</Words>
+        <Words ink="leaf">{signOf(list, item, index)}</Words>
         <View style={styles.itemWords}>{drawBlocks(item.tokens)}</View>
       </View>
     ))}
   </View>
 );
 
-/** A row of a table is one line, which reads well in a narrow column. */
 const Table = ({ table: { header, rows } }: { table: Tokens.Table }) => (
-  <View style={styles.list}>
+  <View>
     {[header, ...rows].map((cells, row) => (
-      <Words key={row} style={row === 0 && styles.bold}>
+      <View key={row} style={[styles.row, row > 0 && styles.line]}>
         {cells.map(({ tokens }, cell) => (
-          <Words key={cell}>
-            {cell > 0 && ' · '}
+          <Words key={cell} look="body" style={[styles.cell, row === 0 && bold]}>
             {drawRuns(tokens)}
           </Words>
         ))}
-      </Words>
+      </View>
     ))}
   </View>
 );
@@ -94,7 +99,7 @@ const isStyled = (type: string): type is (typeof runStyles)[number] =>
 
 function drawRuns(tokens: Token[] = []): ReactNode {
   return tokens.map((token, index) => {
-    if (token.type === 'br') return '\n';
+    if (token.type === 'br' || /^<br\b/i.test(token.raw)) return '\n';
     if (token.type === 'image' || token.type === 'html') return null;
     const plain = 'text' in token ? token.text : token.raw;
     const words = 'tokens' in token && token.tokens ? drawRuns(token.tokens) : plain;
@@ -122,13 +127,15 @@ const styles = StyleSheet.create({
     borderLeftWidth: 2,
     borderColor: colors.leaf,
   },
-  code: { padding: space[12], borderRadius: corners.card, backgroundColor: colors.mist },
+  row: { flexDirection: 'row', gap: space[12], paddingVertical: space[8] },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  cell: { flex: 1 },
+  code: { ...levels.card, padding: space[12] },
   codeWords: { ...mono, lineHeight: looks.reading.lineHeight },
   rule: { width: '24%', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.inkFaint },
-  bold,
   strong: bold,
   em: { fontStyle: 'italic' },
   del: { textDecorationLine: 'line-through' },
-  codespan: { ...mono, backgroundColor: colors.mist },
+  codespan: { ...mono, backgroundColor: colors.leafMist },
   link: { textDecorationLine: 'underline' },
 });

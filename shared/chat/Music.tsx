@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
@@ -8,7 +8,7 @@ import { space, TOUCH } from '@/core/kit/theme';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
 import { askToSignIn } from './Chat';
-import { Column, useFollowing } from './Column';
+import { Column } from './Column';
 import { Composer } from './Composer';
 import { Matching } from './Matching';
 import type { Message } from './messages';
@@ -17,6 +17,7 @@ import { PlaylistCard } from './PlaylistCard';
 import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts, musicTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
+import { useFollowing } from './useFollowing';
 import { usePlaylists } from './usePlaylists';
 import { Yinyin } from './Yinyin';
 
@@ -62,13 +63,13 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
   const t = useTexts(musicTexts);
   const { modeMusic, storageError } = useTexts(chatTexts);
   const playlists = usePlaylists(isActive);
-  const { messages, coming, notice } = music;
+  const { messages, isAnswering: isPicking, notice } = music;
   const following = useFollowing(messages.length === 0);
   const isReady = music.isReady && music.status === 'ready';
-  const isPicking = coming !== undefined;
 
   function send() {
     if (getState().my_profile.id < 0) return askToSignIn();
+    Keyboard.dismiss();
     following.follow();
     music.send(draft);
     onDraft('');
@@ -88,7 +89,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         {!music.isReady && <Waiting />}
         {isReady && messages.length === 0 && <Intro />}
         {isReady &&
-          messages.map((message, index) =>
+          messages.map((message) =>
             message.role === 'user' ? (
               <ListenerSays key={message.id}>{message.content}</ListenerSays>
             ) : (
@@ -96,7 +97,9 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
                 key={message.id}
                 testID={`yinyin-picks-answer-${message.id}`}
                 onLayout={({ nativeEvent: { layout } }) => {
-                  if (message.works && index === messages.length - 1) following.reveal(layout.y);
+                  if (message.works && message === messages.at(-1)) {
+                    following.reveal(message.id, layout.y - space[8]);
+                  }
                 }}
               >
                 <Picks message={message} playlists={playlists} />
@@ -109,7 +112,14 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
             text={notice && t[notice]}
             retry={
               canRetry
-                ? { label: t.retry, onPress: music.retry, testID: 'yinyin-picks-retry' }
+                ? {
+                    label: t.retry,
+                    testID: 'yinyin-picks-retry',
+                    onPress() {
+                      following.follow();
+                      music.retry();
+                    },
+                  }
                 : undefined
             }
           />
@@ -166,5 +176,5 @@ const styles = StyleSheet.create({
   intro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
   centred: { textAlign: 'center' },
   note: { maxWidth: given(330) },
-  send: { minHeight: TOUCH, paddingHorizontal: space[8] },
+  send: { minHeight: TOUCH, paddingHorizontal: space[12] },
 });

@@ -23,7 +23,6 @@ interface SettingsSheetProps {
 export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsSheetProps) {
   const t = useTexts(settingsTexts);
   const chosen = useAppState((state) => chosenModel(state.chat_yinyin_selected_model_id).id);
-  const isReplying = chat.coming !== undefined;
 
   async function clear() {
     const { clearTitle: title, clearNote: message } = textsNow(settingsTexts);
@@ -54,8 +53,10 @@ export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsShe
             key={id}
             label={index === 0 ? `${label} · ${t.defaultModel}` : label}
             isChosen={id === chosen}
-            ink={id === chosen ? 'leaf' : isReplying ? 'faint' : undefined}
-            onPress={isReplying ? undefined : () => dispatch(setChatYinyinSelectedModelId(id))}
+            ink={id === chosen ? 'leaf' : chat.isAnswering ? 'faint' : undefined}
+            onPress={
+              chat.isAnswering ? undefined : () => dispatch(setChatYinyinSelectedModelId(id))
+            }
             end={id === chosen ? <Icon name="check" color={colors.leafInk} /> : <></>}
           />
         ))}

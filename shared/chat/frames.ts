@@ -46,9 +46,9 @@ export function readFrame(received: string, isOutside: boolean): Frame {
   return isOutside ? readOutside(frame) : readOwn(frame);
 }
 
-function readOwn({ type, content = '' }: Record<string, unknown>): Frame {
+function readOwn({ type, content }: Record<string, unknown>): Frame {
   if (type === 'done' || type === 'complete') return { isLast: true };
-  if (type !== 'content') return {};
+  if (type !== 'content' || content === undefined || content === null) return {};
   return typeof content === 'string' ? { content } : broken;
 }
 

@@ -52,7 +52,7 @@ it('sends the latest messages, and the instructions with the listener’s last o
   expect(messages[0]).toEqual({ role: 'user', content: '6' });
   expect(messages[12].content).toMatch(/请用English回复[^]*\n\n--- 听友本次消息 ---\n18$/);
 
-  for (const piece of ['早', '', '上好']) socket!.tell(content(piece));
+  for (const piece of ['早', '', null, '上好']) socket!.tell(content(piece));
   socket!.tell({ type: 'else' });
   socket!.tell({ type: 'done' });
   expect(await reply).toEqual({ outcome: 'answered', content: '早上好' });

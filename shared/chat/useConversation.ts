@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { now } from '@/core/device/clock';
+import { getState } from '@/core/state';
 import { newMessage, type Message, type Mode } from './messages';
 import { useHistory } from './useHistory';
 
@@ -22,32 +24,48 @@ interface Options<Notice> {
   isActive: boolean;
   /** Answers what the listener said last. */
   ask(messages: readonly Message[], asking: Asking): Promise<Answer<Notice>>;
+  /** Whether a notice may no longer be true when the listener comes back from elsewhere. */
+  passes?(notice: Notice): boolean;
 }
+
+/** Within this time, in ms, a second press on the button that sent isn't meant to stop the answer. */
+const DOUBLE_PRESS_MS = 500;
 
 /**
  * A conversation with Yinyin. What the listener says is kept before anything is asked, so that a
  * question without an answer can be asked again, also on another day.
  */
-export function useConversation<Notice>({ userId, mode, isActive, ask }: Options<Notice>) {
+export function useConversation<Notice>(options: Options<Notice>) {
+  const { userId, mode, isActive, ask, passes } = options;
   const history = useHistory(userId, mode);
   const { messages, status } = history;
-  /** The answer that is coming, as far as it has come. */
-  const [coming, setComing] = useState<string>();
+  /** The answer as far as it has come; it stays to be read when its end never comes. */
+  const [coming, setComing] = useState<Message>();
+  const [isAnswering, setAnswering] = useState(false);
   const [notice, setNotice] = useState<Notice>();
   const [isClearing, setClearing] = useState(false);
   const running = useRef<AbortController>(undefined);
+  const askedAt = useRef(0);
 
   async function answer(to: readonly Message[]) {
     const question = new AbortController();
+    const reply = newMessage({ role: 'assistant', content: '' });
     running.current = question;
+    askedAt.current = now();
     setNotice(undefined);
-    setComing('');
-    const { said, notice: told } = await ask(to, { signal: question.signal, onContent: setComing });
+    setAnswering(true);
+    setComing(reply);
+    const { said, notice: told } = await ask(to, {
+      signal: question.signal,
+      onContent: (content) => setComing({ ...reply, content }),
+    });
     if (running.current !== question) return;
     running.current = undefined;
-    setComing(undefined);
+    setAnswering(false);
     setNotice(told);
-    if (said) void history.add(newMessage({ role: 'assistant', ...said }));
+    if (!said) return;
+    setComing(undefined);
+    void history.add({ ...reply, ...said });
   }
 
   /** Ends the answer, and keeps what has come of it. */
@@ -58,9 +76,11 @@ export function useConversation<Notice>({ userId, mode, isActive, ask }: Options
     const question = running.current;
     running.current = undefined;
     question?.abort();
+    setAnswering(false);
     setComing(undefined);
   }
 
+  if (!isActive && notice && passes?.(notice)) setNotice(undefined);
   const leave = useEffectEvent(stop);
   useEffect(() => {
     if (!isActive) leave();
@@ -78,17 +98,24 @@ export function useConversation<Notice>({ userId, mode, isActive, ask }: Options
   return {
     ...history,
     coming,
+    isAnswering,
     notice,
     isReady,
     isAnswered: messages.at(-1)?.role !== 'user',
-    stop,
+    stop() {
+      if (now() - askedAt.current > DOUBLE_PRESS_MS) stop();
+    },
     send(words: string) {
+      if (running.current) return;
       const question = newMessage({ role: 'user', content: words.trim() });
       void history.add(question);
       void answer([...messages, question]);
     },
-    retry: () => void answer(messages),
+    retry() {
+      if (!running.current) void answer(messages);
+    },
     async clear() {
+      if (getState().my_profile.id !== userId) return false;
       setClearing(true);
       drop();
       const isCleared = await history.clear();

@@ -7,9 +7,9 @@ const STEP_MS = 32;
 /** How many steps it takes to catch up with a piece. */
 const STEPS = 8;
 
-/** Has a text that comes in pieces grow evenly, as if it were being written. */
+/** Has a text that comes in pieces grow evenly, as if it were being written; what was there stands. */
 export function useEvenly(text: string) {
-  const [length, setLength] = useState(0);
+  const [length, setLength] = useState(text.length);
   const isWritten = useReducedMotion() || length >= text.length;
 
   useEffect(() => {

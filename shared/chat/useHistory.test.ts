@@ -47,7 +47,7 @@ it('puts what is said behind what could not be read, once the device works again
   await act(() => result.current.add(say('two')));
   expect(kept()).toEqual(['before', 'one', 'two']);
   expect(result.current.messages.map(({ content }) => content)).toEqual(kept());
-  expect(result.current.isSaved).toBe(true);
+  expect(result.current).toMatchObject({ isSaved: true, status: 'ready' });
 });
 
 it('forgets everything, but only when the device does', async () => {

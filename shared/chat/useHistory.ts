@@ -35,6 +35,7 @@ export function useHistory(userId: number, mode: Mode) {
       const all = await kept.change((before) => joined(before, waiting));
       unsaved.current = unsaved.current.filter((one) => !waiting.includes(one));
       setMessages(joined(all, unsaved.current));
+      setStatus('ready');
       setSaved(true);
     } catch {
       setSaved(false);
@@ -46,6 +47,7 @@ export function useHistory(userId: number, mode: Mode) {
       await kept.remove();
       unsaved.current = [];
       setMessages([]);
+      setStatus('ready');
       setSaved(true);
       return true;
     } catch {

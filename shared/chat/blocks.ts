@@ -1,0 +1,40 @@
+import { Marked, type Token } from 'marked';
+
+/**
+ * Chinese has no blanks between words, and bold words often end with a mark: `**注意：**请休息`. The
+ * standard takes such stars for plain ones.
+ */
+const bold = /^\*\*(?![\s*])([^]*?[^\s*])\*\*(?!\*)/;
+
+const reader = new Marked({
+  tokenizer: {
+    emStrong(rest, masked) {
+      // Stars within code are masked, and don't count.
+      const length = bold.exec(masked.slice(-rest.length))?.[0].length;
+      if (!length) return false;
+      const text = rest.slice(2, length - 2);
+      const tokens = this.lexer.inlineTokens(text, []);
+      return { type: 'strong', raw: rest.slice(0, length), text, tokens };
+    },
+    // A single wave is a tone of voice, or stands between two numbers.
+    del: (rest) => (rest.startsWith('~~') ? false : undefined),
+  },
+});
+
+/** The paragraphs, lists and other blocks of an answer. */
+export const blocksOf = (text: string): Token[] => reader.lexer(text);
+
+/** How often something stands in a text. */
+const count = (text: string, part: string) => text.split(part).length - 1;
+
+/**
+ * Makes whole what has come of an answer so far, so that its signs don't show until their ends have
+ * come, and a list's first dash doesn't make a heading of the line above.
+ */
+export function asWhole(text: string): string {
+  if (count(text, '```') % 2 === 1) return text;
+  const shown = text.replace(/(^|\n)[ \t]*([-+=#>]+|\d+[.)]?)?[ \t]*$/, '').replace(/\*+$/, '');
+  const line = shown.slice(shown.lastIndexOf('\n') + 1);
+  if (count(line, '`') % 2 === 1) return line.endsWith('`') ? shown.slice(0, -1) : `${shown}\``;
+  return count(line, '**') % 2 === 1 ? `${shown.trimEnd()}**` : shown;
+}

@@ -1,0 +1,71 @@
+// @vitest-environment happy-dom
+import { renderHook } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { useFollowing } from './useFollowing';
+
+const HEIGHT = 500;
+
+/** A conversation that is as long as said, in a window of 500 points. */
+function open() {
+  const { result } = renderHook(() => useFollowing(false));
+  const { scroller, ...following } = result.current;
+  let [length, y] = [HEIGHT, 0];
+  const scrollTo = (to: number) => {
+    y = Math.max(0, Math.min(to, length - HEIGHT));
+    const size = { contentSize: { height: length }, layoutMeasurement: { height: HEIGHT } };
+    scroller.onScroll({ nativeEvent: { contentOffset: { y }, ...size } } as never);
+  };
+  scroller.ref.current = {
+    scrollToEnd: () => scrollTo(length),
+    scrollTo: (to: { y: number }) => scrollTo(to.y),
+  } as never;
+  return {
+    ...following,
+    scrollTo,
+    left: () => length - HEIGHT - y,
+    grow(by: number) {
+      length += by;
+      scroller.onContentSizeChange();
+    },
+    /** Takes away the oldest words; browsers keep the others where they are. */
+    forget(height: number) {
+      length -= height;
+      scroller.onContentSizeChange();
+      scrollTo(y - height);
+    },
+  };
+}
+
+it('follows what is said until the listener scrolls up a little, and again at the end', () => {
+  const talk = open();
+  talk.grow(1000);
+  expect(talk.left()).toBe(0);
+  talk.scrollTo(990);
+  talk.scrollTo(980);
+  talk.grow(25);
+  expect(talk.left()).toBe(45);
+  talk.scrollTo(985);
+  talk.scrollTo(990);
+  talk.grow(300);
+  expect(talk.left()).toBe(0);
+  talk.scrollTo(300);
+  talk.scrollTo(200);
+  talk.grow(25);
+  talk.follow();
+  expect(talk.left()).toBe(0);
+
+  talk.forget(100);
+  talk.grow(300);
+  expect(talk.left()).toBe(0);
+});
+
+it('shows an answer from its top once, however it changes later', () => {
+  const talk = open();
+  talk.grow(1000);
+  talk.reveal('a', 600);
+  talk.grow(400);
+  expect(talk.left()).toBe(1400 - 600);
+  talk.scrollTo(9999);
+  talk.reveal('a', 600);
+  expect(talk.left()).toBe(0);
+});

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+
+/** So near to its end, a conversation follows what is said. */
+const NEAR = 70;
+
+/** Keeps the end of what was said in view, until the listener scrolls up. */
+export function useFollowing(isEmpty: boolean) {
+  const view = useRef<ScrollViewInstance>(null);
+  const isFollowing = useRef(true);
+  /** Where the view stood last; no number after the conversation has changed, which moves it too. */
+  const offset = useRef(NaN);
+  const revealed = useRef<string>(undefined);
+  const toEnd = () => {
+    if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
+  };
+  const scroller = {
+    ref: view,
+    scrollEventThrottle: 16,
+    onLayout: toEnd,
+    onContentSizeChange() {
+      offset.current = NaN;
+      toEnd();
+    },
+    // Nothing moves below a finger.
+    onScrollBeginDrag: () => (isFollowing.current = false),
+    onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+      const { y } = contentOffset;
+      const left = contentSize.height - y - layoutMeasurement.height;
+      // What is said meanwhile also moves the end away. Only scrolling up means to stay, however
+      // little it is.
+      if (left <= 1) isFollowing.current = true;
+      else if (y < offset.current) isFollowing.current = false;
+      else if (y > offset.current && left <= NEAR) isFollowing.current = true;
+      offset.current = y;
+    },
+  } satisfies ScrollViewProps & { ref: unknown };
+  return {
+    scroller,
+    follow() {
+      isFollowing.current = true;
+      toEnd();
+    },
+    /** Shows a long answer from its first line, once. */
+    reveal(id: string, top: number) {
+      if (!isFollowing.current || revealed.current === id) return;
+      revealed.current = id;
+      isFollowing.current = false;
+      view.current?.scrollTo({ y: Math.max(0, top), animated: false });
+    },
+  };
+}
+
+export type Following = ReturnType<typeof useFollowing>;
