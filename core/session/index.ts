@@ -1,3 +1,3 @@
 export { endSession, isSignedIn, mergeProfile, storeProfile } from './profile';
-export { enter, refreshProfile, signOut } from './session';
+export { enter, refreshProfile, refreshProfileSurely, signOut } from './session';
 export { onUserChange } from './userChange';

@@ -2,7 +2,15 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValue } from '@/core/device/keyValue';
 import { getState, openState } from '@/core/state';
 import type { ProfileRecord } from '@/core/state/records';
-import { enter, endSession, mergeProfile, onUserChange, refreshProfile, signOut } from '.';
+import {
+  enter,
+  endSession,
+  mergeProfile,
+  onUserChange,
+  refreshProfile,
+  refreshProfileSurely,
+  signOut,
+} from '.';
 import { storeProfile } from './profile';
 
 const person = (id: number) =>
@@ -75,6 +83,23 @@ describe('the profile', () => {
     expect(await refreshProfile()).toBe(true);
     expect(current()).toMatchObject({ coin_balance: 3, nickname: 'Newer' });
     expect(paths).toEqual(['profile/?username=user7', 'profile/?username=user7']);
+  });
+
+  it('comes after a payment although the line is down, but not for another user', async () => {
+    vi.useFakeTimers();
+    signIn(7);
+    serve({ status: 502 }, { status: 502 }, profile(7, { is_vip: true }));
+    await refreshProfileSurely();
+    expect(current().is_vip).toBe(false);
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(current().is_vip).toBe(true);
+
+    const paths = serve({ status: 502 }, profile(7));
+    await refreshProfileSurely();
+    signIn(8);
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(paths).toHaveLength(1);
+    vi.useRealTimers();
   });
 });
 

@@ -28,6 +28,23 @@ async function load(username: string): Promise<Loaded> {
 export const refreshProfile = async (username = getState().my_profile.user.username) =>
   username !== '' && (await load(username)) === 'loaded';
 
+/** Longest pause between two tries, in ms. */
+const LONGEST_PAUSE = 60_000;
+
+/**
+ * Loads the profile anew after something that must show, such as a payment. If that fails it goes on
+ * trying by itself, for as long as the user stays.
+ */
+export async function refreshProfileSurely(username = getState().my_profile.user.username) {
+  const { id } = getState().my_profile;
+  async function retry(pause: number) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (getState().my_profile.id !== id || (await refreshProfile(username))) return;
+    await retry(Math.min(2 * pause, LONGEST_PAUSE));
+  }
+  if (username !== '' && !(await refreshProfile(username))) void retry(2000);
+}
+
 /**
  * Brings in the user whom the server has just signed in. Answers undefined when somebody has signed
  * in or out since.

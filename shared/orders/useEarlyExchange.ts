@@ -3,7 +3,7 @@ import { isRecord } from '@/core/isRecord';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
-import { refreshProfile } from '@/core/session';
+import { refreshProfileSurely } from '@/core/session';
 import { grantedText } from '@/shared/payments/exchange';
 import { failureText } from '@/shared/payments/road/texts';
 import type { OrderDetailRecord } from './records';
@@ -26,7 +26,8 @@ export function useEarlyExchange(reload: () => void) {
       whileLoading(words().exchanging, async () => {
         const done = await exchangeEarly(id);
         // The benefit may be coins or a membership, also when the answer was lost.
-        if (done.outcome === 'successfully' || done.outcome === 'unknown') void refreshProfile();
+        if (done.outcome === 'successfully' || done.outcome === 'unknown')
+          void refreshProfileSurely();
         return done;
       }),
     );

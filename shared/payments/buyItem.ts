@@ -1,4 +1,4 @@
-import { refreshProfile } from '@/core/session';
+import { refreshProfileSurely } from '@/core/session';
 import type { Express } from '@/shared/addresses/records';
 import { payWithCoins } from './road/payWithCoins';
 
@@ -40,6 +40,6 @@ export async function buyItem({ sum, express, loading, isWanted, ...item }: Purc
     loading,
     isWanted,
   });
-  if (end.outcome === 'paid') void refreshProfile();
+  if (end.outcome === 'paid') void refreshProfileSurely();
   return end;
 }

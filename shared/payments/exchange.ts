@@ -1,6 +1,6 @@
 import { actSurely } from '@/core/acting/act';
 import { isRecord } from '@/core/isRecord';
-import { refreshProfile } from '@/core/session';
+import { refreshProfileSurely } from '@/core/session';
 import { getState } from '@/core/state';
 import { translated } from './coupons';
 
@@ -23,10 +23,10 @@ export async function exchangeNumber(number: string) {
   );
   // Loads the profile, as the card may have brought coins or a membership, even if the answer was
   // lost.
-  if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfile();
+  if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfileSurely();
   // The number may be refused the second time because the first one has redeemed it.
   if (outcome === 'wrongNumber' && isRepeated) {
-    void refreshProfile();
+    void refreshProfileSurely();
     return { outcome: 'maybeExchanged' as const, code, granted: {} };
   }
   return { outcome, code, granted: isRecord(reply.data) ? reply.data : {} };

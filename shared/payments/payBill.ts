@@ -1,6 +1,7 @@
 import { whileLoading } from '@/core/acting/whileLoading';
 import { actSurely } from '@/core/acting/act';
-import { refreshProfile } from '@/core/session';
+import { now } from '@/core/device/clock';
+import { refreshProfileSurely } from '@/core/session';
 import { textsNow } from '@/core/state/language';
 import type { Bill } from './bills';
 import { payTexts } from './payTexts';
@@ -12,7 +13,7 @@ import { tills, type Channel } from './road/tills';
 export type Method = 'coins' | Channel;
 
 async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: Paying) {
-  await paying.remember({ is: 'bill', billId: purchase_record_id });
+  await paying.remember({ is: 'bill', billId: purchase_record_id, sent: now() });
   if (!paying.isWanted()) return ended('left');
   const { outcome, code, reply, isRepeated } = await actSurely(
     { path: ['purchase', 'coin_pay'], body: { purchase_record_id }, success: 'code', userId },
@@ -21,11 +22,13 @@ async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: P
   if (outcome === 'neverSent') return ended('offline');
   if (outcome === 'unknown') return { ...ended('unanswered'), isOpen: true };
   if (outcome === 'alreadyPaid' && isRepeated) {
-    void refreshProfile();
+    void refreshProfileSurely();
     return ended('paid');
   }
+  // Whoever is signed out or turned away the second time may have paid the first time.
+  const isOpen = isRepeated && (outcome === 'signedOut' || outcome === 'refused');
   if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
-  return { outcome, code, reply };
+  return { outcome, code, reply, isOpen };
 }
 
 /** Pays a bill in the chosen way. */
@@ -34,6 +37,8 @@ export function payBill(bill: Bill, method: Method, isWanted: () => boolean) {
   return payOnce({
     // The same goods on another bill are the same thing: who ordered anew may have paid already.
     thing: `order ${bill.goods}`,
+    isRepeatable: (earlier) =>
+      method === 'coins' && earlier.is === 'bill' && earlier.billId === bill.purchase_record_id,
     isWanted,
     pay: (paying) =>
       whileLoading(t.paying, async (setText) =>

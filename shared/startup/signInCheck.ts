@@ -1,6 +1,6 @@
 import { maybe, needed, number, record, text } from '@/core/loading/read';
 import { load } from '@/core/server/request';
-import { endSession, refreshProfile } from '@/core/session';
+import { endSession, refreshProfileSurely } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
 import { setTeenageMode } from '@/core/state/actions';
 
@@ -23,7 +23,7 @@ export async function checkLoginStatus(): Promise<boolean> {
   // again.
   if (getState().my_profile !== profile) return checkLoginStatus();
 
-  if (answer.code === SIGNED_IN) void refreshProfile(answer.username);
+  if (answer.code === SIGNED_IN) void refreshProfileSurely(answer.username);
   else if (profile.id >= 0) {
     endSession(profile.id);
     if (getState().teenage_mode) dispatch(setTeenageMode(false));

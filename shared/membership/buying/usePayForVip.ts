@@ -1,5 +1,5 @@
 import { whileLoading } from '@/core/acting';
-import { isSignedIn, refreshProfile } from '@/core/session';
+import { isSignedIn, refreshProfileSurely } from '@/core/session';
 import { getState } from '@/core/state';
 import type { Method } from '@/shared/payments/payBill';
 import { askToRecharge } from '@/shared/payments/prompts';
@@ -36,7 +36,7 @@ export function usePayForVip() {
       () => (method === 'coins' ? payByCoins(payment) : payByBill(payment, method)),
       async (end) => {
         if (end.outcome === 'paid') {
-          await whileLoading(words().checking, () => refreshProfile());
+          await whileLoading(words().checking, () => refreshProfileSurely());
           await say(isRenewing && !startsRenewal ? words().renewed : words().paid);
         } else if (end.outcome === 'signedOut') await showLoginAlert();
         else if (end.outcome === 'tooFewCoins') await askToRecharge(words());

@@ -2,6 +2,7 @@ import { act } from '@/core/acting/act';
 import { alipay } from '@/core/device/alipay';
 import { wechat, type WechatPayment } from '@/core/device/wechat';
 import { isRecord } from '@/core/isRecord';
+import { answerOrReturn } from './answerOrReturn';
 import { ended, type Paying, type RoadOutcome } from './payOnce';
 import { tills, type Channel, type Refusals, type TillName } from './tills';
 import type { Ended, Witness } from './witness';
@@ -20,7 +21,8 @@ import type { Ended, Witness } from './witness';
 export type ChannelOutcome = 'notInstalled' | 'refused' | 'cancelled' | 'busy' | 'notPaid';
 
 type Trade = { number: string; pay: () => Promise<Handed> };
-type Handed = 'done' | 'cancelled' | 'busy' | { code: number | string };
+/** What the outside app says; undefined when that is nothing of use. */
+type Handed = 'done' | 'cancelled' | 'busy' | { code: number | string } | undefined;
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
@@ -50,7 +52,8 @@ function tradeIn(data: unknown, channel: Channel): Trade | undefined {
 async function payByWechat(payment: WechatPayment): Promise<Handed> {
   const { errCode } = await wechat.pay(payment);
   console.info('wechat payment:', errCode);
-  return errCode === 0 ? 'done' : { code: errCode };
+  if (errCode === 0) return 'done';
+  return typeof errCode === 'number' ? { code: errCode } : undefined;
 }
 
 /** Results by which Alipay says that it doesn't know yet itself. */
@@ -61,7 +64,7 @@ async function payByAlipay(order: string): Promise<Handed> {
   console.info('alipay payment:', resultStatus);
   const known: Record<string, Handed> = { 9000: 'done', 6001: 'cancelled', 4000: 'busy' };
   if (undecided.includes(resultStatus)) return 'done';
-  return known[resultStatus] ?? { code: resultStatus };
+  return known[resultStatus] ?? (resultStatus ? { code: resultStatus } : undefined);
 }
 
 interface ChannelPayment<Name extends TillName> {
@@ -106,12 +109,19 @@ export async function payByChannel<Name extends TillName>({
   await paying.remember(witness);
   if (!paying.isWanted()) return ended('left');
   // If the outside app breaks off, only the server knows whether it has paid.
-  const handed = await trade.pay().catch((error: Error) => {
+  const handed = await answerOrReturn(trade.pay()).catch((error: Error) => {
     console.warn(`${channel} payment:`, error.name);
     return 'done' as const;
   });
-  if (typeof handed === 'object') return ended('notPaid', handed.code);
-  if (handed !== 'done') return ended(handed);
+  if (handed === 'cancelled' || handed === 'busy') return ended(handed);
   onChecking?.();
-  return paying.ask(witness);
+  const answer = await paying.ask(witness);
+  if (answer.outcome === 'paid' || handed === 'done') return answer;
+  // Without an answer of the outside app nobody knows whether money will come.
+  if (!handed) return answer.outcome === 'onItsWay' ? { ...answer, outcome: 'unanswered' } : answer;
+  // Nobody waits for money that isn't coming; but without the server's word that isn't certain.
+  return {
+    ...ended('notPaid', handed.code),
+    isOpen: answer.isOpen && answer.outcome !== 'onItsWay',
+  };
 }

@@ -1,6 +1,6 @@
 import { whileLoading } from '@/core/acting/whileLoading';
 import { showAlert } from '@/core/kit/overlay';
-import { refreshProfile } from '@/core/session';
+import { refreshProfileSurely } from '@/core/session';
 import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
 import { roadTexts } from './texts';
@@ -23,6 +23,8 @@ interface Payment<Outcome extends string> {
    * the buyer insists.
    */
   thing: string;
+  /** Tells of an earlier payment that repeating it is safe, as the server can't take it twice. */
+  isRepeatable?: (earlier: Witness) => boolean;
   /** Whether the page that sells is still open. */
   isWanted: () => boolean;
   pay: (paying: Paying) => Promise<Ended<Outcome>>;
@@ -42,7 +44,11 @@ export const ended = <Outcome extends string>(
 ): Ended<Outcome> => ({ outcome, code, reply: {} });
 
 /** Looks for earlier payments of the same thing; without a result another one may be made. */
-async function settle(userId: number, thing: string): Promise<Ended<RoadOutcome> | undefined> {
+async function settle(
+  userId: number,
+  thing: string,
+  isRepeatable: (earlier: Witness) => boolean,
+): Promise<Ended<RoadOutcome> | undefined> {
   const witnesses = await openWitnesses(userId, thing);
   if (witnesses.length === 0) return undefined;
   const t = textsNow(roadTexts);
@@ -52,16 +58,17 @@ async function settle(userId: number, thing: string): Promise<Ended<RoadOutcome>
       const answer = await ask(witness, userId);
       if (answer.outcome === 'paid' || !answer.isOpen) await forget(userId, thing, witness);
       if (answer.outcome === 'paid') {
-        await refreshProfile();
+        await refreshProfileSurely();
         return answer;
       }
-      if (answer.isOpen) last = answer;
+      if (answer.isOpen && !isRepeatable(witness)) last = answer;
     }
     return last;
   });
   if (!open) return undefined;
   if (open.outcome === 'paid') return { ...open, outcome: 'paidBefore' };
-  if (open.outcome !== 'onItsWay') return open;
+  // A server that can't tell must not keep the buyer from ever paying again.
+  if (open.outcome !== 'onItsWay' && open.outcome !== 'unclear') return open;
   const buttons = [t.wait, t.payAgain];
   const answer = await showAlert({ title: t.title, message: t.askAgain, buttons });
   return answer === 1 ? undefined : ended('declined');
@@ -74,6 +81,7 @@ async function settle(userId: number, thing: string): Promise<Ended<RoadOutcome>
  */
 export async function payOnce<Outcome extends string>({
   thing,
+  isRepeatable = () => false,
   isWanted,
   pay,
 }: Payment<Outcome>): Promise<Ended<Outcome | RoadOutcome>> {
@@ -81,7 +89,7 @@ export async function payOnce<Outcome extends string>({
   const isStillWanted = () => getState().my_profile.id === userId && isWanted();
   const noted: Witness[] = [];
   try {
-    const earlier = await settle(userId, thing);
+    const earlier = await settle(userId, thing, isRepeatable);
     if (earlier) return earlier;
     if (!isStillWanted()) return ended('left');
     const result = await pay({

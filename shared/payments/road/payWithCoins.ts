@@ -1,5 +1,6 @@
 import { whileLoading } from '@/core/acting/whileLoading';
 import { act, type Act } from '@/core/acting/act';
+import { now } from '@/core/device/clock';
 import { mergeProfile } from '@/core/session';
 import { ended, payOnce, type Paying, type RoadOutcome } from './payOnce';
 import { newestPurchase, type Ended, type Witness } from './witness';
@@ -32,7 +33,7 @@ export function payWithCoins<Refusal extends string>(
     // Noted before the payment: afterwards nobody could tell an old purchase from this one.
     const newest = await newestPurchase(userId);
     if (newest === undefined) return ended('notStarted');
-    const witness: Witness = { is: 'purchase', productId, sum, newest };
+    const witness: Witness = { is: 'purchase', productId, sum, newest, sent: now() };
     await paying.remember(witness);
     if (!paying.isWanted()) return ended('left');
     const { outcome, code, reply } = await act<Refusal | 'paid'>(
@@ -42,7 +43,6 @@ export function payWithCoins<Refusal extends string>(
     if (outcome === 'neverSent') return ended('offline');
     if (outcome === 'unknown') {
       const found = await paying.ask(witness);
-      // The request may still be on its way, so a purchase that isn't there yet proves nothing.
       return found.outcome === 'paid' ? found : { ...ended('unanswered'), isOpen: true };
     }
     if (outcome === 'paid') keepBalance(userId, reply.coin_balance);

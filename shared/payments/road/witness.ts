@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { now } from '@/core/device/clock';
 import { isRecord } from '@/core/isRecord';
 import { loadPage } from '@/core/loading/ask';
 import { id, list, number, record, type Fields, type Read } from '@/core/loading/read';
@@ -9,16 +10,22 @@ import { channels, tills, type Channel, type TillName, type TradeAnswer } from '
 export type Witness =
   | { is: 'trade'; till: TillName; channel: Channel; number: string }
   /** A bill that coins pay. Once it is paid it stands among the purchases, under the same number. */
-  | { is: 'bill'; billId: number }
+  | { is: 'bill'; billId: number; sent: number }
   /** Something bought with coins at once: a purchase newer than the newest one before. */
-  | { is: 'purchase'; productId: number; sum: number; newest: number };
+  | { is: 'purchase'; productId: number; sum: number; newest: number; sent: number };
+
+/**
+ * How long a request for coins may still be at work after it was sent, in ms. Until then a purchase
+ * that isn't there proves nothing.
+ */
+const LATEST_MS = 2 * 60_000;
 
 const isNumber = (value: unknown): value is number => Number.isSafeInteger(value);
 
 /** Reads what was kept on the device. */
 export function readWitness(value: unknown): Witness | undefined {
   if (!isRecord(value)) return undefined;
-  const { is, till, channel, number: trade, billId, productId, sum, newest } = value;
+  const { is, till, channel, number: trade, billId, productId, sum, newest, sent } = value;
   const isTrade =
     is === 'trade' &&
     Object.hasOwn(tills, String(till)) &&
@@ -26,8 +33,8 @@ export function readWitness(value: unknown): Witness | undefined {
     typeof trade === 'string';
   const isSound =
     isTrade ||
-    (is === 'bill' && isNumber(billId)) ||
-    (is === 'purchase' && [productId, sum, newest].every(isNumber));
+    (is === 'bill' && [billId, sent].every(isNumber)) ||
+    (is === 'purchase' && [productId, sum, newest, sent].every(isNumber));
   return isSound ? (value as unknown as Witness) : undefined;
 }
 
@@ -112,5 +119,7 @@ export async function ask(witness: Witness, userId: number): Promise<Ended<Answe
   const purchases = await latestPurchases(userId);
   if (!purchases) return { outcome: 'unanswered', code: 0, reply: {}, isOpen: true };
   const found = purchases.find(isWitnessed(witness));
-  return { outcome: found ? 'paid' : 'notStarted', code: 0, reply: found ?? {} };
+  if (found) return { outcome: 'paid', code: 0, reply: found };
+  const isOpen = Math.abs(now() - witness.sent) < LATEST_MS;
+  return { outcome: isOpen ? 'onItsWay' : 'notStarted', code: 0, reply: {}, isOpen };
 }

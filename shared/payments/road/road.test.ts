@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { alipay } from '@/core/device/alipay';
+import { appState } from '@/core/device/appState';
+import { keyValue } from '@/core/device/keyValue';
+import { showAlert, showLoading } from '@/core/kit/overlay';
+import { mergeProfile, storeProfile } from '@/core/session';
+import { openState } from '@/core/state';
+import type { Bill } from '../bills';
+import { payBill } from '../payBill';
+import { buyCoins } from '../recharge/buyCoins';
+import { payWithCoins } from './payWithCoins';
+
+vi.mock('@/core/kit/overlay');
+vi.mock('@/core/device/network', () => ({ network: { type: async () => 'wifi' } }));
+
+const stored = new Map<string, string>();
+/** What the server answers, by the end of the path; 'lost' for a line that breaks. */
+const answers = new Map<string, object | 'lost'>();
+let asked: string[] = [];
+/** Answers the question whether to pay again. */
+const insist = (yes: boolean) => vi.mocked(showAlert).mockResolvedValueOnce(yes ? 1 : 0);
+
+beforeEach(async () => {
+  stored.clear();
+  answers.clear();
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.spyOn(keyValue, 'get').mockImplementation(async (key) => stored.get(key) ?? null);
+  vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => void stored.set(key, value));
+  vi.spyOn(keyValue, 'remove').mockImplementation(async (key) => void stored.delete(key));
+  vi.mocked(showLoading).mockReturnValue(Object.assign(() => {}, { setText() {} }));
+  vi.stubGlobal('fetch', async (url: string) => {
+    const path = new URL(url).pathname.replace('/api/v1/', '').replace(/\/$/, '');
+    asked.push(path);
+    const answer = answers.get(path) ?? 'lost';
+    if (answer === 'lost') throw new TypeError();
+    return new Response(JSON.stringify(answer));
+  });
+  await openState('phone');
+  storeProfile({ id: 7, nickname: '', user: { username: 'user7' } }, 'user7');
+  mergeProfile(7, { coin_balance: 9000 });
+  asked = [];
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const isWanted = () => true;
+
+describe('coins whose payment got no answer', () => {
+  const order = { path: ['subscribe', 'submit'], body: {} };
+  const buy = () =>
+    payWithCoins({ productId: 3, sum: 1000, order, refusals: {}, loading: '', isWanted });
+
+  it('may still be taken for a while, so more are paid only on request', async () => {
+    answers.set('purchase_record', { objects: [], meta: {} });
+    expect(await buy()).toMatchObject({ outcome: 'unanswered', isOpen: true });
+    answers.set('subscribe/submit', { code: 200 });
+    asked = [];
+    insist(false);
+    expect((await buy()).outcome).toBe('declined');
+    expect(asked).toEqual(['purchase_record']);
+
+    vi.setSystemTime(Date.now() + 3 * 60_000);
+    expect((await buy()).outcome).toBe('paid');
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  });
+
+  it('are offered again for the same bill, which can’t be paid twice', async () => {
+    const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
+    answers.set('purchase_record', { objects: [], meta: {} });
+    expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('unanswered');
+    // Ordered anew, the same goods have another bill.
+    insist(false);
+    const anew = { ...bill, purchase_record_id: 6 };
+    expect((await payBill(anew, 'coins', isWanted)).outcome).toBe('declined');
+    answers.set('purchase/coin_pay', { code: 200 });
+    expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('paid');
+  });
+});
+
+describe('an outside app', () => {
+  const recharge = () =>
+    buyCoins({ pack: { product_id: 1, need_address: false }, channel: 'alipay', isWanted });
+  const query = 'alipay/query_coin_trade';
+  const [paid, waiting] = [{ code: 62502, coin_balance: 9600 }, { code: 62503 }];
+
+  /** Tells that this app goes to the background, or comes back. */
+  let tell: Parameters<typeof appState.listen>[0];
+
+  beforeEach(() => {
+    vi.spyOn(appState, 'listen').mockImplementation((listener) => {
+      tell = listener;
+      return () => {};
+    });
+    answers.set('alipay/coin_trade', { code: 200, data: { out_trade_no: '1', pay_info: 'x' } });
+  });
+
+  it.each([
+    ['6002', paid, 'paid', false],
+    ['6002', waiting, 'notPaid', false],
+    ['6002', 'lost', 'notPaid', true],
+    ['9000', waiting, 'onItsWay', true],
+    ['6001', 'lost', 'cancelled', false],
+  ] as const)('says %s, and the server %j: %s', async (resultStatus, answer, outcome, isAsked) => {
+    vi.spyOn(alipay, 'pay').mockResolvedValue({ resultStatus });
+    answers.set(query, answer);
+    expect((await recharge()).outcome).toBe(outcome);
+    expect(stored.has('@payments:open_7')).toBe(isAsked);
+  });
+
+  it('that never answers is given up some time after the return', async () => {
+    vi.spyOn(alipay, 'pay').mockReturnValue(new Promise(() => {}));
+    answers.set(query, waiting);
+    const end = recharge();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(asked).not.toContain(query);
+    tell('background');
+    tell('active');
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(await end).toMatchObject({ outcome: 'unanswered', isOpen: true });
+  });
+});
