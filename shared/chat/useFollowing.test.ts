@@ -10,28 +10,38 @@ function open() {
   const { result } = renderHook(() => useFollowing(false));
   const { scroller, ...following } = result.current;
   let [length, y] = [HEIGHT, 0];
-  const scrollTo = (to: number) => {
-    y = Math.max(0, Math.min(to, length - HEIGHT));
+  const move = (to: number) => (y = Math.max(0, Math.min(to, length - HEIGHT)));
+  const tell = () => {
     const size = { contentSize: { height: length }, layoutMeasurement: { height: HEIGHT } };
     scroller.onScroll({ nativeEvent: { contentOffset: { y }, ...size } } as never);
   };
   scroller.ref.current = {
-    scrollToEnd: () => scrollTo(length),
-    scrollTo: (to: { y: number }) => scrollTo(to.y),
+    scrollToEnd: () => move(length),
+    scrollTo: (to: { y: number }) => move(to.y),
   } as never;
   return {
     ...following,
-    scrollTo,
     left: () => length - HEIGHT - y,
+    /** Scrolls by hand, which takes several steps. */
+    scrollTo(to: number) {
+      move((y + to) / 2);
+      tell();
+      move(to);
+      tell();
+    },
     grow(by: number) {
       length += by;
       scroller.onContentSizeChange();
+      tell();
     },
-    /** Takes away the oldest words; browsers keep the others where they are. */
-    forget(height: number) {
+    /** Loses its oldest words, and has new ones before it can tell that they moved the others. */
+    renew(height: number) {
       length -= height;
+      move(y - height);
       scroller.onContentSizeChange();
-      scrollTo(y - height);
+      length += height;
+      tell();
+      scroller.onContentSizeChange();
     },
   };
 }
@@ -40,22 +50,19 @@ it('follows what is said until the listener scrolls up a little, and again at th
   const talk = open();
   talk.grow(1000);
   expect(talk.left()).toBe(0);
-  talk.scrollTo(990);
   talk.scrollTo(980);
   talk.grow(25);
   expect(talk.left()).toBe(45);
-  talk.scrollTo(985);
   talk.scrollTo(990);
   talk.grow(300);
   expect(talk.left()).toBe(0);
-  talk.scrollTo(300);
   talk.scrollTo(200);
   talk.grow(25);
   talk.follow();
   expect(talk.left()).toBe(0);
 
-  talk.forget(100);
-  talk.grow(300);
+  talk.grow(25);
+  talk.renew(100);
   expect(talk.left()).toBe(0);
 });
 
