@@ -7,7 +7,8 @@ import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
+import { back } from '@/core/navigation';
 
 const [green, blue, white, clear] = given(['#cdf1cb', '#d8e8ff', '#ffffff', '#ffffff00']);
 
@@ -20,7 +21,7 @@ const examples = given([
   { text: '想听一些有活力的音乐', color: blue },
 ]);
 
-/** Shows what an assistant's page could look like. Nothing on it does anything yet. */
+/** Shows what an assistant's page could look like. Nothing on it does anything yet but the way back. */
 export default function Agent() {
   const { width, height } = useWindowDimensions();
   const top = useTopInset();
@@ -49,7 +50,10 @@ export default function Agent() {
         </View>
       </ScrollView>
       <View style={[styles.head, { top, height: scale(60) }, fade([white, clear])]}>
-        <Round icon="menu" label="对话列表" />
+        <View style={styles.start}>
+          <Round icon="back" label="返回" onPress={back} />
+          <Round icon="menu" label="对话列表" />
+        </View>
         <Round icon="comment" label="新对话" />
       </View>
       <View style={[styles.foot, fade([clear, white])]}>
@@ -105,12 +109,14 @@ interface RoundProps {
   icon: IconName;
   label: string;
   size?: number;
+  onPress?: () => void;
 }
 
-const Round = ({ icon, label, size = scale(40) }: RoundProps) => (
+const Round = ({ icon, label, size = scale(40), onPress }: RoundProps) => (
   <IconButton
     icon={icon}
     label={label}
+    onPress={onPress}
     size={22}
     style={[styles.round, { width: size, height: size, borderRadius: size / 2 }]}
   />
@@ -124,6 +130,7 @@ const shadow = given({ boxShadow: '0 2px 10px rgba(29,35,30,0.1)' });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.paper },
+  start: { flexDirection: 'row', gap: space[12] },
   panel: { justifyContent: 'center' },
   greeting: given({
     fontSize: scale(19),

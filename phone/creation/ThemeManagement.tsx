@@ -62,27 +62,31 @@ export function ThemeManagement({ theme, change, onMoved }: ThemeManagementProps
         label={isWaiting ? t.approve : t.repeal}
         onPress={() => void review()}
       />
-      <Text look="body">{t.type + labelOf(themeTypes, theme.theme_type)}</Text>
-      <DropDownPicker
-        label={t.setType}
-        items={themeTypes}
-        currentValue={chosenType}
-        onChange={({ value }) => setType(value)}
-      />
-      <Button label={t.setType} onPress={() => void moveToType()} />
-      <Text look="body">{t.range + labelOf(visibleRanges, range)}</Text>
-      <DropDownPicker
-        label={t.setRange}
-        items={visibleRanges}
-        currentValue={chosenRange}
-        onChange={({ value }) => setRange(value)}
-      />
-      <Button
-        label={t.setRange}
-        onPress={() =>
-          void manage(() => updateTheme(theme, { only_visible_to_labourer: chosenRange === 1 }))
-        }
-      />
+      <View style={styles.group}>
+        <Text look="body">{t.type + labelOf(themeTypes, theme.theme_type)}</Text>
+        <DropDownPicker
+          label={t.setType}
+          items={themeTypes}
+          currentValue={chosenType}
+          onChange={({ value }) => setType(value)}
+        />
+        <Button label={t.setType} onPress={() => void moveToType()} />
+      </View>
+      <View style={styles.group}>
+        <Text look="body">{t.range + labelOf(visibleRanges, range)}</Text>
+        <DropDownPicker
+          label={t.setRange}
+          items={visibleRanges}
+          currentValue={chosenRange}
+          onChange={({ value }) => setRange(value)}
+        />
+        <Button
+          label={t.setRange}
+          onPress={() =>
+            void manage(() => updateTheme(theme, { only_visible_to_labourer: chosenRange === 1 }))
+          }
+        />
+      </View>
       <NewPosition theme={theme} manage={manage} />
     </Card>
   );
@@ -178,7 +182,7 @@ export function RemovePosition({ position, change }: RemovePositionProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: space[12] },
+  panel: { gap: space[24] },
   group: { gap: space[12] },
   choices: { flexDirection: 'row', gap: space[12] },
   type: { flex: 2 },

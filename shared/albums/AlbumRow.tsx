@@ -27,6 +27,7 @@ interface AlbumRowProps {
 export function AlbumRow({ album, onPress }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
+  const rights = exactInChinese(album, 'copyright_information', language);
   const year = (album.release_date ?? '').slice(0, 4);
   return (
     <FixedPressable
@@ -39,7 +40,7 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
           {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
         </View>
         <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
-          © {exactInChinese(album, 'copyright_information', language)}
+          {rights && `© ${rights}`}
         </Text>
       </View>
       <View style={styles.words}>

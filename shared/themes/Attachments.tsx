@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.leafMist,
   },
   file: { backgroundColor: colors.mist },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   pressed: { opacity: 0.6 },
 });

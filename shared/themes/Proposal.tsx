@@ -40,7 +40,11 @@ export function Proposal({ proposal, onApply, onDecide, whenFree, ...reply }: Pr
   return (
     <View style={styles.proposal}>
       <View style={styles.people}>
-        <Text look="body" role="heading" style={styles.name}>
+        <Text
+          look={language === 'ENG' ? 'note' : 'body'}
+          role="heading"
+          style={[styles.name, styles.whole]}
+        >
           {exactInChinese(proposal_type, 'proposal_type_text', language)}
         </Text>
         {applications.map((application) => (
@@ -80,7 +84,7 @@ function Applicant({
       >
         <ReloadableImage source={person.photo} style={styles.photo} />
       </Pressable>
-      <Text look="caption" ink="soft">
+      <Text look="caption" ink="soft" style={styles.whole}>
         {person.nickname}
       </Text>
       {onDecide && application_status === WAITING && (
@@ -161,7 +165,9 @@ const styles = StyleSheet.create({
   people: { width: sized(given(85)), alignItems: 'flex-start', gap: space[12] },
   replies: { flex: 1, minWidth: 0 },
   name: { fontWeight: '600' },
-  applicant: { alignItems: 'flex-start', gap: space[4] },
+  /** Breaks words that are longer than the column. */
+  whole: { maxWidth: '100%' },
+  applicant: { alignItems: 'flex-start', maxWidth: '100%', gap: space[4] },
   decisions: { gap: space[12], marginTop: space[8] },
   photo: { width: photo, height: photo, borderRadius: photo / 2, backgroundColor: colors.mist },
   reply: { gap: space[8] },
