@@ -13,8 +13,9 @@ interface Held {
   language: Language;
   /** False until the stored card was read, or couldn't be. */
   isReady: boolean;
-  /** Whether it is still to be written. A card that couldn't be read stays until it is changed. */
+  /** Whether the listener has changed it since it was read. */
   isChanged: boolean;
+  /** Also true of a new card, as long as there is nothing to lose. */
   isStored: boolean;
 }
 
@@ -40,13 +41,12 @@ export function useDraft() {
 
   useEffect(() => {
     let isWanted = true;
-    const take = (stored: CardDraft | undefined, isKnown: boolean) => {
+    const take = (stored: CardDraft | undefined, isStored: boolean) => {
       if (!isWanted) return;
       setHeld((now) => ({
         ...now,
         isReady: true,
-        isStored: stored !== undefined && !now.isChanged,
-        isChanged: now.isChanged || (isKnown && !stored),
+        isStored: isStored && !now.isChanged,
         draft: stored ? inLanguage({ ...now.draft, ...stored }, now.language) : now.draft,
       }));
     };
