@@ -75,7 +75,10 @@ export interface PageLook {
   identity?: string;
   /** Pages without one draw their own top. */
   header?: HeaderLook;
-  /** The page's colour from its first frame on, written as rgb(…); cream where it is left out. */
+  /**
+   * The page's colour from its first frame on, written as #rrggbb or rgb(…); cream where it is left
+   * out.
+   */
   ground?: string;
   /** The ground is dark: words are light, and the bars around the page take their night form. */
   isNight?: boolean;

@@ -1,3 +1,4 @@
+import { given } from '@/core/kit/given';
 import { gardenGround } from '@/shared/garden/ground';
 import type { PadPages } from './stacks';
 
@@ -16,6 +17,7 @@ export const places = {
     in: ['Discover'],
     header: undefined,
     title: ['狗窝', '狗窩'],
+    ground: given('#fefdf5'),
     screen: () => import('@/shared/scenes/kennel/Kennel'),
   },
 } satisfies PadPages;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import background from '@/assets/pictures/scenes/handcraft/background-product.webp';
 import { chance } from '@/core/device/chance';
-import { given } from '@/core/kit/given';
 import { units, type Pieces } from '@/shared/scenes/pieces';
 import { createScene } from '@/shared/scenes/scene';
 import { ScenePage } from '@/shared/scenes/ScenePage';
@@ -27,7 +26,6 @@ export default function Handcraft() {
     <ScenePage
       scene={scene}
       title={['岚栖手工工坊', '嵐棲手工工坊', 'Corvala Handcraft Workshop']}
-      ground={given('#f7f6f3')}
     />
   );
 }

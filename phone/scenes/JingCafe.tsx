@@ -1,6 +1,5 @@
 import albums from '@/assets/pictures/scenes/jingCafe/albums.svg';
 import background from '@/assets/pictures/scenes/jingCafe/background.webp';
-import { given } from '@/core/kit/given';
 import { units, type Pieces } from '@/shared/scenes/pieces';
 import { useScene } from '@/shared/scenes/scene';
 import { ScenePage } from '@/shared/scenes/ScenePage';
@@ -41,11 +40,5 @@ const words = [
 export default function JingCafe() {
   const scene = useScene(pieces);
   useWords('jing_cafe', scene, words);
-  return (
-    <ScenePage
-      scene={scene}
-      title={['栖息站', '棲息站', 'Habitat Station']}
-      ground={given('#f9f5f3')}
-    />
-  );
+  return <ScenePage scene={scene} title={['栖息站', '棲息站', 'Habitat Station']} />;
 }

@@ -40,7 +40,6 @@ export default function MyRoom() {
       title={['我的小屋', '我的小屋', 'My Room']}
       isDetail
       ground={given('#d3b8ac')}
-      band={given('#8f8173')}
       ink={colors.onNight}
     >
       {furnishings.map((furnishing) => (

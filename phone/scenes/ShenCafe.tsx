@@ -45,7 +45,6 @@ export default function ShenCafe() {
       scene={scene}
       title={['我的小屋', '我的小屋', 'My Room']}
       ground={given('#d3b8ac')}
-      band={given('#8f8173')}
       ink={colors.onNight}
     />
   );

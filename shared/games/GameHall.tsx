@@ -15,8 +15,8 @@ import { FixedPressableWithAnimated } from '@/core/kit/touchables';
 import { loadPart } from '@/core/loadPart';
 import { back, openRoute } from '@/core/navigation';
 import { loadEarly } from '@/core/navigation/useLazy';
-import { useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { useOffered } from '@/shared/versions/features';
 import { GAME_TYPE, HALL_GAMES, type HallGame } from './hallGames';
 
 const texts = {
@@ -31,7 +31,7 @@ const isPhone = info.layout === 'phone';
 /** The entrance to the games: two beside each other, as far as the server shows games at all. */
 export default function GameHall() {
   const t = useTexts(texts);
-  const isVisible = useAppState((state) => state.zivra_game_visible);
+  const isVisible = useOffered('zivra_game_visible');
   const correctedTop = useTopInset();
   const { top } = useInsets();
   const below = useAboveMiniPlayerOffset();
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   grid: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap' },
   cell: { marginBottom: sized(isIos ? 36 : 32) },
   inCell: { alignItems: 'center' },
-  cover: { borderRadius: corners.card },
+  cover: { borderRadius: corners.card, backgroundColor: colors.mist },
   name: given({
     marginTop: sized(isIos ? 7 : 6.5),
     fontSize: sized(isIos ? 14 : 13.2),

@@ -8,6 +8,7 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { DESIGN_WIDTH, scaleForWidth } from '@/core/kit/metrics';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { useFrame } from '@/core/kit/page/frame';
 import { Motion } from '@/core/kit/Motion';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
@@ -35,12 +36,13 @@ interface SceneFrameProps {
   note?: string;
   /** True for a page that another one has opened: its back button stands before the title. */
   isDetail?: boolean;
-  /** Colour around the picture, as "#rrggbb". */
-  ground: string;
   /**
-   * Colour behind the header, and over the scene until it shows; that of `ground` when left out.
+   * Colour behind the header, and over the scene until it shows, as "#rrggbb"; that of the page's row
+   * when left out.
    */
   band?: string;
+  /** Colour around the picture, where it is another one. */
+  ground?: string;
   /** A picture behind the header, such as the roof of a house that the scene shows below. */
   roof?: ReactNode;
   /** Colour of the words while the scene loads. */
@@ -59,12 +61,13 @@ const useGround = (backgroundColor: string) =>
 
 /** What stands around every place: its header, and the veil until its pictures have come. */
 export function SceneFrame(props: SceneFrameProps) {
+  const frame = useFrame();
   const {
     title,
     note,
     isDetail,
-    ground,
-    band = ground,
+    band = frame.ground,
+    ground = band,
     roof,
     ink = colors.inkSoft,
     isReady,
@@ -90,7 +93,7 @@ export function SceneFrame(props: SceneFrameProps) {
         style={[styles.band, { height: top }, useGround(isBandShown ? band : `${band}00`)]}
       >
         {roof && <View style={styles.roof}>{roof}</View>}
-        <View style={roof ? [styles.underRoof, { maxWidth: width }] : undefined}>
+        <View style={[styles.header, { height: above + BAND }, !!roof && { maxWidth: width }]}>
           <Header
             headerType={button}
             title={chs}
@@ -176,15 +179,8 @@ export function ScenePage<Name extends string>(props: ScenePageProps<Name>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  band: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'flex-end',
-    paddingBottom: sized(3),
-  },
-  underRoof: { width: '100%', alignSelf: 'center' },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+  header: { width: '100%', alignSelf: 'center', justifyContent: 'center' },
   roof: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
 });

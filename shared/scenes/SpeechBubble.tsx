@@ -34,10 +34,14 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
   const { tail, tip } = bubble;
   const isBelow = tail === 'topRight';
   const isLeft = tail !== 'bottomLeft';
-  const room = bubble.width * width;
   const x = (at[0] + tip[0]) * width;
   const y = (at[1] + tip[1]) * width;
   const inset = sized(TAIL.inset);
+  // Long words below the ceiling widen the bubble, as far as the side of the scene.
+  const linesAbove = isBelow ? Infinity : Math.floor((y / sized(1) - TAIL.height - 20) / 16);
+  const needed = sized(lengthOf(text) / Math.max(1, linesAbove) + 20);
+  const beside = (isLeft ? x : width - x) + inset - sized(8);
+  const room = Math.min(beside, Math.max(bubble.width * width, needed));
   const box: ViewStyle = {
     left: isLeft ? x + inset - room : x - inset,
     width: room,
@@ -84,6 +88,10 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
     </View>
   );
 }
+
+/** About how long words are in one line, in points on a phone of the usual width. */
+const lengthOf = (text: string) =>
+  [...text].reduce((length, sign) => length + (sign > '\u2e80' ? 13 : 7.4), 0);
 
 /** The tail leaves the bubble beside its rounded corner. */
 const TAIL = { inset: 12, width: 18, height: 9 };

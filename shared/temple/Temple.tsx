@@ -76,7 +76,6 @@ export default function Temple() {
       title={['祈福算命', '祈福算命', 'WuXing']}
       note={t.merits + merits.count}
       isDetail={isPhone}
-      ground={paint.ground}
       roof={
         <AwaitContext value={scene.awaitPicture}>
           <ScenePicture source={roof} style={[styles.roof, { width, height: (width * 7) / 12 }]} />
@@ -100,7 +99,6 @@ const Painting = ({ source, width }: { source: ImageSource; width: number }) => 
 );
 
 const paint = given({
-  ground: '#ccb3a5',
   dim: 'rgba(0,0,0,0.3)',
   mount: '#bd6e3d',
 });

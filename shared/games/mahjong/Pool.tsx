@@ -96,7 +96,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: given('rgba(255,255,255,0.07)'),
   },
-  discards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // A row that just fits must not break for a fraction of a point.
+  discards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: -0.5,
+  },
   middle: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -6,7 +6,6 @@ import bed from '@/assets/pictures/scenes/kennel/bed.svg';
 import bowl from '@/assets/pictures/scenes/kennel/bowl.svg';
 import yogaMat from '@/assets/pictures/scenes/kennel/yogaMat.svg';
 import { info } from '@/core/device/info';
-import { given } from '@/core/kit/given';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import type { TextRow } from '@/core/state/language';
@@ -57,7 +56,6 @@ export function KennelRoom({ title, isDetail, children }: KennelRoomProps) {
     <ScrolledScene
       title={title}
       isDetail={isDetail}
-      ground={given('#fefdf5')}
       isReady
       isBeneathHeader
       scrollEnabled={overflow > 0}
