@@ -26,6 +26,12 @@ test('the studio’s rooms are walked through by door and finger, and each waits
 
   await press(page, '去杭州');
   await rest(shown(page, '巧芸'));
+  await page.setViewportSize({ width: 360, height: 740 });
+  const rightEdge = async () => {
+    const door = await shown(page, '去音乐室').boundingBox();
+    return Math.round(door!.x + door!.width);
+  };
+  await expect.poll(rightEdge).toBe(360);
   await shown(page, '专辑').first().click();
   await answer(page, '给房间的音乐', '去听听');
   await expect.poll(() => pathOf(page)).toContain('/album/18');

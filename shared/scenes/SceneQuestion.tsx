@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Text } from '@/core/kit/Text';
@@ -32,15 +32,29 @@ export function SceneQuestion({ question, width, onClose }: SceneQuestionProps) 
       }}
     >
       {picture !== undefined && (
-        <View style={{ alignItems: 'center', gap: space[8], marginTop: space[12] }}>
+        <View style={styles.content}>
           <Artwork
             source={picture}
             resizeMode="contain"
             style={{ width: across * width, height: down * width }}
           />
-          {t.message !== '' && <Text look="note">{t.message}</Text>}
+          {t.message !== '' && (
+            <Text look="note" numberOfLines={3} style={styles.message}>
+              {t.message}
+            </Text>
+          )}
         </View>
       )}
     </ModalDialog>
   );
 }
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: space[8],
+    marginTop: space[12],
+    paddingHorizontal: space[24],
+  },
+  message: { textAlign: 'center' },
+});

@@ -62,6 +62,7 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
           ms={isShown ? 200 : 120}
           aria-hidden={!isShown}
           style={{
+            maxWidth: '100%',
             paddingTop: isBelow ? sized(TAIL.height) : 0,
             paddingBottom: isBelow ? 0 : sized(TAIL.height),
             transformOrigin: `${isLeft ? 'right' : 'left'} ${isBelow ? 'top' : 'bottom'}`,

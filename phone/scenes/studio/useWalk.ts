@@ -22,6 +22,7 @@ export function useWalk({ width, step: [across, down], onLeave }: WalkOptions) {
   const [room, setRoom] = useState<Room>('music');
   const [isMoving, setMoving] = useState(false);
   const goal = useRef(room);
+  /** How far the rooms are moved, counted in rooms, so that it holds for any window. */
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   /** Where the finger came down, and where the rooms were when they began to follow it. */
@@ -38,9 +39,9 @@ export function useWalk({ width, step: [across, down], onLeave }: WalkOptions) {
     goal.current = to;
     setMoving(true);
     const [right, below] = rooms[to].at;
-    x.set(withTiming(-right * across, { duration }));
+    x.set(withTiming(-right, { duration }));
     y.set(
-      withTiming(-below * down, { duration }, (hasArrived) => {
+      withTiming(-below, { duration }, (hasArrived) => {
         if (hasArrived) scheduleOnRN(arrive, to);
       }),
     );
@@ -64,7 +65,7 @@ export function useWalk({ width, step: [across, down], onLeave }: WalkOptions) {
     onUpdate({ absoluteX }) {
       const dragged = absoluteX - finger.get();
       const followed = dragged - Math.sign(dragged) * Math.min(Math.abs(dragged), deadZone);
-      x.set(Math.max(-across, Math.min(across, start.get() + followed)));
+      x.set(Math.max(-1, Math.min(1, start.get() + followed / across)));
     },
     onDeactivate({ absoluteX, canceled }) {
       scheduleOnRN(release, canceled ? 0 : (absoluteX - finger.get()) / width);
@@ -72,7 +73,7 @@ export function useWalk({ width, step: [across, down], onLeave }: WalkOptions) {
   });
 
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.get() }, { translateY: y.get() }],
+    transform: [{ translateX: x.get() * across }, { translateY: y.get() * down }],
   }));
 
   return {
