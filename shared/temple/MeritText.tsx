@@ -3,6 +3,7 @@ import { given } from '@/core/kit/given';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { colors } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
 import { useMeasure } from '@/shared/scenes/measure';
 import type { Place } from '@/shared/scenes/pieces';
@@ -32,5 +33,11 @@ const look = given({ fontSize: sized(14), color: '#b65400' });
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', pointerEvents: 'none' },
-  words: { ...look, fontWeight: 'bold' },
+  /** The glow keeps the words apart from the green of the carpet. */
+  words: {
+    ...look,
+    fontWeight: 'bold',
+    textShadowColor: colors.page,
+    textShadowRadius: 4,
+  },
 });

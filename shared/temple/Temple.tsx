@@ -17,6 +17,7 @@ import { AwaitContext, useScene } from '@/shared/scenes/scene';
 import { ScenePage, useSceneWidth } from '@/shared/scenes/ScenePage';
 import { ScenePicture } from '@/shared/scenes/ScenePicture';
 import { BookShelfAlertBox } from './BookShelfAlertBox';
+import { Knocker } from './Knocker';
 import { MeritText } from './MeritText';
 import { MingLiAlertBox } from './MingLiAlertBox';
 import { pieces, placeSteps, riseOfSteps } from './pieces';
@@ -84,6 +85,7 @@ export default function Temple() {
       ratio={place.height}
       onPress={press}
     >
+      <Knocker knocks={knocks} />
       <MeritText knocks={knocks} place={pieces.woodenFish} />
       <Popup visible={open !== undefined} color={paint.dim} label={label} onClose={close}>
         {open && boxes[open]?.()}

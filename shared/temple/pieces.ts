@@ -1,3 +1,4 @@
+import fish from '@/assets/pictures/scenes/temple/fish.svg';
 import floor from '@/assets/pictures/scenes/temple/floor.webp';
 import frameBottom from '@/assets/pictures/scenes/temple/frame_bottom.webp';
 import frameTop from '@/assets/pictures/scenes/temple/frame_top.webp';
@@ -32,11 +33,11 @@ export const pieces = {
   items: { at: [0, 0], size: units(1200, 1600), picture: items, fit: 'stretch' },
   ground: { at: [0, HEIGHT], size: units(1200, 600), picture: ground },
   woodenFish: {
-    ...thing,
     at: [0.42, 0.627],
     size: [0.165, 0.25],
     name: ['木鱼', '木魚', 'Wooden fish'],
     sound: 'wooden_fish.mp3',
+    parts: [{ at: units(-13, 39.6), size: units(224, 176), picture: fish }],
   },
   byobuLeft: {
     ...thing,

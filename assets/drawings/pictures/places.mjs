@@ -92,6 +92,8 @@ export const pictures = {
     'frame_top.webp': temple.frameTop,
     'frame_bottom.webp': temple.frameBottom,
     'items.webp': temple.items,
+    'fish.svg': temple.fish,
+    'stick.svg': temple.stick,
     'bottom.svg': temple.bottom,
     'byobu_left.webp': paintings.byobuLeft,
     'byobu_right.webp': paintings.byobuRight,
