@@ -93,6 +93,7 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
       expo.sounds[0]?.tell();
     },
     pressOnLockScreen: expo.pressOnLockScreen,
+    connect: expo.connect,
     showKeyboard(screenY) {
       // iOS announces the keyboard before it moves, Android only afterwards.
       if (os === 'ios') tell('keyboardWillShow', { endCoordinates: { screenY } });

@@ -146,13 +146,35 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     expect(device!.sound!.playing).toBe(false);
   });
 
-  test('one track follows the other while the phone is locked', async () => {
+  test('two hours of music play on while the phone is locked, whatever happens to the line', async () => {
     await play(await open({ path: 'album/15' }), '播放 邮戳');
-    const sound = device!.sound!;
-    const address = sound.source.uri;
-    device!.hide();
-    sound.finish();
-    await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+    const { sound, hide, pass, connect } = device!;
+    const awaitSound = () => expect.poll(() => sound.playing, { interval: 5 }).toBe(true);
+    const heard: string[] = [];
+    hide();
+    for (let track = 0; track < 40; track += 1) {
+      await awaitSound();
+      heard.push(sound.lockScreen.title);
+      pass(180);
+      if (track % 8 === 3) {
+        sound.currentTime = 30;
+        connect('NONE');
+        sound.breakOff();
+        pass(600);
+        connect('CELLULAR');
+        await awaitSound();
+        expect([sound.currentTime, sound.lockScreen.title]).toEqual([30, heard.at(-1)]);
+      }
+      if (track % 8 === 6) connect('NONE');
+      sound.finish();
+      if (track % 8 === 6) {
+        pass(600);
+        connect('WIFI');
+      }
+    }
+    const album = heard.slice(0, heard.indexOf(heard[0]!, 1));
+    expect(album.length).toBeGreaterThan(5);
+    expect(heard).toEqual(heard.map((_, track) => album[track % album.length]));
   });
 
   test('the lock screen changes tracks, but plays none that is for members', async () => {

@@ -9,7 +9,9 @@ import { readNativeApi } from './sources.mjs';
 /** The native halves of the Expo packages. What their sources don't offer is reported. */
 export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
-  const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform);
+  let networkType = 'WIFI';
+  const isOnline = () => networkType !== 'NONE';
+  const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, isOnline);
   const sounds = [];
   /** Whether the lock screen has the buttons for the next and previous track. */
   let canChangeTrack = false;
@@ -20,6 +22,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       AudioPlayer: class extends Sound {
         constructor(...options) {
           super(...options);
+          this.isOnline = isOnline;
           sounds.push(this);
         }
         /** The package fills the lock screen with its own buttons, which lack those two. */
@@ -45,7 +48,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
     ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },
     ExpoLocalization: { getLocales: () => [{ languageCode: 'zh', languageScriptCode: 'Hans' }] },
     ExponentConstants: { statusBarHeight: 47, executionEnvironment: 'bare' },
-    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI' }) },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: networkType }) },
     ExpoCrypto: { getRandomValues: (values) => randomFillSync(values) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoImage: { Image: SharedRef },
@@ -81,6 +84,11 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
     sounds,
     pressOnLockScreen(event) {
       if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);
+    },
+    /** Connects the device otherwise, such as by `CELLULAR`, or by `NONE` not at all. */
+    connect(type) {
+      networkType = type;
+      modules.ExpoNetwork.emit('onNetworkStateChanged', { type });
     },
     global: {
       EventEmitter,

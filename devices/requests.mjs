@@ -1,9 +1,11 @@
 import { SharedObject } from './objects.mjs';
 
-export function createRequests(platform) {
+/** Requests to the platform; they fail while `isOnline` says that there is no connection. */
+export function createRequests(platform, isOnline) {
   const cookies = new Map();
   const getCookie = () => [...cookies].map((pair) => pair.join('=')).join('; ');
   async function ask(address, { headers = [], credentials, ...request }) {
+    if (!isOnline()) throw new Error('no connection');
     const own = new Headers(headers);
     if (credentials !== 'omit') own.set('Cookie', getCookie());
     const reply = await fetch(address.replace(new URL(address).origin, platform), {

@@ -18,9 +18,15 @@ export class Sound extends SharedObject {
     const status = { playing, isLoaded, currentTime, duration, timeControlStatus };
     this.emit('playbackStatusUpdate', { ...status, isBuffering: !isLoaded, ...more });
   }
+  /** Whether the sound comes from the network, and can't go on without it. */
+  get isStreamed() {
+    return /^http/.test(this.source?.uri);
+  }
   replace(source) {
     Object.assign(this, { source, isLoaded: false, currentTime: 0 });
     setTimeout(() => {
+      if (this.source !== source) return;
+      if (this.isStreamed && !this.isOnline()) return this.tell({ error: 'no connection' });
       Object.assign(this, { isLoaded: true, duration: 60, playing: this.#wantsToPlay });
       this.tell();
     }, 10);
@@ -41,6 +47,13 @@ export class Sound extends SharedObject {
     this.currentTime = this.duration;
     this.tell();
     this.tell({ didJustFinish: true });
+  }
+  /** Ends with what was loaded, as a lost line makes it. */
+  breakOff() {
+    if (!this.isStreamed || !this.playing) return;
+    this.playing = false;
+    this.tell();
+    this.tell({ error: 'no connection' });
   }
   async seekTo(seconds) {
     this.currentTime = seconds;

@@ -1,9 +1,9 @@
 import { installPackages } from './install.mjs';
-import { runPackage } from './run.mjs';
+import { readPort, runPackage } from './run.mjs';
 
 // Fast refresh in the browser, and the stand-in server on the same address.
+const port = readPort();
 await installPackages();
-const port = process.env.PORT || '8090';
 const { ok } = await runPackage('expo/bin/cli', ['start', '--web', '--port', port], {
   env: { BROWSER: 'none', CORVALA_STAND_IN: '1', EXPO_PUBLIC_CORVALA_DEVTOOLS: '1' },
 });

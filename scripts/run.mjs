@@ -48,6 +48,13 @@ export function showProgress() {
   };
 }
 
+/** The port that `PORT` asks for. */
+export function readPort() {
+  const port = process.env.PORT || '8090';
+  if (/^\d{1,5}$/.test(port) && Number(port) < 65536) return port;
+  return fail(`PORT must be a number up to 65535. It is "${port}".`);
+}
+
 /** Ends the process with a message made for people, without a stack. */
 export function fail(message) {
   console.error(`\n${message}`);

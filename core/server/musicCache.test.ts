@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '@/core/device/files';
+import { interval } from '@/core/device/interval';
 import { keyValue } from '@/core/device/keyValue';
 import { MusicCache } from './musicCache';
 
@@ -41,6 +42,16 @@ it('downloads queued files one at a time, each once', async () => {
   await tick();
   expect(await has(wind)).toBe(true);
   expect(files.download).toHaveBeenCalledTimes(2);
+});
+
+it('downloads on while the device is locked, when only the sound still runs', async () => {
+  await MusicCache.addCacheSession(rain);
+  vi.setSystemTime(Date.now() + 2500);
+  interval.catchUp();
+  await vi.advanceTimersByTimeAsync(0);
+  release();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(await has(rain)).toBe(true);
 });
 
 it('never plays one track for another that has the same file name', async () => {

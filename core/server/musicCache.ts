@@ -1,4 +1,5 @@
 import { files } from '@/core/device/files';
+import { interval } from '@/core/device/interval';
 import { isRecord } from '@/core/isRecord';
 import { keep } from '@/core/state/keep';
 import { clearFolder, folderSize } from './cacheFolder';
@@ -27,7 +28,7 @@ function nameOf(url: string): string {
 const waiting: string[] = [];
 const asking = new Set<string>();
 let downloading = '';
-let loop: ReturnType<typeof setInterval> | undefined;
+let stopLoop = () => {};
 
 const listeners = new Set<(url: string, path: string) => void>();
 
@@ -83,13 +84,10 @@ export const MusicCache = {
 
   startCacheSessions() {
     MusicCache.stopCacheSessions();
-    loop = setInterval(() => void downloadNext(), tickMs);
+    stopLoop = interval.every(tickMs, () => void downloadNext());
   },
 
-  stopCacheSessions() {
-    clearInterval(loop);
-    loop = undefined;
-  },
+  stopCacheSessions: () => stopLoop(),
 
   getTotalCacheSize: () => folderSize(folder),
 

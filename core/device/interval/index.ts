@@ -1,20 +1,19 @@
-const second = 1000;
 const running = new Set<() => void>();
 
 export const interval = {
   /**
-   * Calls `tick` once for each second that passes, until the returned function is called. A system
-   * that slows the app down in the background delays ticks, but loses none.
+   * Calls `tick` each time that so many ms have passed, until the returned function is called. A
+   * system that slows the app down in the background delays ticks, but loses none.
    */
-  everySecond(tick: () => void): () => void {
-    let due = Date.now() + second;
-    let timer = setTimeout(catchUp, second);
+  every(ms: number, tick: () => void): () => void {
+    let due = Date.now() + ms;
+    let timer = setTimeout(catchUp, ms);
     running.add(catchUp);
 
     function catchUp() {
       clearTimeout(timer);
       while (running.has(catchUp) && Date.now() >= due) {
-        due += second;
+        due += ms;
         tick();
       }
       if (running.has(catchUp)) timer = setTimeout(catchUp, due - Date.now());
@@ -25,6 +24,8 @@ export const interval = {
       clearTimeout(timer);
     };
   },
+
+  everySecond: (tick: () => void) => interval.every(1000, tick),
 
   /**
    * Brings all ticks that are due. Android's timers stand still while the device is locked, so
