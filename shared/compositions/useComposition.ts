@@ -101,7 +101,7 @@ export function useComposition(ownTexts: OwnTexts) {
     progress: (task && progress[task.task_status]) ?? '',
     start: () => void start(),
     /** Shows the piece no longer. It goes on, among the listener's works. */
-    forget: () => setAsked(undefined),
+    forget: () => setAsked((now) => (now === asked ? undefined : now)),
   };
 }
 

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
-import { verticalGradient } from '@/core/kit/gradient';
+import { FadeBelow } from '@/core/kit/FadeBelow';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -86,7 +86,7 @@ export default function MusicCards() {
           </Text>
         </View>
         <ExploreCloseButton label={t.leave} onPress={close} />
-        <View style={styles.fade} />
+        <FadeBelow />
       </View>
       <KeyboardRoom>
         <ScrollView
@@ -170,16 +170,6 @@ export default function MusicCards() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   header: { zIndex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[12] },
-  /** The card has faded before it gets beneath the titles. */
-  fade: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    height: space[16],
-    pointerEvents: 'none',
-    ...verticalGradient([colors.page, `${colors.page}00`], [0, 1]),
-  },
   side: { width: 44, height: 44 },
   titles: { flex: 1, alignItems: 'center' },
   subtitle: { textAlign: 'center' },

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
+import { FadeBelow } from '@/core/kit/FadeBelow';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -81,6 +82,7 @@ export function SearchPage({
           autoFocus={autoFocus}
           canClear={canClear}
         />
+        <FadeBelow />
       </View>
       <TopTabBarInsetContext value={0}>
         <Page style={styles.content}>
@@ -214,6 +216,7 @@ function Searching({ label }: { label: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   top: {
+    zIndex: 1,
     width: '100%',
     maxWidth: 680 + 2 * space.edge,
     alignSelf: 'center',
