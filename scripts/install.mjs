@@ -1,4 +1,5 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { uptime } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import { fail, root, run, showProgress } from './run.mjs';
 
@@ -21,6 +22,8 @@ const running = `${root}/dist/installing`;
 async function waitForNpm() {
   for (let isTold = false; existsSync(running); isTold = true) {
     const id = Number(readFileSync(running, 'utf8'));
+    // Since the machine has started anew, the id may be another program's.
+    if (statSync(running).mtimeMs < Date.now() - uptime() * 1000) return;
     try {
       process.kill(id, 0);
     } catch {
