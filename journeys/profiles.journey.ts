@@ -182,15 +182,14 @@ test('a profile that can’t be loaded says so, and can be asked for again', asy
 
 test('what two devices change on a profile is all kept', async () => {
   const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
-  await button(page, '编辑个人信息').waitFor();
+  await button(page, '编辑个人信息').click();
+  await field(page, '昵称').fill('听雪的人');
   const other = await openApp({ device: 'tablet', path: '/app/PersonalData', user: 'listener' });
   await button(other, /^签名/).click();
   await field(other, '新内容（不超过50个字）').fill('雪落无声');
   await button(other, '确定修改').click();
   await button(other, '签名 雪落无声').waitFor();
 
-  await button(page, '编辑个人信息').click();
-  await field(page, '昵称').fill('听雪的人');
   await button(page, '确认').click();
   await button(page, '编辑个人信息').waitFor();
   for (const text of ['听雪的人', /雪落无声/]) await says(page, text);
