@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { given } from '@/core/kit/given';
+import { clear } from '@/core/kit/clear';
 import { verticalGradient } from '@/core/kit/gradient';
 import { useFrame } from '@/core/kit/page/frame';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -35,10 +35,6 @@ export function TopFade({ wordsFrom, opacity = 1 }: TopFadeProps) {
     />
   );
 }
-
-/** The same colour, seen through. Grounds are written as #rrggbb or rgb(…). */
-const clear = (color: string) =>
-  color.startsWith('#') ? `${color}00` : color.replace(/^rgb\((.*)\)$/, given('rgba($1, 0)'));
 
 const styles = StyleSheet.create({
   fade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },

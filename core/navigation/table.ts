@@ -76,8 +76,8 @@ export interface PageLook {
   /** Pages without one draw their own top. */
   header?: HeaderLook;
   /**
-   * The page's colour from its first frame on, written as #rrggbb or rgb(…); cream where it is left
-   * out.
+   * The page's colour from its first frame on; cream where it is left out. It is written as rgb(…)
+   * where a tablet's bar floats over the page, and else also as #rrggbb.
    */
   ground?: string;
   /** The ground is dark: words are light, and the bars around the page take their night form. */

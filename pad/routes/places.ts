@@ -17,7 +17,7 @@ export const places = {
     in: ['Discover'],
     header: undefined,
     title: ['狗窝', '狗窩'],
-    ground: given('#fefdf5'),
+    ground: given('rgb(254, 253, 245)'),
     screen: () => import('@/shared/scenes/kennel/Kennel'),
   },
 } satisfies PadPages;

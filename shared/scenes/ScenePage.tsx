@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { info } from '@/core/device/info';
+import { clear } from '@/core/kit/clear';
 import { Header } from '@/core/kit/explore/Header';
 import { MetaLoading } from '@/core/kit/explore/MetaLoading';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
@@ -37,8 +38,8 @@ interface SceneFrameProps {
   /** True for a page that another one has opened: its back button stands before the title. */
   isDetail?: boolean;
   /**
-   * Colour behind the header, and over the scene until it shows, as "#rrggbb"; that of the page's row
-   * when left out.
+   * Colour behind the header, and over the scene until it shows; that of the page's row when left
+   * out.
    */
   band?: string;
   /** Colour around the picture, where it is another one. */
@@ -90,7 +91,7 @@ export function SceneFrame(props: SceneFrameProps) {
     >
       {children}
       <Animated.View
-        style={[styles.band, { height: top }, useGround(isBandShown ? band : `${band}00`)]}
+        style={[styles.band, { height: top }, useGround(isBandShown ? band : clear(band))]}
       >
         {roof && <View style={styles.roof}>{roof}</View>}
         <View style={[styles.header, { height: above + BAND }, !!roof && { maxWidth: width }]}>
@@ -108,7 +109,7 @@ export function SceneFrame(props: SceneFrameProps) {
         style={[
           styles.edge,
           { top, height: space[16] },
-          verticalGradient([band, `${band}00`], [0, 1]),
+          verticalGradient([band, clear(band)], [0, 1]),
         ]}
       />
       <MetaLoading visible={!isReady} top={top} backgroundColor={band} color={ink} />
