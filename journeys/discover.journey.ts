@@ -1,5 +1,11 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
+import { findPage } from '@/core/navigation/table';
+import { openState } from '@/core/state';
+import { table as padTable } from '@/pad/routes/table';
+import { table as phoneTable } from '@/phone/routes/table';
+import { discoveries } from '@/server/content/discover';
+import { isPageHere } from '@/shared/discover/rules';
 import { openApp, server } from './harness';
 
 const list = '/api/v1/influential_property/';
@@ -20,6 +26,19 @@ const entry = (influential_property_id: number, name: string, screen_name?: stri
   name,
   mode_type: '1',
   screen_name,
+});
+
+test.each([
+  ['phone', phoneTable],
+  ['tablet', padTable],
+] as const)('a %s offers those pages that it has, and no others', async (device, table) => {
+  await openState(device);
+  const named = discoveries.flatMap((entry) =>
+    'page' in entry
+      ? [entry.page]
+      : entry.links.flatMap((link) => (link[0] === 'miniprogram' ? [link[2]] : [])),
+  );
+  expect(named.filter(isPageHere)).toEqual(named.filter((name) => findPage(table, name)));
 });
 
 describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) => {

@@ -30,7 +30,7 @@ const pagesOfOne = {
   tablet: ['TodayNewest', 'Scores'],
 };
 
-const isPageHere = (page = '') =>
+export const isPageHere = (page = '') =>
   !pagesOfOne[getLayout() === 'phone' ? 'tablet' : 'phone'].includes(page);
 
 export const isHere = (ip: IpRecord) => !isNamedPage(ip) || isPageHere(ip.screen_name);

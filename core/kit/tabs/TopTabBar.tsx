@@ -9,13 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { FadeBelow } from '../FadeBelow';
 import { fadeColors } from '../glass/tabBarRules';
-import { given } from '../given';
 import { verticalGradient } from '../gradient';
 import { PagerFollower, type PagerPosition } from '../pager';
 import type { Place } from '../pager/place';
 import { PlainText } from '../Text';
-import { colors } from '../theme';
 import { activeShadow, type ActiveShadowOptions } from './activeShadow';
 
 export type TopTabOptions = {
@@ -76,7 +75,7 @@ export function TopTabBar({ routes, focusedIndex, position, ...props }: TopTabBa
     >
       {props.fades && <View style={[styles.fade, fadeFrom(String(backgroundColor))]} />}
       {hasLine && <View style={styles.line} />}
-      {!hasLine && !props.fades && <View style={styles.edge} />}
+      {!hasLine && !props.fades && <FadeBelow />}
       {props.leftButton?.(focusedIndex)}
       <View role="tablist" style={[styles.items, props.tabBarItemsStyle]}>
         {routes.map((route, index) => (
@@ -182,16 +181,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   overPages: { position: 'absolute', top: 0, left: 0, right: 0 },
   fade: { ...StyleSheet.absoluteFill, bottom: -12, pointerEvents: 'none' },
-  /** A soft lower edge for a bar without a line, where the page scrolls away beneath it. */
-  edge: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    height: 12,
-    pointerEvents: 'none',
-    ...verticalGradient([colors.page, given('rgba(255,253,248,0)')], [0, 1]),
-  },
   line: {
     position: 'absolute',
     left: 0,
