@@ -9,7 +9,7 @@ import { colors } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { idOfTask, type CompositionTaskRecord } from './records';
-import { TaskLine } from './TaskLine';
+import { QuietTask, TaskLine } from './TaskLine';
 import { taskTexts, worksTexts } from './texts';
 import { useWorks } from './useWorks';
 
@@ -41,6 +41,7 @@ export default function MyWork() {
     <ListPage
       load={works}
       idOf={idOfTask}
+      quiet={<QuietTask />}
       gap={12}
       renderItem={({ item }) => (
         <SwipeItem

@@ -2,15 +2,19 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space, TOUCH } from '@/core/kit/theme';
+import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { togglePiece, useIsPlaying, type Composer } from './play';
 import { statuses, type CompositionTaskRecord } from './records';
 import { restTime } from './rules';
 import { statusTexts, taskTexts, unitTexts } from './texts';
+
+/** The shape of a piece while the list loads. */
+export const QuietTask = () => <Quiet style={[levels.card, styles.line]} words={styles.words} />;
 
 interface TaskLineProps {
   task: CompositionTaskRecord;

@@ -89,7 +89,7 @@ export const newCompositionTexts = {
     'More composition fragment libraries coming soon',
   ],
   inspiration: ['描述您的灵感', '描述您的靈感', 'Enter your inspiration'],
-  works: ['查看我的创作', '查看我的创作', 'Goto my work'],
+  works: ['查看我的创作', '查看我的創作', 'Goto my work'],
   close: ['关闭', '關閉', 'Close'],
   notSelectStorage: [
     '请选择一个作曲片段库',

@@ -58,10 +58,7 @@ export function MusicStep({ library, selected, preview, onSelect }: MusicStepPro
         ))}
         {isLoading && group.length === 0 && (
           <View style={styles.notice}>
-            <PageLoading />
-            <Text look="note" ink="faint">
-              {t.loading}
-            </Text>
+            <PageLoading label={t.loading} />
           </View>
         )}
         {hasFailed && (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Quiet } from '@/core/kit/page/Quiet';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -6,6 +7,9 @@ import { openContent } from '@/shared/content/openContent';
 import { PersonLine } from './PersonLine';
 import type { ThemePreviewRecord } from './records';
 import { useThemeText } from './useThemeText';
+
+/** The shape of a theme while the list loads. */
+export const QuietTheme = () => <Quiet style={styles.theme} words={styles.words} lines={3} />;
 
 /** A theme in a list: its title, which opens it, who asks for it, and how the request begins. */
 export function ThemePreview({ theme }: { theme: ThemePreviewRecord }) {
@@ -34,5 +38,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
+  words: { gap: space[12] },
   pressed: { opacity: 0.5 },
 });

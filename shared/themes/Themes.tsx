@@ -5,7 +5,7 @@ import { useList } from '@/core/loading';
 import { usePageExtras } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import { idOfTheme, readThemePreview } from './records';
-import { ThemePreview } from './ThemePreview';
+import { QuietTheme, ThemePreview } from './ThemePreview';
 
 const texts = {
   empty: ['暂无内容，敬请期待', '暫無內容，敬請期待', 'Content coming soon, stay tuned.'],
@@ -34,6 +34,7 @@ export default function Themes() {
     <ListPage
       load={themes}
       idOf={idOfTheme}
+      quiet={<QuietTheme />}
       renderItem={({ item }) => <ThemePreview theme={item} />}
       empty={useTexts(texts).empty}
       refreshMs={MARK_MS}

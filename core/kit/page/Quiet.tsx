@@ -6,7 +6,7 @@ import { useFrame } from './frame';
 interface QuietProps {
   /** Styles that the real content will have: the whole item, its picture, and its words. */
   style?: StyleProp<ViewStyle>;
-  picture: StyleProp<ViewStyle | ImageStyle>;
+  picture?: StyleProp<ViewStyle | ImageStyle>;
   words?: StyleProp<ViewStyle>;
   /** How many lines of words there will be; the first is a heading. */
   lines?: number;
@@ -18,7 +18,7 @@ export function Quiet({ style, picture, words, lines = 2, isCentred }: QuietProp
   const ink = useFrame().isNight ? styles.night : styles.day;
   return (
     <View style={style}>
-      <View style={[picture as ViewStyle, styles.flat, ink]} />
+      {picture !== undefined && <View style={[picture as ViewStyle, styles.flat, ink]} />}
       <View style={words}>
         {Array.from({ length: lines }, (_, line) => (
           <View key={line} style={[styles.line, line === 0 && styles.heading]}>
