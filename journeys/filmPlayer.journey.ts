@@ -114,7 +114,8 @@ test('a stream that is gone says so and can be tried again', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
   await button(page, '加载失败，点此重试').waitFor();
   await server.clearRules();
-  await button(page, '加载失败，点此重试').click();
+  // The bar's own button tries again too.
+  await button(page, '播放').first().click();
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
 });
 

@@ -45,16 +45,13 @@ export function goRound(playlist: string, seconds: number): string {
   const written = playlist.split('\n');
   const file = (line: string) => line.replace(/(^|URI=")(?=[\w-]+\.m4s)/, '$1../../../');
   const map = file(written.find((line) => line.startsWith('#EXT-X-MAP')) ?? '');
-  const parts = written.flatMap((line, index) =>
-    line.startsWith('#EXTINF')
-      ? [
-          {
-            length: parseFloat(line.slice(8)),
-            text: [line, written[index + 1]!, file(written[index + 2]!)],
-          },
-        ]
-      : [],
-  );
+  const parts = written.flatMap((line, index) => {
+    const length = line.startsWith('#EXTINF') ? parseFloat(line.slice(8)) : 0;
+    // Sounds end with a crumb, by which they would fall behind the picture with every round.
+    return length < 1
+      ? []
+      : [{ length, text: [line, written[index + 1]!, file(written[index + 2]!)] }];
+  });
   const list: string[] = [];
   for (let time = 0, index = 0; parts.length > 0 && time < seconds - 0.5; index += 1) {
     const part = parts[index % parts.length]!;

@@ -111,6 +111,8 @@ export function HlsVideo({
     onBack: () => pausesOnBack && video.pause(),
   });
 
+  const goOn = () => (video.hasFailed ? tracks.retry() : video.play());
+
   const total = isAudition ? fullDuration : video.duration;
   // True when the finger is beyond the preview's end, where the offer shows.
   const [isBeyond, setBeyond] = useState(false);
@@ -124,7 +126,7 @@ export function HlsVideo({
       setBeyond(isPastEnd);
       if (isPastEnd) video.pause();
       video.seek(seconds);
-      if (!isPastEnd) video.play();
+      if (!isPastEnd) goOn();
     },
   });
   const isHeld = seek.isDragging || isPanelOpen;
@@ -140,7 +142,8 @@ export function HlsVideo({
   function togglePlay() {
     if (isOffered) return;
     if (video.hasEnded) video.seek(0);
-    video.toggle();
+    if (video.isPlaying) video.pause();
+    else goOn();
   }
 
   const { width, height } = useWindowDimensions();

@@ -6,6 +6,9 @@ import type { VideoControls, VideoViewProps } from './types';
 export type * from './types';
 export { VideoPlayerHandle } from './VideoPlayerHandle';
 
+/** How long a video may wait without any data coming in before it counts as broken, in ms. */
+const PATIENCE = 30_000;
+
 /** A video without any rule about who may play when; pages use `useVideo`, which has them. */
 export function VideoView(props: VideoViewProps) {
   const { ref, source, startAt = 0, sound, fit = 'contain', loops, hasControls, style } = props;
@@ -87,7 +90,23 @@ export function VideoView(props: VideoViewProps) {
       tell('onLoad', { duration: video.duration, sounds: opened.current?.sounds() ?? [] });
       if (mustPlay.current) start();
     };
+    let patience: ReturnType<typeof setTimeout>;
+    function giveUp() {
+      const isWanted = !isLoaded.current || video.seeking || !video.paused;
+      if (!video.getAttribute('src') || video.readyState > video.HAVE_CURRENT_DATA || !isWanted)
+        return;
+      isLoaded.current = false;
+      opened.current?.close();
+      tell('onError');
+    }
+    const wait = () => {
+      clearTimeout(patience);
+      patience = setTimeout(giveUp, PATIENCE);
+    };
     const handlers = {
+      loadstart: wait,
+      progress: wait,
+      seeking: wait,
       loadedmetadata() {
         const from = wanted.current ?? place();
         wanted.current = undefined;
@@ -103,7 +122,10 @@ export function VideoView(props: VideoViewProps) {
       },
       play: () => isLoaded.current && tell('onPlayingChange', true),
       pause: () => isLoaded.current && tell('onPlayingChange', false),
-      waiting: () => isLoaded.current && tell('onWaitingChange', true),
+      waiting() {
+        wait();
+        if (isLoaded.current) tell('onWaitingChange', true);
+      },
       playing: () => tell('onWaitingChange', false),
       ended: () => tell('onEnd'),
       error: () => video.getAttribute('src') && tell('onError'),
@@ -112,6 +134,7 @@ export function VideoView(props: VideoViewProps) {
     const events = Object.entries(handlers);
     for (const [name, handler] of events) video.addEventListener(name, handler);
     return () => {
+      clearTimeout(patience);
       for (const [name, handler] of events) video.removeEventListener(name, handler);
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each element

@@ -40,6 +40,7 @@ async function openStream(
   address: string,
   onError: () => void,
 ): Promise<OpenSource> {
+  // Version 1.7 can load the same part for ever after an early jump, so it stays at 1.6 for now.
   const { default: Library } = await import('hls.js');
   // Several videos may be loaded side by side, so each loads only a little ahead.
   const hls: Hls = new Library({
