@@ -72,6 +72,9 @@ test('a film on a tablet follows its address, and speaks of each episode apart',
   await says(page, '灯关了，还听得见。');
   const [post] = await asked('short_video_message/', 'POST');
   expect(post!.body).toMatchObject({ context: '灯关了，还听得见。', short_video_id: 1011 });
+
+  await page.reload();
+  await page.getByRole('heading', { name: '雨夜的音叉' }).waitFor();
 });
 
 describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (device) => {

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
+import { follow, holdAnswers } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -42,6 +43,17 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
 
     const views = await server.requests('/api/v1/music_video/add_view_count/15/');
     expect(views).toHaveLength(1);
+  });
+
+  test('without a stream says so, also where it fills the page', async () => {
+    const path = '/api/v1/music_video/15/';
+    const record: object = await (await fetch(server.url + path)).json();
+    const video = { video_url: '', video_url_for_pad: '' };
+    await server.rule({ path, body: { ...record, video } });
+    for (const address of ['music_video/15', 'PortraitMusicVideo?id=15']) {
+      const page = await openApp({ device, path: `/app/${address}` });
+      await page.getByText('暂不可用').waitFor();
+    }
   });
 
   test('for members says so, and opens with the membership', async () => {
@@ -134,6 +146,19 @@ test('the rooms open their videos, and what was opened is not new any more', asy
   await button(room, '渡口，满月').click();
   await room.getByRole('link', { name: '渡口来信' }).first().waitFor();
   expect(new URL(room.url()).search).toContain('id=102');
+});
+
+test('a video that never comes can be asked for again', async () => {
+  const page = await openApp({ path: '/app/about', hasClock: true });
+  const release = await holdAnswers(page, '/media/videos/');
+  await follow(page, '/app/music_video/15');
+  await page.locator('video').waitFor({ state: 'attached' });
+  await page.clock.runFor(40_000);
+  const retry = button(page, '加载失败，点此重试');
+  await retry.waitFor();
+  await retry.click();
+  release();
+  await expect.poll(() => videos(page)).toMatchObject([{ hasPlayed: true }]);
 });
 
 test('a lost first page can be asked for again', async () => {

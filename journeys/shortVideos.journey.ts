@@ -156,6 +156,21 @@ test('a tablet shows a music video as a series of one, with its own messages', a
   expect(await page.getByRole('radio').count()).toBe(0);
 });
 
+test('a tablet invites members to an episode that is closed for no given reason', async () => {
+  const path = '/api/v1/short_video_comp/3/';
+  const series = (await (await fetch(server.url + path)).json()) as { short_videos: object[] };
+  const short_videos = series.short_videos.map((episode) => ({
+    ...episode,
+    can_view: false,
+    unlock_mode: undefined,
+  }));
+  await server.rule({ path, body: { ...series, short_videos } });
+  // A link that names no episode begins with the first.
+  const page = await openApp({ device: 'tablet', path: '/app/short_video_comp/3/landscape/last' });
+  await page.getByText('开通会员，畅享高清画质').waitFor();
+  expect(await button(page, '开通会员').count()).toBe(0);
+});
+
 test('people write about a single short video below it, and the way back leads to the video', async () => {
   const page = await openApp({ path: '/app/short_video/21403', user: 'listener' });
   await button(page, '留言').click();

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { RowContext } from './row';
 import type { AnyPageParams, PageName, PageParams } from './pages';
@@ -14,6 +14,12 @@ export function usePageParams<Name extends PageName>(name: Name): PageParams<Nam
 export function usePageParams(): AnyPageParams;
 export function usePageParams(): object {
   return readParams(use(RowContext).params, useRoute().params);
+}
+
+/** Changes what the page was opened with, so that it shows the same after a reload. */
+export function useParamChange() {
+  const navigation = useNavigation<{ setParams: (changes: Params) => void }>();
+  return (changes: Params) => navigation.setParams(changes);
 }
 
 /** What the page's row tells its screen besides, such as which of several pages it is. */

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { areSound, readParams, type ParamKinds } from './params';
 
-const kinds: ParamKinds = { id: 'digits', name: 'text?', isLarge: 'flag?' };
+const kinds: ParamKinds = { id: 'digits', name: 'text?', isLarge: 'flag?', page: 'place?' };
 
 it.each<[object, object | undefined]>([
   [{ id: 15 }, { id: 15 }],
@@ -16,6 +16,18 @@ it.each<[object, object | undefined]>([
   [
     { id: '15', name: '7', other: 'x' },
     { id: 15, name: '7' },
+  ],
+  [
+    { id: 15, page: '3' },
+    { id: 15, page: 3 },
+  ],
+  [
+    { id: 15, page: 'last' },
+    { id: 15, page: 0 },
+  ],
+  [
+    { id: 15, page: '-1' },
+    { id: 15, page: 0 },
   ],
   [{ id: 15, name: null, isLarge: undefined }, { id: 15 }],
   [{}, undefined],

@@ -1,6 +1,8 @@
 interface Values {
   /** A whole number from zero, such as an id. */
   digits: number;
+  /** An index in a list; a link that writes it oddly means the first. */
+  place: number;
   text: string;
   flag: boolean;
 }
@@ -24,13 +26,14 @@ export type ParamsOf<Kinds> = {
 const readers: { [Name in Kind]: (value: unknown) => Values[Name] | undefined } = {
   // An address has all of them as texts.
   digits: (value) => (/^\d{1,15}$/.test(`${value}`) ? Number(value) : undefined),
+  place: (value) => Number(/^\d{1,9}/.exec(`${value}`)?.[0] ?? 0),
   text: (value) =>
     ['string', 'number', 'boolean'].includes(typeof value) ? String(value) : undefined,
   flag: (value) => (`${value}` === 'true' ? true : `${value}` === 'false' ? false : undefined),
 };
 
 const read = (kind: string, value: unknown) =>
-  value === null ? undefined : readers[kind.replace('?', '') as Kind](value);
+  value === null || value === undefined ? undefined : readers[kind.replace('?', '') as Kind](value);
 
 /** The parameters that a page knows, as it wants them: the same from a press and from an address. */
 export const readParams = (kinds: ParamKinds = {}, given: object = {}): Params =>

@@ -91,7 +91,7 @@ export const films = {
     in: [...everywhere, 'top'],
     params: {
       id: 'digits',
-      initPage: 'digits?',
+      initPage: 'place?',
       /** `musicvideo` means that the id is that of a music video. */
       sourceType: 'text?',
       immersiveTopBar: 'flag?',
@@ -112,7 +112,7 @@ export const films = {
     ...black,
     screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top', 'Discover'],
-    params: { id: 'digits', initPage: 'digits?', immersiveTopBar: 'flag?' },
+    params: { id: 'digits', initPage: 'place?', immersiveTopBar: 'flag?' },
     link: 'short_video_comp/:id/portrait/:initPage',
     topBar: 'hidden',
     playerBar: 'hidden',
@@ -166,7 +166,7 @@ export const films = {
     in: everywhere,
     asks: filmRequest,
     screen: () => import('@/pad/films/ZivraMovieDetail'),
-    params: { id: 'digits', initPage: 'digits?', ...titles },
+    params: { id: 'digits', initPage: 'place?', ...titles },
     link: 'zivra_movie/:id/:initPage',
     except: { Home: push },
     identity: 'id',

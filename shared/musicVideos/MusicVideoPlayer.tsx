@@ -14,6 +14,7 @@ import { isSignedIn } from '@/core/session';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { PressedPicture } from '@/shared/video/PressedPicture';
+import { Unavailable } from '@/shared/video/Unavailable';
 import { useKeepAwake } from '@/shared/video/useKeepAwake';
 import { VideoLoading } from '@/shared/video/VideoLoading';
 import { useVideo } from '@/shared/video/useVideo';
@@ -25,6 +26,12 @@ import { useBoxSize } from './useBoxSize';
 /** The player at the top of a video's page, or the offer that unlocks the video. */
 export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
   const t = useTexts(texts);
+  if (video.can_view && !addressOf(video))
+    return (
+      <Box video={video}>
+        <Unavailable />
+      </Box>
+    );
   if (video.can_view) return <Player key={addressOf(video)} video={video} />;
   if (video.can_view === undefined) return null;
   if (video.unlock_mode === 1) return <Locked video={video} />;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { listen } from '@/core/events';
 import type { LoadedRecord } from '@/core/loading';
-import { usePageFocus, usePublish } from '@/core/navigation';
+import { usePageFocus, useParamChange, usePublish } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import type { Board } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
@@ -11,7 +11,7 @@ import { FilmPage } from '@/shared/video/FilmPage';
 import { HlsVideo } from '@/shared/video/HlsVideo';
 import { EpisodeSections } from './EpisodeSections';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
-import { offerTexts, pageTexts } from './texts';
+import { offerTexts, pageTexts, type OfferTexts } from './texts';
 import { UnlockOffer } from './UnlockOffer';
 import { placeWithin } from './wholeSeries';
 
@@ -29,7 +29,7 @@ type Whole = Pick<
 interface EpisodesPageProps {
   load: Omit<LoadedRecord<Whole>, 'change'>;
   episodes: readonly ShortVideoRecord[];
-  /** Index of the episode that the page was opened for. */
+  /** Index of the episode that is watched; the page's address names it. */
   initPage: number | undefined;
   /** The message board for a single episode. */
   board: Board;
@@ -37,7 +37,7 @@ interface EpisodesPageProps {
   /** Draws something in place of the player. It gets `offer`, the way to unlock the episode. */
   insteadOf?: (
     episode: ShortVideoRecord,
-    offer: (texts: typeof offerTexts) => ReactNode,
+    offer: (texts: OfferTexts) => ReactNode,
   ) => ReactNode;
   pausesOnBack?: boolean;
   scrollsAway?: boolean;
@@ -61,8 +61,8 @@ export function EpisodesPage({
 }: EpisodesPageProps) {
   const { failed } = useTexts(pageTexts);
   const whole = load.record;
-  const [chosen, choose] = useState(initPage);
-  const index = placeWithin(chosen, episodes);
+  const change = useParamChange();
+  const index = placeWithin(initPage, episodes);
   const episode = episodes[index];
   const shortVideoId = episode?.short_video_id;
   const board = useMessageBoard(kind, shortVideoId);
@@ -85,7 +85,7 @@ export function EpisodesPage({
   useEffect(() => listen(menuEvent, () => openMenu()), [menuEvent]);
 
   const item = whole?.buy_all_purchasable_item;
-  const offer = (texts: typeof offerTexts) => (
+  const offer = (texts: OfferTexts) => (
     <UnlockOffer
       mode={episode?.unlock_mode}
       item={item}
@@ -122,7 +122,7 @@ export function EpisodesPage({
             episodes={episodes}
             index={index}
             onChoose={(place) => {
-              choose(place);
+              change({ initPage: place });
               toTop();
             }}
             album={whole?.album}

@@ -7,14 +7,14 @@ import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { coinText, priceFor, type Price } from '@/shared/payments/money';
-import type { offerTexts } from './texts';
+import type { OfferTexts } from './texts';
 
 interface UnlockOfferProps {
   /** How the video is unlocked, see `unlock_mode`. */
   mode: number | undefined;
   /** What is bought when it is unlocked with coins. */
   item: Price | undefined;
-  texts: typeof offerTexts;
+  texts: OfferTexts;
   onBuy: () => void;
 }
 

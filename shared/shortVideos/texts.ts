@@ -1,4 +1,5 @@
 import type { TextRow, Texts } from '@/core/state/language';
+import { playerTexts as videoTexts } from '@/shared/video/texts';
 
 export const listTexts = {
   empty: ['暂无任何短剧', '暫無任何短劇', 'No short dramas'],
@@ -32,15 +33,13 @@ export const pageBoardTexts = {
   keep: ['再看看', '再看看', 'Cancel'],
 } satisfies Texts;
 
-const closed: TextRow = ['暂不可用', '暫不可用', 'Not available'];
-
 /** Texts over an episode that isn't free, with `{n}` for the price. */
 export const offerTexts = {
   vip: ['此集会员可解锁', '此集會員可解鎖', 'This video can be unlocked with VIP'],
   vipButton: ['开通会员', '開通會員', 'Subscribe VIP'],
   coins: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock this video with {n} zivraCoins'],
   coinButton: ['岚币购买解锁', '嵐幣購買解鎖', 'Unlock by zivraCoin'],
-  closed,
+  closed: videoTexts.unavailable,
   other: [
     '当前App版本不支持该解锁方式，请先升级App',
     '當前App版本不支持該解鎖方式，請先升級App',
@@ -48,11 +47,16 @@ export const offerTexts = {
   ],
 } satisfies Texts;
 
+export type OfferTexts = Record<keyof typeof offerTexts, TextRow>;
+
+const joining: TextRow = [
+  '开通会员，畅享高清画质',
+  '開通會員，暢享高清畫質',
+  'Subscribe VIP for HD streaming',
+];
+
 /** The same texts for episodes without a preview. */
-export const closedTexts = {
-  ...offerTexts,
-  vip: ['开通会员，畅享高清画质', '開通會員，暢享高清畫質', 'Subscribe VIP for HD streaming'],
-} satisfies Texts;
+export const closedTexts = { ...offerTexts, vip: joining, closed: joining } satisfies OfferTexts;
 
 /** Texts of the player that fills the window. */
 export const playerTexts = {
@@ -61,7 +65,7 @@ export const playerTexts = {
   episode: ['第{n}集', '第{n}集', 'EP {n}'],
   price: ['价格：{n}岚币', '價格：{n}嵐幣', 'Price： {n} zivraCoins'],
   byVip: ['开通会员可解锁', '开通会员可解锁', 'Unlock with VIP'],
-  closed,
+  closed: videoTexts.unavailable,
   byCoins: ['购买解锁全剧', '購買解鎖全剧', 'Unlock this drama'],
   other: [
     '当前版本不支持，请先升级App',

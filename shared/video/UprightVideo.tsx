@@ -8,6 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { playerTexts } from './texts';
+import { Unavailable } from './Unavailable';
 import { VideoLoading } from './VideoLoading';
 import type { UprightVideoModel } from './useUprightVideo';
 
@@ -23,6 +24,8 @@ interface UprightVideoProps {
   cover?: string;
   /** True while another clarity or language is loading. */
   isSwitching?: boolean;
+  /** True when there is nothing to play. */
+  isMissing?: boolean;
   /**
    * True while something else has the listener's attention, such as comments; the sign of a pause
    * is hidden then.
@@ -41,6 +44,7 @@ export function UprightVideo({
   fit,
   cover,
   isSwitching = false,
+  isMissing = false,
   isBeside = false,
   onPress = video.toggle,
   retry,
@@ -65,10 +69,11 @@ export function UprightVideo({
       <Pressable
         role="button"
         aria-label={isPlaying ? t.pause : t.play}
-        onPress={onPress}
+        onPress={hasFailed && !isBeside ? retry : onPress}
         style={styles.middle}
       >
-        {isPaused && !isSwitching && !isBeside && (
+        {isMissing && <Unavailable />}
+        {isPaused && !isMissing && !isSwitching && !isBeside && (
           <View style={styles.play}>
             <Icon name="play" size={sized(28)} color={colors.paper} filled />
           </View>

@@ -4,6 +4,8 @@ export const playerTexts = {
   clarity: ['清晰度', '清晰度', 'Clarity'],
   controls: ['控制栏', '控制欄', 'Controls'],
   retry: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
+  /** Said of a video that has nothing to play. */
+  unavailable: ['暂不可用', '暫不可用', 'Not available'],
   play: ['播放', '播放', 'Play'],
   pause: ['暂停', '暫停', 'Pause'],
   place: ['播放进度', '播放進度', 'Position'],

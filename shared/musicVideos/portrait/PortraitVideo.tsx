@@ -89,6 +89,7 @@ export function PortraitVideo({
         view={source === '' || isFar ? undefined : { ...model.video.view, source }}
         fit={isPhone ? 'cover' : 'contain'}
         cover={video?.cover}
+        isMissing={video && source === ''}
         isBeside={isSheetOpen}
         onPress={press}
         retry={retry}
