@@ -32,6 +32,8 @@ export function Dots({ count, current }: { count: number; current: number }) {
         onScroll={({ nativeEvent }) =>
           setGroup(Math.floor(nativeEvent.contentOffset.x / width + 0.5))
         }
+        // Whole groups, so that a short last one can be turned to.
+        contentContainerStyle={{ width: (dotGroupOf(count - 1) + 1) * width }}
         style={{ width, flexGrow: 0 }}
       >
         {Array.from({ length: count }, (_, index) => (

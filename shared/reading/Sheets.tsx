@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
+import { ratioOf } from '@/core/kit/images';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
@@ -16,8 +17,8 @@ import type { ScoreRecord } from './records';
 import { keptPages, pagesToEnlarge, pagesToTurn } from './scoreRules';
 import { scoreTexts, withCount } from './texts';
 
-/** Height of common paper divided by its width, for pages whose size isn't known. */
-const PAPER = Math.SQRT2;
+/** Width of common paper divided by its height, for pages whose size isn't known. */
+const PAPER = Math.SQRT1_2;
 
 /** A score's pages side by side. A press opens one in full size. */
 export function Sheets({ score, width }: { score: ScoreRecord; width: number }) {
@@ -31,7 +32,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
 
   const { score_images: all } = score;
   const size = useImageSize(all[0]!.image_url);
-  const height = width * (size ? size.height / size.width : PAPER);
+  const height = width / (size ? ratioOf(size) : PAPER);
   const kept = keptPages(all, score, reader);
   const { pages, asksToSignIn } = pagesToTurn(kept, reader);
   const large = pagesToEnlarge(kept, score, reader);

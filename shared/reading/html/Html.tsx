@@ -3,7 +3,7 @@ import { opener } from '@/core/device/opener';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { bookFont } from '@/core/kit/bookFont';
 import { given } from '@/core/kit/given';
-import type { ImageSize } from '@/core/kit/images';
+import { ratioOf, type ImageSize } from '@/core/kit/images';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -76,10 +76,7 @@ interface PictureProps {
 const Picture = ({ size, room, ...picture }: PictureProps) => (
   <ReloadableImage
     {...picture}
-    style={[
-      styles.picture,
-      { width: Math.min(size.width, room), aspectRatio: size.width / size.height },
-    ]}
+    style={[styles.picture, { width: Math.min(size.width, room), aspectRatio: ratioOf(size) }]}
   />
 );
 

@@ -88,3 +88,21 @@ it.each<[string, string, Block[]]>([
 ])('reads %s', (_, html, blocks) => {
   expect(parseArticle(html)).toEqual(blocks);
 });
+
+it('keeps words that lie thousands of elements deep', () => {
+  const depth = 20_000;
+  const html = '<div><b>'.repeat(depth) + '在这里' + '</b></div>'.repeat(depth);
+  expect(parseArticle(html)).toEqual([
+    { kind: 'text', role: 'context', runs: [{ text: '在这里', isBold: true }] },
+  ]);
+});
+
+it.each([
+  [1, 1000],
+  [1000, 1],
+])('measures a picture that is said to be %i wide and %i high', (width, height) => {
+  const [picture] = parseArticle(
+    `<img src="https://a.example/b.png" width="${width}" height="${height}">`,
+  );
+  expect(picture).not.toHaveProperty('size');
+});

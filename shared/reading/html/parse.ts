@@ -1,6 +1,6 @@
-import { parseDocument } from 'htmlparser2';
+import { Parser } from 'htmlparser2';
 
-import type { ImageSize } from '@/core/kit/images';
+import { isSensible, type ImageSize } from '@/core/kit/images';
 
 /** A piece of text in one style. */
 export interface Run {
@@ -23,13 +23,7 @@ export type Block =
   | { kind: 'picture'; source: string; label: string; size?: ImageSize }
   | { kind: 'rule' };
 
-interface Node {
-  type: string;
-  name?: string;
-  data?: string;
-  attribs?: Record<string, string>;
-  children?: unknown[];
-}
+type Attributes = Record<string, string>;
 
 /** Style and role of text at the present place of the document. */
 type Context = Omit<Run, 'text'> & { role: Role; align?: Align; marker?: string };
@@ -51,7 +45,7 @@ const webAddress = (address = '') => (/^https?:\/\//i.test(address.trim()) ? add
 
 const alignments: Record<string, Align> = { left: 'left', center: 'center', right: 'right' };
 
-function contextOf({ name = '', attribs = {} }: Node, around: Context): Context {
+function contextOf(name: string, attribs: Attributes, around: Context): Context {
   const style = attribs.style ?? '';
   const names = (attribs.class ?? '').split(/\s+/);
   const align = /text-align:\s*(\w+)/i.exec(style)?.[1] ?? attribs.align ?? '';
@@ -68,6 +62,14 @@ function contextOf({ name = '', attribs = {} }: Node, around: Context): Context 
     isUnderlined: around.isUnderlined || name === 'u' || /underline/i.test(style),
     link: name === 'a' ? webAddress(attribs.href) || undefined : around.link,
   };
+}
+
+/** An element whose end is still to come. */
+interface Open {
+  context: Context;
+  /** How many items of a list have begun in it. */
+  items: number;
+  isLeftOut: boolean;
 }
 
 /**
@@ -117,54 +119,48 @@ export function parseArticle(html: string): Block[] {
     } else if (joined !== '') runs.push({ text: joined, ...look });
   }
 
-  function readAll(nodes: readonly unknown[] = [], context: Context) {
-    let position = 0;
-    for (const child of nodes) {
-      const node = child as Node;
-      if (node.name === 'li') position += 1;
-      read(node, context, position);
-    }
+  function addPicture({ src, width, height, alt: label = '' }: Attributes) {
+    const source = webAddress(src);
+    if (!source) return;
+    close();
+    const size = { width: Number(width), height: Number(height) };
+    const isKnown = size.width > 0 && size.height > 0 && isSensible(size);
+    blocks.push({ kind: 'picture', source, label, ...(isKnown && { size }) });
   }
 
-  function read(node: Node, around: Context, position: number) {
-    const { name = '', attribs = {} } = node;
-    if (node.type === 'text') {
-      add((node.data ?? '').replace(/[ \t\r\n\f\v]+/g, ' '), around);
-      return;
-    }
-    if (left.has(name) || !node.children) return;
-    if (name === 'br') add('\n', around);
-    else if (name === 'hr') {
-      close();
-      blocks.push({ kind: 'rule' });
-    } else if (name === 'img') {
-      const source = webAddress(attribs.src);
-      if (!source) return;
-      close();
-      const size = { width: Number(attribs.width), height: Number(attribs.height) };
-      const ratio = size.width / size.height;
-      const label = attribs.alt ?? '';
-      blocks.push({ kind: 'picture', source, label, ...(ratio > 0 && ratio < 20 && { size }) });
-    } else {
-      const context = contextOf(node, around);
-      if (!paragraphs.has(name)) {
-        // Cells of a table's row are written in one line, with a wide space between them.
-        if (open && /^t[dh]$/.test(name)) add('\u3000', around);
-        readAll(node.children, context);
-        return;
-      }
-      close();
+  // Elements are read as they come, since text may lie thousands of elements deep.
+  const elements: Open[] = [{ context: { role: 'context' }, items: 0, isLeftOut: false }];
+  const parser = new Parser({
+    onopentag(name, attribs) {
+      const around = elements.at(-1)!;
+      const isLeftOut = around.isLeftOut || left.has(name);
+      const context = contextOf(name, attribs, around.context);
+      elements.push({ context, items: 0, isLeftOut });
+      if (isLeftOut) return;
+      if (name === 'br') add('\n', around.context);
+      else if (name === 'img') addPicture(attribs);
+      else if (name === 'hr') {
+        close();
+        blocks.push({ kind: 'rule' });
+      } else if (paragraphs.has(name)) close();
+      // Cells of a table's row are written in one line, with a wide space between them.
+      else if (open && /^t[dh]$/.test(name)) add('\u3000', around.context);
       if (name === 'li') {
+        around.items += 1;
         context.role = 'item';
-        context.marker = around.marker === '1' ? `${position}.` : '•';
+        context.marker = around.context.marker === '1' ? `${around.items}.` : '•';
       }
       if (name === 'ol') context.marker = '1';
-      readAll(node.children, context);
-      close();
-    }
-  }
-
-  readAll(parseDocument(html).children, { role: 'context' });
+    },
+    ontext(text) {
+      const { context, isLeftOut } = elements.at(-1)!;
+      if (!isLeftOut) add(text.replace(/[ \t\r\n\f\v]+/g, ' '), context);
+    },
+    onclosetag(name) {
+      if (!elements.pop()!.isLeftOut && paragraphs.has(name)) close();
+    },
+  });
+  parser.end(html);
   close();
   return blocks;
 }
