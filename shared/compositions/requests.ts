@@ -46,7 +46,7 @@ export async function askProgress(tasks: readonly CompositionTaskRecord[]) {
 }
 
 /** Deletes a task, and tells whether it is gone. */
-export async function deleteTask({ task_id }: CompositionTaskRecord): Promise<boolean> {
+export async function deleteTask({ task_id }: CompositionTaskRecord) {
   const { outcome } = await act(
     {
       method: 'DELETE',
@@ -56,5 +56,5 @@ export async function deleteTask({ task_id }: CompositionTaskRecord): Promise<bo
     },
     { success: 'gone', 404: 'gone' },
   );
-  return outcome === 'gone';
+  return outcome;
 }

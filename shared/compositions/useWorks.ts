@@ -38,9 +38,11 @@ export function useWorks() {
 
   async function remove(task: CompositionTaskRecord) {
     const putBack = takeOut({ items, change }, idOfTask, task);
-    if (await deleteTask(task)) return;
+    const outcome = await deleteTask(task);
+    if (outcome === 'gone') return;
     putBack();
-    showToast(textsNow(composingTexts).networkError);
+    const t = textsNow(composingTexts);
+    showToast(outcome === 'refused' ? t.unknownError : t.networkError);
   }
 
   return { works, remove: (task: CompositionTaskRecord) => void remove(task) };

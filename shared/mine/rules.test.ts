@@ -8,6 +8,7 @@ const [full, music] = [later, new Date(2028, 10, 30).getTime()];
 it.each([
   [{ is_vip: true, is_music_vip: true }, full, music, '2027-05-06到期'],
   [{ is_vip: false, is_music_vip: true }, full, music, '2028-11-30到期'],
+  [{ is_vip: true }, -1, undefined, '已开通'],
   [{ is_vip: false, is_music_vip: false }, 1000, -1, '已过期'],
   [{ is_vip: false, is_music_vip: false }, -1, 0, '已过期'],
   [{ is_vip: false }, -1, undefined, '尚未未开通'],

@@ -23,7 +23,7 @@ export function membershipTip(
   const t = textsFor(texts, language);
   if (is_vip || is_music_vip) {
     const end = is_vip ? vip_expired_time : music_vip_expired_time;
-    return t.runsUntil.replace('{expireDate}', formatDateTime(end));
+    return end > 0 ? t.runsUntil.replace('{expireDate}', formatDateTime(end)) : t.runs;
   }
   return Math.max(vip_expired_time, music_vip_expired_time) > -1 ? t.expired : t.neverHeld;
 }

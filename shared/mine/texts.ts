@@ -6,6 +6,7 @@ export const texts = {
 
   membership: ['我的会员', '我的會員', 'My VIP'],
   runsUntil: ['{expireDate}到期', '{expireDate}到期', 'Expires {expireDate}'],
+  runs: ['已开通', '已開通', 'Subscribed'],
   expired: ['已过期', '已過期', 'Expired'],
   neverHeld: ['尚未未开通', '尚未未開通', 'Not subscribed'],
 

@@ -11,6 +11,7 @@ import { corners, levels, space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { showFailure } from '@/shared/account/showFailure';
 import { readShielded, type ShieldedProfile } from './records';
 import { setShielded } from './requests';
 import { shieldListTexts } from './texts';
@@ -29,6 +30,7 @@ export default function ShieldProfileList() {
   async function remove({ id }: ShieldedProfile) {
     const outcome = await run(() => setShielded(id, false));
     if (outcome === 'done') shielded.change((all) => all.filter((one) => one.id !== id));
+    else if (outcome) showFailure(outcome);
     // When there was no answer, the question stays open so that it can be tried again.
     if (outcome === 'done' || outcome === 'refused') setChosen(undefined);
   }

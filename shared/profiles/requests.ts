@@ -79,8 +79,8 @@ export async function resetUsername(username: string) {
   return outcome;
 }
 
-/** Makes a picture, a JPEG as bare Base64, the avatar; false when it stays as it was. */
-export async function changeAvatar(picture: string): Promise<boolean> {
+/** Makes a picture, a JPEG as bare Base64, the avatar. */
+export async function changeAvatar(picture: string) {
   const userId = getState().my_profile.id;
   const upload = await act(
     {
@@ -92,7 +92,7 @@ export async function changeAvatar(picture: string): Promise<boolean> {
     },
     { success: 'uploaded' },
   );
-  if (upload.outcome !== 'uploaded') return false;
+  if (upload.outcome !== 'uploaded') return upload.outcome;
   const { outcome, reply } = await act(
     {
       method: 'PATCH',
@@ -104,7 +104,7 @@ export async function changeAvatar(picture: string): Promise<boolean> {
     { success: 'changed' },
   );
   if (outcome === 'changed') mergeProfile(userId, { photo: reply.photo as string });
-  return outcome === 'changed';
+  return outcome;
 }
 
 /** Hides somebody's messages from the signed-in user, or shows them again. */

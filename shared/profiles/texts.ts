@@ -4,13 +4,16 @@ import { accountTexts } from '@/shared/account/texts';
 
 const isPhone = info.layout === 'phone';
 
+const { refused, neverSent, unknown } = accountTexts;
+const failures = { refused, neverSent, unknown };
+
 export const avatarTexts = {
   loading: ['加载照片中', '加載照片中', 'Loading picture'],
   choose: ['选择', '選擇', 'Select'],
   cancel: ['取消', '取消', 'Cancel'],
   uploading: ['上传图片中', '上傳圖片中', 'Uploading Image'],
   changed: ['更新头像成功', '更新頭像成功', 'Update avatar successfully'],
-  failed: accountTexts.unknown,
+  ...failures,
   forbidden: [
     '选择照片失败，没有权限打开相册',
     '選擇照片失敗，沒有權限打開相冊',
@@ -96,7 +99,7 @@ export const shieldTexts = {
   ],
   cancel: ['取消', '取消', 'Cancel'],
   confirm: ['确定', '確定', 'Confirm'],
-  failed: accountTexts.unknown,
+  ...failures,
   notLogin: isPhone
     ? [
         '您尚未登录，请先登录/注册',

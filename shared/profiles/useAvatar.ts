@@ -29,10 +29,11 @@ export function useAvatar({ isToldOfSuccess, texts = avatarTexts }: AvatarOption
       if (chosen.missing === 'forbidden' && info.os === 'ios') void askForPermission();
       return;
     }
-    const isChanged = await run(() =>
+    const outcome = await run(() =>
       whileLoading(t.uploading, () => changeAvatar(chosen.picture)),
     );
-    if (isChanged && isToldOfSuccess) showToast(t.changed, 1200);
-    if (isChanged === false) void showAlert({ message: t.failed });
+    if (outcome === 'changed') {
+      if (isToldOfSuccess) showToast(t.changed, 1200);
+    } else if (outcome) void showAlert({ message: t[outcome] });
   };
 }

@@ -41,7 +41,7 @@ function Member() {
     <Plate>
       <View>
         <ReloadableImage source={profile.photo} style={styles.photo} />
-        {membership.state === 'member' && (
+        {(membership.state === 'member' || membership.state === 'endless') && (
           <Image source={profile.avatar_pendant} resizeMode="contain" style={styles.pendant} />
         )}
       </View>

@@ -25,6 +25,7 @@ test.each([
     { ...music, ...vip },
     { state: 'member', end: 90 },
   ],
+  [{ ...vip, vip_expired_time: -1 }, { state: 'endless' }],
   [formerVip, { state: 'expired', end: 30 }],
 ])('%j stands as %j', (profile, expected) => {
   expect(membershipOf(profile)).toEqual(expected);

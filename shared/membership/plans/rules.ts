@@ -26,11 +26,15 @@ export function offerOf(
 
 export const canBuy = (offer: Offer) => offer !== 'notForSale' && offer !== 'noDowngrade';
 
+/** A membership that the server names no end for isn't said to have one. */
+const running = (end: number) =>
+  end > 0 ? ({ state: 'member', end } as const) : ({ state: 'endless' } as const);
+
 /** The listener's membership with its dates. */
 export function membershipOf(profile: Memberships) {
   const { is_vip, is_music_vip, vip_expired_time, music_vip_expired_time = -1 } = profile;
-  if (is_vip) return { state: 'member', end: vip_expired_time } as const;
-  if (is_music_vip) return { state: 'member', end: music_vip_expired_time } as const;
+  if (is_vip) return running(vip_expired_time);
+  if (is_music_vip) return running(music_vip_expired_time);
   const end = Math.max(vip_expired_time, music_vip_expired_time);
   return end > -1 ? ({ state: 'expired', end } as const) : ({ state: 'none' } as const);
 }

@@ -7,6 +7,7 @@ export const planTexts = {
   originalPrice: ['原价', '原價', 'Price'],
   none: ['未开通', '未開通', 'Not subscribed'],
   member: ['岚栖会员·{expireDate}到期', '嵐棲會員·{expireDate}到期', 'VIP · Expires {expireDate}'],
+  endless: ['岚栖会员', '嵐棲會員', 'VIP'],
   expired: ['会员于{expireDate}过期', '會員於{expireDate}過期', 'Expired at {expireDate}'],
   recharge: ['岚币充值', '嵐幣充值', 'Add zivraCoins'],
   balance: ['余额：', '餘額：', 'Balance: '],

@@ -50,7 +50,7 @@ export function ShieldMenu({
     if (!record) return;
     const outcome = await run(() => setShielded(record.id, shielded, isPhone ? 'app' : 'none'));
     if (outcome === 'done') change((profile) => ({ ...profile, shielded }));
-    else if (outcome) void showAlert({ message: t.failed });
+    else if (outcome) void showAlert({ message: t[outcome] });
   }
 
   async function askToSignIn() {
