@@ -29,9 +29,7 @@ export function useAvatar({ isToldOfSuccess, texts = avatarTexts }: AvatarOption
       if (chosen.missing === 'forbidden' && info.os === 'ios') void askForPermission();
       return;
     }
-    const outcome = await run(() =>
-      whileLoading(t.uploading, () => changeAvatar(chosen.picture)),
-    );
+    const outcome = await run(() => whileLoading(t.uploading, () => changeAvatar(chosen.picture)));
     if (outcome === 'changed') {
       if (isToldOfSuccess) showToast(t.changed, 1200);
     } else if (outcome) void showAlert({ message: t[outcome] });

@@ -35,10 +35,7 @@ interface EpisodesPageProps {
   board: Board;
   streamOf: (episode: ShortVideoRecord) => string;
   /** Draws something in place of the player. It gets `offer`, the way to unlock the episode. */
-  insteadOf?: (
-    episode: ShortVideoRecord,
-    offer: (texts: OfferTexts) => ReactNode,
-  ) => ReactNode;
+  insteadOf?: (episode: ShortVideoRecord, offer: (texts: OfferTexts) => ReactNode) => ReactNode;
   pausesOnBack?: boolean;
   scrollsAway?: boolean;
   /** Event by which a button in the header opens the page's menu. */

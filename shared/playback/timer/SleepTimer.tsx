@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { useWheel } from '@/core/kit/wheel/useWheel';
 import { wheelRows } from '@/core/kit/wheel/wheel';
 import { useTexts, type Texts } from '@/core/state/language';
@@ -76,7 +75,7 @@ function Wheels({ isLarge = false }: { isLarge?: boolean }) {
   };
 
   return (
-    <View role="group" aria-label={t.title} style={styles.strip}>
+    <View role="group" aria-label={t.title} style={styles.wheels}>
       <Wheel
         values={HOURS}
         isLarge={isLarge}
@@ -86,7 +85,9 @@ function Wheels({ isLarge = false }: { isLarge?: boolean }) {
         onTouch={onTouch}
         onChoose={(value) => choose('hour', value, minute)}
       />
-      <Text style={[styles.colon, !isColonLit && styles.dimColon]}>:</Text>
+      <Text look="body" style={[styles.colon, !isColonLit && styles.dimColon]}>
+        :
+      </Text>
       <Wheel
         values={MINUTES}
         isLarge={isLarge}
@@ -111,10 +112,8 @@ interface WheelProps {
   onChoose: (value: number) => void;
 }
 
-const ROW = sized(18);
-
 function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: WheelProps) {
-  const { column, isHeld, handlers } = useWheel({
+  const { column, handlers } = useWheel({
     label: unit,
     values,
     value,
@@ -127,82 +126,54 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
     <View {...handlers} style={styles.wheel}>
       <View style={styles.drum} aria-hidden>
         <Moving mover={column} style={styles.column}>
-          {wheelRows(values, digits).map((text, row) => (
-            <Text
-              key={row}
-              style={[
-                styles.row,
-                isLarge && styles.largeRow,
-                digits === 1 && styles.hourRow,
-                !isHeld && isFaint(row, values, value) && styles.faintRow,
-              ]}
-            >
-              {text}
-            </Text>
-          ))}
+          <Text look={isLarge ? 'heading' : 'body'} style={styles.rows}>
+            {wheelRows(values, digits).join('\n')}
+          </Text>
         </Moving>
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </View>
-      <Text style={[styles.unit, isLarge && styles.largeUnit]}>{unit}</Text>
+      <Text look={isLarge ? 'body' : 'note'} ink="soft">
+        {unit}
+      </Text>
     </View>
   );
 }
 
-/** Whether a row is dimmed: on phones the repeated ones, on tablets all but the chosen one. */
-const isFaint = (row: number, values: number, value: number) =>
-  info.layout === 'phone' ? row === 0 || row === values + 1 : row !== value + 1;
-
+const DRUM = { width: sized(44), height: sized(36) };
+const ROW = sized(28);
 const paint = given({
-  strip: '#fefefe',
-  digits: 'black',
-  faintDigits: '#aaa',
   dimColon: '#ccc',
-  shade: [0.2, 0.07, 0, 0, 0.07, 0.2].map((opacity) => `rgba(29,35,30,${opacity})`),
-});
-const sizes = given({
-  digits: { fontSize: sized(17), lineHeight: ROW },
-  largeDigits: { fontSize: sized(18) },
-  unit: { fontSize: sized(14) },
-  largeUnit: { fontSize: sized(14.5) },
-  colon: { fontSize: sized(16) },
+  shade: ['#e2e2d9', '#ecebe4cc', '#f5f4ee00', '#f5f4ee00', '#ecebe4cc', '#e2e2d9'],
 });
 
 const styles = StyleSheet.create({
   timer: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
   simple: { paddingVertical: sized(5), alignSelf: 'flex-start' },
-  strip: {
-    height: sized(28),
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: space[8],
-    borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 3,
-    borderColor: colors.line,
-    backgroundColor: paint.strip,
-    overflow: 'hidden',
-  },
+  wheels: { flexDirection: 'row', alignItems: 'center', gap: space[8] },
   wheel: {
-    height: '100%',
+    minHeight: TOUCH,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: space[8],
+    borderRadius: corners.card,
     ...draggable,
   },
-  drum: { width: sized(30), height: '100%', overflow: 'hidden', pointerEvents: 'none' },
-  column: { top: sized(6) },
-  /** Darkens the rows above and below the chosen one, as if the wheel were round. */
-  shade: verticalGradient(paint.shade, [0, 0.2, 0.36, 0.68, 0.84, 1]),
-  row: {
-    height: ROW,
-    ...sizes.digits,
-    color: paint.digits,
+  drum: {
+    ...DRUM,
+    borderRadius: corners.card,
+    backgroundColor: colors.mist,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  column: { top: (DRUM.height - ROW) / 2 },
+  /** Darkens both edges, as if the wheel were round, and hides the rows beyond the chosen one. */
+  shade: verticalGradient(paint.shade, [0, 0.2, 0.36, 0.64, 0.8, 1]),
+  rows: {
+    lineHeight: ROW,
+    fontWeight: '600',
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },
-  largeRow: sizes.largeDigits,
-  hourRow: { textAlign: 'right', paddingRight: space[8] },
-  faintRow: { color: paint.faintDigits },
-  unit: { marginLeft: space[8], color: colors.inkSoft, ...sizes.unit },
-  largeUnit: sizes.largeUnit,
-  colon: { marginHorizontal: space[8], color: paint.digits, fontWeight: 'bold', ...sizes.colon },
+  colon: { fontWeight: 'bold' },
   dimColon: { color: paint.dimColon },
 });
