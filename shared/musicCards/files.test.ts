@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { cardExporter, type VideoRequest } from '@/core/device/cardExporter';
+import { files } from '@/core/device/files';
+import { exportCardVideo, prepareCardAudio, shareCardVideo } from './files';
+import type { CardTrack } from './tracks';
+
+vi.mock('@/core/device/cardExporter', () => ({
+  cardExporter: {
+    canExport: async () => true,
+    canShare: async () => true,
+    exportVideo: vi.fn(),
+    shareFile: vi.fn(),
+  },
+}));
+
+const folder = `${files.cache}/MusicCards`;
+const song: CardTrack = {
+  id: '7',
+  title: '慢船',
+  artist: '',
+  url: 'https://a.b/7.mp3',
+  duration: 9,
+};
+const png = 'iVBORw0KGgoAAAAN';
+const images = async () =>
+  (await files.list(folder)).map(({ name }) => name).filter((name) => name.endsWith('.png'));
+
+const answers = vi.fn();
+beforeEach(() => {
+  answers.mockReset().mockImplementation(async () => new Response('♪'.repeat(200)));
+  vi.stubGlobal('fetch', answers);
+});
+
+test('a film is made of the card and its song, which is asked for once', async () => {
+  const film = `${folder}/NativeExports/card-1.mp4`;
+  vi.mocked(cardExporter.exportVideo).mockImplementation(async (request: VideoRequest) => {
+    expect(await files.readBase64(request.imagePath)).toBe(png);
+    expect(await files.exists(request.audioPath)).toBe(true);
+    await files.writeText(film, 'film');
+    return film;
+  });
+  const [heard, made] = await Promise.all([prepareCardAudio(song), exportCardVideo(png, song)]);
+  expect(made).toBe(film);
+  expect(await files.exists(heard)).toBe(true);
+  expect(answers).toHaveBeenCalledOnce();
+  expect(await images()).toEqual([]);
+  await shareCardVideo(made);
+  expect(cardExporter.shareFile).toHaveBeenCalledWith(film, 'video/mp4');
+});
+
+test.each([`/elsewhere/a.mp4`, `${folder}/../a.mp4`, `${folder}/missing.mp4`, undefined])(
+  'a film at %s is none of ours, and leaves no picture behind',
+  async (path) => {
+    vi.mocked(cardExporter.exportVideo).mockResolvedValue(path);
+    await expect(exportCardVideo(png, song)).rejects.toMatchObject({ problem: 'export' });
+    expect(await images()).toEqual([]);
+  },
+);
+
+test.each([
+  ['refuses it', () => new Response('', { status: 404 })],
+  ['sends too little', () => new Response('♪')],
+])('no film is made when the server %s', async (id, reply) => {
+  answers.mockImplementation(async () => reply());
+  const other = { ...song, id };
+  await expect(exportCardVideo(png, other)).rejects.toMatchObject({ problem: 'network' });
+  // What came is forgotten, so that the next press asks again.
+  answers.mockImplementation(async () => new Response('♪'.repeat(200)));
+  await prepareCardAudio(other);
+});
