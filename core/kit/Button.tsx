@@ -31,6 +31,7 @@ export interface ButtonProps {
   /** True while what it asked for is under way; presses do nothing meanwhile. */
   isBusy?: boolean;
   isDisabled?: boolean;
+  testID?: string;
   /** Places the button on its page. */
   style?: StyleProp<ViewStyle>;
 }
@@ -48,6 +49,7 @@ export function Button({
   isPressed,
   isBusy = false,
   isDisabled = false,
+  testID,
   style,
 }: ButtonProps) {
   const ink = inkOf[kind];
@@ -55,6 +57,7 @@ export function Button({
   return (
     <Pressable
       role="button"
+      testID={testID}
       aria-label={[label, hint, note].filter(Boolean).join(' ')}
       {...switched(isPressed)}
       aria-busy={isBusy}
@@ -79,7 +82,7 @@ export function Button({
               {...shape}
               size={sized(isSmall ? 13 : 17)}
               color={iconFill ?? inks[ink]}
-              filled={Boolean(iconFill) || icon === 'play'}
+              filled={Boolean(iconFill) || icon === 'play' || icon === 'pause'}
             />
           )}
           <View style={styles.words}>

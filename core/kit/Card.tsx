@@ -10,20 +10,24 @@ interface CardProps {
   /** What a screen reader calls that button; without it, the words on the card. */
   label?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** A white sheet that holds together what belongs together. */
-export const Card = ({ children, onPress, label, style }: CardProps) =>
+export const Card = ({ children, onPress, label, style, testID }: CardProps) =>
   onPress ? (
     <FixedPressable
       aria-label={label}
+      testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
     >
       {children}
     </FixedPressable>
   ) : (
-    <View style={[styles.card, style]}>{children}</View>
+    <View testID={testID} style={[styles.card, style]}>
+      {children}
+    </View>
   );
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ interface IconButtonProps {
   size?: number;
   color?: string;
   strokeWidth?: number;
+  testID?: string;
   /** Places the button, and gives it room around its icon. */
   style?: StyleProp<ViewStyle>;
 }
@@ -23,11 +24,13 @@ export function IconButton({
   size = 24,
   color,
   strokeWidth,
+  testID,
   style,
 }: IconButtonProps) {
   return (
     <Pressable
       role="button"
+      testID={testID}
       aria-label={label}
       onPress={onPress}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}

@@ -32,10 +32,20 @@ interface RowProps {
   ink?: Ink;
   /** Whether this row is the chosen one; left out where none is chosen. */
   isChosen?: boolean;
+  testID?: string;
 }
 
 /** A line of settings, or of anything that has a name and leads on. */
-export function Row({ label, onPress, value, valueLines = 1, end, ink, isChosen }: RowProps) {
+export function Row({
+  label,
+  onPress,
+  value,
+  valueLines = 1,
+  end,
+  ink,
+  isChosen,
+  testID,
+}: RowProps) {
   const content = (
     <>
       <Text look="body" ink={ink} style={value ? styles.name : styles.label}>
@@ -54,6 +64,7 @@ export function Row({ label, onPress, value, valueLines = 1, end, ink, isChosen 
     <FixedPressable
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-checked={isChosen}
+      testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

@@ -1,19 +1,18 @@
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
-import { Icon } from '@/core/kit/Icon';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { Waiting } from '@/core/kit/page/states';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
+import { corners, levels, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
 import { asWhole } from './blocks';
-import { Column } from './Column';
-import { Composer } from './Composer';
+import { Column, NARROW } from './Column';
+import { Composer, SendButton } from './Composer';
 import type { Refusal } from './frames';
 import { Markdown } from './Markdown';
 import { startYinyinReply } from './reply';
@@ -136,7 +135,9 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
       <Composer value={draft} onChangeText={onDraft} label={t.placeholder} testID="yinyin-input">
         <SendButton
           label={isAnswering ? t.stop : t.send}
-          isAnswering={isAnswering}
+          icon={isAnswering ? icons.stop : icons.send}
+          isStop={isAnswering}
+          testID="yinyin-send"
           isDisabled={!isReady || (!isAnswering && draft.trim() === '')}
           onPress={isAnswering ? chat.stop : send}
         />
@@ -158,81 +159,55 @@ function Answer({ text, isWhole }: { text: string; isWhole: boolean }) {
   );
 }
 
-/** In narrower windows the greeting is smaller. */
-const NARROW = 360;
+/** In windows as wide as this, Yinyin lies beside her greeting. */
+const WIDE = 600;
 
 function Welcome() {
   const t = useTexts(chatTexts);
-  const isNarrow = useWindowDimensions().width < NARROW;
+  const { width } = useWindowDimensions();
+  const isNarrow = width < NARROW;
+  const figure = isNarrow ? 104 : 176;
   return (
-    <Card style={styles.welcome}>
-      <Text look="note" ink="leaf">
-        {t.modeChat}
-      </Text>
-      <Text look={isNarrow ? 'title' : 'display'} role="heading">
-        {t.hello}
-      </Text>
-      <Text look="body" ink="soft">
-        {t.welcome}
-      </Text>
+    <Card style={[styles.welcome, isNarrow && styles.narrow, width >= WIDE && styles.wide]}>
+      <View style={styles.greeting}>
+        <Text look="note" ink="leaf">
+          {t.modeChat}
+        </Text>
+        <Text look={isNarrow ? 'title' : 'display'} role="heading">
+          {t.hello}
+        </Text>
+        <Text look="body" ink="soft">
+          {t.welcome}
+        </Text>
+      </View>
       <View style={styles.figure}>
-        <View style={styles.bubble}>
+        <View style={[styles.bubble, { marginRight: figure * 0.8 }]}>
           <Text look="note">{t.helloBubble}</Text>
         </View>
-        <Yinyin width={isNarrow ? 130 : 176} />
+        <Yinyin width={figure} />
       </View>
     </Card>
   );
 }
 
-interface SendButtonProps {
-  label: string;
-  isAnswering: boolean;
-  isDisabled: boolean;
-  onPress: () => void;
-}
-
-const icons = { send: 'M12 19V5M5 12l7-7 7 7', stop: 'M8 8h8v8H8z' };
-
-const SendButton = ({ label, isAnswering, isDisabled, onPress }: SendButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    testID="yinyin-send"
-    disabled={isDisabled}
-    onPress={onPress}
-    style={({ pressed }) => [styles.send, pressed && styles.pressed, isDisabled && styles.resting]}
-  >
-    <Icon
-      path={isAnswering ? icons.stop : icons.send}
-      color={colors.paper}
-      filled={isAnswering}
-      strokeWidth={2}
-    />
-  </Pressable>
-);
+const icons = {
+  send: { path: 'M12 19V5M5 12l7-7 7 7' },
+  stop: { path: 'M8 8h8v8H8z', filled: true },
+};
 
 const styles = StyleSheet.create({
   thinking: { alignItems: 'flex-start' },
-  welcome: { gap: space[12], padding: space[24], borderRadius: corners.sheet },
-  figure: { alignItems: 'flex-end', marginTop: space[16] },
+  welcome: { gap: space[24], padding: space[24], borderRadius: corners.sheet },
+  narrow: { gap: 0, padding: space[16] },
+  wide: { flexDirection: 'row', justifyContent: 'space-between' },
+  greeting: { flexShrink: 1, gap: space[12] },
+  figure: { alignItems: 'flex-end' },
   bubble: {
     ...levels.card,
-    marginRight: given(142),
     marginBottom: -space[16],
     paddingVertical: space[8],
     paddingHorizontal: space[12],
     borderRadius: given(16),
     borderBottomRightRadius: corners.small,
   },
-  send: {
-    width: TOUCH,
-    height: TOUCH,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: TOUCH / 2,
-    backgroundColor: colors.leafInk,
-  },
-  pressed: { opacity: 0.7 },
-  resting: { opacity: 0.4 },
 });

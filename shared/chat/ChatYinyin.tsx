@@ -14,7 +14,7 @@ import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { useOffered } from '@/shared/versions/features';
 import { Chat, useChat } from './Chat';
-import { COLUMN } from './Column';
+import { COLUMN, NARROW } from './Column';
 import type { Mode } from './messages';
 import { Music, startAnew, useMusic } from './Music';
 import { SettingsSheet } from './SettingsSheet';
@@ -73,6 +73,7 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
   const abovePlayer = useAboveMiniPlayerOffset();
   const position = usePagerPosition(0);
   const isMusic = mode === 'music';
+  const isNarrow = useWindowDimensions().width < NARROW;
 
   function turn(next: Mode) {
     Keyboard.dismiss();
@@ -88,8 +89,13 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
   return (
     <View style={[styles.page, { paddingTop: useTopInset() + 4 }]}>
       <View style={styles.head}>
-        <View style={styles.side} />
-        <Text look="heading" role="heading" numberOfLines={1} style={styles.title}>
+        {!isNarrow && <View style={styles.side} />}
+        <Text
+          look="heading"
+          role="heading"
+          numberOfLines={1}
+          style={[styles.title, isNarrow && styles.left]}
+        >
           {t.title}
         </Text>
         <View style={styles.side}>
@@ -97,6 +103,7 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
             icon={isMusic ? 'edit' : 'more'}
             label={isMusic ? t.startNew : t.more}
             onPress={beginOrSet}
+            testID="yinyin-settings"
             style={styles.button}
           />
           <ExploreCloseButton label={t.close} onPress={back} testID="yinyin-close" />
@@ -186,6 +193,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space[8] },
   side: { flexDirection: 'row', justifyContent: 'flex-end', width: 2 * TOUCH },
   title: { flex: 1, textAlign: 'center' },
+  left: { textAlign: 'left', marginLeft: space.edge - space[8] },
   button: { width: TOUCH, height: TOUCH },
   tabs: {
     flexDirection: 'row',

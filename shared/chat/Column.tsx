@@ -7,6 +7,9 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { space } from '@/core/kit/theme';
 import type { Following } from './useFollowing';
 
+/** In windows narrower than this, everything is a little smaller. */
+export const NARROW = given(360);
+
 /** Greatest width of the conversation with the room at its sides. */
 export const COLUMN = given(740);
 

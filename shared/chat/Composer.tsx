@@ -1,7 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { given } from '@/core/kit/given';
-import { colors, levels, space } from '@/core/kit/theme';
+import { Icon } from '@/core/kit/Icon';
+import { Text } from '@/core/kit/Text';
+import { colors, levels, space, TOUCH } from '@/core/kit/theme';
 import { COLUMN } from './Column';
 import { LONGEST_PROMPT } from './picks';
 
@@ -46,7 +48,7 @@ export function Composer({
           multiline
           maxLength={LONGEST_PROMPT}
           underlineColorAndroid="transparent"
-          style={styles.field}
+          style={[styles.field, value === '' && styles.hint]}
         />
       </Pressable>
       {children}
@@ -54,10 +56,53 @@ export function Composer({
   );
 }
 
+interface SendButtonProps {
+  label: string;
+  /** Drawn in place of the label. */
+  icon?: { path: string; filled?: boolean };
+  /** Ends what was asked for, in place of asking. */
+  isStop: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Sends what stands in the field beside it, or stops what came of that. */
+export const SendButton = ({ label, icon, isStop, isDisabled, ...button }: SendButtonProps) => (
+  <Pressable
+    {...button}
+    role="button"
+    aria-label={label}
+    disabled={isDisabled}
+    style={({ pressed }) => [
+      styles.send,
+      icon ? styles.round : styles.wide,
+      isStop && !icon && styles.stop,
+      pressed && styles.pressed,
+      isDisabled && styles.resting,
+    ]}
+  >
+    {icon ? (
+      <Icon {...icon} color={colors.paper} strokeWidth={2} />
+    ) : (
+      <Text look="note" ink={isStop ? 'ink' : 'white'} numberOfLines={2} style={styles.label}>
+        {label}
+      </Text>
+    )}
+  </Pressable>
+);
+
 const sizes = given({ line: 20, field: 94, frame: 110, text: 14 });
 
 /** Has browsers make the field as high as its text, as devices do by themselves. */
 const growing = { fieldSizing: 'content' } as object;
+
+/** Keeps the hint on one line in browsers, which fades at its end where it is too long. */
+const oneLine = {
+  whiteSpace: 'nowrap',
+  overflow: 'hidden',
+  maskImage: 'linear-gradient(to right, black calc(100% - 32px), transparent)',
+} as object;
 
 const styles = StyleSheet.create({
   row: {
@@ -94,4 +139,20 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     includeFontPadding: false,
   },
+  hint: oneLine,
+  send: {
+    minHeight: TOUCH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.leafInk,
+    borderRadius: TOUCH / 2,
+    backgroundColor: colors.leafInk,
+  },
+  round: { width: TOUCH },
+  wide: { maxWidth: given(108), paddingHorizontal: space[8] },
+  stop: { borderColor: colors.line, backgroundColor: colors.paper },
+  label: { fontWeight: '600', textAlign: 'center' },
+  pressed: { opacity: 0.7 },
+  resting: { opacity: given(0.4) },
 });

@@ -47,7 +47,7 @@ export function Matching({ label, isActive }: { label: string; isActive: boolean
 
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 360}deg` }] }));
   return (
-    <Card style={styles.card}>
+    <Card style={styles.card} testID="yinyin-matching-indicator">
       <View aria-hidden style={styles.drawing}>
         <Animated.View style={[styles.disc, turned]}>
           <View style={styles.groove} />

@@ -1,15 +1,14 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { Waiting } from '@/core/kit/page/states';
 import { Text } from '@/core/kit/Text';
-import { space, TOUCH } from '@/core/kit/theme';
+import { space } from '@/core/kit/theme';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
 import { askToSignIn } from './Chat';
 import { Column } from './Column';
-import { Composer } from './Composer';
+import { Composer, SendButton } from './Composer';
 import { Matching } from './Matching';
 import type { Message } from './messages';
 import { fetchYinyinRecommendations } from './picks';
@@ -134,12 +133,12 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         placeholder={messages.length > 0 ? t.refineHint : t.placeholder}
         testID="yinyin-picks-input"
       >
-        <Button
-          kind={isPicking ? 'second' : 'main'}
+        <SendButton
           label={isPicking ? t.stop : modeMusic}
+          isStop={isPicking}
           isDisabled={!isReady || (!isPicking && draft.trim() === '')}
           onPress={isPicking ? music.stop : send}
-          style={styles.send}
+          testID="yinyin-picks-send"
         />
       </Composer>
     </>
@@ -176,5 +175,4 @@ const styles = StyleSheet.create({
   intro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space[12] },
   centred: { textAlign: 'center' },
   note: { maxWidth: given(330) },
-  send: { minHeight: TOUCH, paddingHorizontal: space[12] },
 });

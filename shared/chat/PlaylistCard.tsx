@@ -33,7 +33,7 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
   const notice = playlists.notice?.id === id ? playlists.notice.text : '';
   const label = isPlayed ? (isPlaying ? t.pauseAll : t.resumeAll) : t.playAll;
   return (
-    <Card style={styles.card}>
+    <Card style={styles.card} testID={`yinyin-playlist-${id}`}>
       <View style={styles.head}>
         <View style={styles.title}>
           <Text look="heading" role="heading">
@@ -50,6 +50,7 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
           label={loading ? t.loading : label}
           isDisabled={Boolean(loading)}
           onPress={() => void playlists.play(message)}
+          testID={`yinyin-play-all-${id}`}
         />
       </View>
       {works.map((work, index) => (
@@ -123,19 +124,21 @@ function Work({ work, isFirst, isPlayed, isDisabled, isLoading, onPress }: WorkP
           {reason}
         </Text>
       )}
-      <Pressable
-        role="link"
-        aria-label={`${t.album} ${albumTitle || title}`}
-        testID={`yinyin-album-${work.id}`}
-        hitSlop={8}
-        onPress={() => openRoute('Album', { id: Number(albumId) })}
-        style={({ pressed }) => [styles.below, styles.album, pressed && styles.pressed]}
-      >
-        <Text look="note" ink="leaf" numberOfLines={1} style={styles.albumTitle}>
-          {albumTitle || t.album}
-        </Text>
-        <Icon name="forward" size={sized(14)} color={colors.leafInk} />
-      </Pressable>
+      <View style={[styles.below, styles.links]}>
+        <Pressable
+          role="link"
+          aria-label={`${t.album} ${albumTitle || title}`}
+          testID={`yinyin-album-${work.id}`}
+          hitSlop={8}
+          onPress={() => openRoute('Album', { id: Number(albumId) })}
+          style={({ pressed }) => [styles.album, pressed && styles.pressed]}
+        >
+          <Text look="note" ink="leaf" numberOfLines={1} style={styles.albumTitle}>
+            {albumTitle || t.album}
+          </Text>
+          <Icon name="forward" size={sized(14)} color={colors.leafInk} />
+        </Pressable>
+      </View>
     </View>
   );
 }
@@ -163,7 +166,8 @@ const styles = StyleSheet.create({
   name: { fontWeight: '600' },
   play: { width: TOUCH, height: TOUCH, alignItems: 'center', justifyContent: 'center' },
   below: { marginTop: space[4], marginLeft: sized(COVER) + space[12], marginRight: space[8] },
-  album: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  links: { flexDirection: 'row' },
+  album: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   albumTitle: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
   notice: { paddingHorizontal: space[16], paddingBottom: space[16] },

@@ -50,11 +50,7 @@ export const Notice = ({ text, retry }: NoticeProps) => (
         {text}
       </Text>
     )}
-    {retry && (
-      <View testID={retry.testID}>
-        <Button kind="quiet" isSmall icon="refresh" label={retry.label} onPress={retry.onPress} />
-      </View>
-    )}
+    {retry && <Button kind="quiet" isSmall icon="refresh" {...retry} />}
   </View>
 );
 

@@ -39,7 +39,11 @@ export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsShe
         {t.historyNote}
       </Text>
       <Rows>
-        <Row label={t.newChat} onPress={chat.isReady ? () => void clear() : undefined} />
+        <Row
+          label={t.newChat}
+          onPress={chat.isReady ? () => void clear() : undefined}
+          testID="yinyin-clear"
+        />
       </Rows>
       <Text look="heading" role="heading">
         {t.engineTitle}
