@@ -83,6 +83,8 @@ export function turnPages(
     scrollend: () => {
       isByHand = isHeld;
       endGlide();
+      // A field that got the focus meanwhile has ended the turn on its way.
+      if (isTurning && !isHeld) scrollTo('instant');
     },
   };
   const events = Object.entries(handlers);
