@@ -41,22 +41,26 @@ export function TodayCard({ card, heading, width, height }: TodayCardProps) {
           <FixedPressable
             aria-label={[tag, text, subject].filter(Boolean).join('，') || inside_title}
             onPress={() => void openCard(card)}
-            style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              StyleSheet.absoluteFill,
+              isSingle && styles.aboveCorners,
+              pressed && styles.pressed,
+            ]}
           >
             <ReloadableImage source={cover} style={styles.picture} />
             <View style={[styles.caption, isSingle && styles.aboveItem]}>
               {tag !== '' && (
-                <PlainText look="note" ink="white">
+                <PlainText look="note" ink="white" numberOfLines={1}>
                   {tag}
                 </PlainText>
               )}
               {text !== '' && (
-                <PlainText look="title" ink="white">
+                <PlainText look="title" ink="white" numberOfLines={2}>
                   {text}
                 </PlainText>
               )}
               {subject !== '' && (
-                <PlainText look="note" ink="white">
+                <PlainText look="note" ink="white" numberOfLines={1}>
                   {subject}
                 </PlainText>
               )}
@@ -64,7 +68,12 @@ export function TodayCard({ card, heading, width, height }: TodayCardProps) {
           </FixedPressable>
         )}
         {inside_title !== '' && (
-          <PlainText look="title" ink={cover ? 'white' : 'ink'} style={styles.title}>
+          <PlainText
+            look="title"
+            ink={cover ? 'white' : 'ink'}
+            numberOfLines={2}
+            style={[styles.title, cover !== '' && styles.overPicture]}
+          >
             {inside_title}
           </PlainText>
         )}
@@ -112,6 +121,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
   title: { margin: space[16] },
+  overPicture: given({ textShadowColor: 'rgba(21,28,24,0.6)', textShadowRadius: 8 }),
   caption: {
     position: 'absolute',
     left: 0,
@@ -121,7 +131,9 @@ const styles = StyleSheet.create({
     paddingTop: space[40],
     ...verticalGradient(given(['rgba(21,28,24,0)', 'rgba(21,28,24,0.72)']), [0, 1]),
   },
-  aboveItem: given({ paddingBottom: 90 }),
+  // Ends beneath the row of the only item, so that no picture shines through the box's corners.
+  aboveCorners: { bottom: corners.sheet },
+  aboveItem: { paddingBottom: given(90) - corners.sheet },
   single: {
     position: 'absolute',
     left: 0,
@@ -133,6 +145,7 @@ const styles = StyleSheet.create({
   several: {
     flex: 1,
     justifyContent: 'flex-end',
+    overflow: 'hidden',
     gap: 14,
     padding: 15,
   },

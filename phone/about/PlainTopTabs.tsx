@@ -24,7 +24,7 @@ export function PlainTopTabs() {
         tabBarItemsStyle={styles.items}
         tabBarItemStyle={[
           styles.item,
-          { paddingHorizontal: scale(isLong ? 6 : pages.length > 2 ? 7 : 14) },
+          { paddingHorizontal: scale(isLong ? 6 : pages.length > 2 ? 5 : 14) },
         ]}
         tabBarLabelStyle={isLong ? looks.note : looks.body}
         tabBarActiveLabelStyle={styles.activeLabel}

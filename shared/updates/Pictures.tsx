@@ -35,9 +35,11 @@ export function Pictures({ images }: { images: readonly string[] }) {
   );
 }
 
+const gap = space[4];
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space[4] },
-  tile: { width: '32%', aspectRatio: 1 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -gap / 2 },
+  tile: { width: `${100 / 3}%`, aspectRatio: 1, padding: gap / 2 },
   picture: {
     width: '100%',
     height: '100%',

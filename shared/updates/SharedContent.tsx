@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
+import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -27,6 +28,7 @@ interface SharedContentProps {
 /** What an update shares, to be opened. */
 export function SharedContent({ update, part }: SharedContentProps) {
   const language = useLanguage();
+  const { adjustTextWithLang } = useChineseScript();
   const shown = parts[part].filter(
     (kind) => update[kind].length > 0 && (getLayout() === 'phone' || !kinds[kind].onlyPhones),
   );
@@ -37,7 +39,13 @@ export function SharedContent({ update, part }: SharedContentProps) {
       <View key={kind} style={caption ? styles.rows : styles.pictures}>
         {cardsOf(update, kind, language).map((card, index) =>
           caption ? (
-            <Row key={card.id} card={card} caption={words.caption} />
+            <Row
+              key={card.id}
+              card={card}
+              // Themes have their title in one script only.
+              title={kind === 'themes' ? adjustTextWithLang(card.title, language) : card.title}
+              caption={words.caption}
+            />
           ) : (
             <Picture key={`${index} ${card.id}`} card={card} label={card.title || words.label} />
           ),
@@ -47,7 +55,13 @@ export function SharedContent({ update, part }: SharedContentProps) {
   });
 }
 
-const Row = ({ card: { cover, title, open }, caption }: { card: CardModel; caption: string }) => (
+interface RowProps {
+  card: CardModel;
+  title: string;
+  caption: string;
+}
+
+const Row = ({ card: { cover, open }, title, caption }: RowProps) => (
   <Card onPress={open} style={styles.row}>
     <ReloadableImage source={cover} style={styles.cover} />
     <View style={styles.words}>
@@ -91,7 +105,12 @@ const styles = StyleSheet.create({
   rows: { gap: space[8] },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8] },
   row: { flexDirection: 'row', alignItems: 'center', gap: space[12], padding: space[8] },
-  cover: { width: coverSize, height: coverSize, borderRadius: corners.small },
+  cover: {
+    width: coverSize,
+    height: coverSize,
+    borderRadius: corners.small,
+    backgroundColor: colors.mist,
+  },
   words: { flex: 1 },
   picture: { width: '100%', height: '100%', borderRadius: corners.small },
   pressed: { opacity: 0.8 },

@@ -106,7 +106,12 @@ const photoSize = sized(44);
 const styles = StyleSheet.create({
   update: { flexDirection: 'row', gap: space[12], paddingTop: space[24] },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
-  photo: { width: photoSize, height: photoSize, borderRadius: corners.small },
+  photo: {
+    width: photoSize,
+    height: photoSize,
+    borderRadius: corners.small,
+    backgroundColor: colors.mist,
+  },
   column: { flex: 1, gap: space[12] },
   bold: { fontWeight: '600' },
   foot: { flexDirection: 'row', justifyContent: 'flex-end', gap: space[16] },
