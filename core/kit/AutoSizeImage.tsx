@@ -6,10 +6,34 @@ import { useReconnected } from './useReconnected';
 
 const TRIES = 4;
 
-async function measure(source: ImageSource) {
-  let size: ImageSize | null = null;
+/** Sizes that were measured, so that a picture has its room from the first frame the next time. */
+const known = new Map<string | number, ImageSize>();
+
+async function measure(source: string | number) {
+  let size = known.get(source) ?? null;
   for (let times = 0; !size && times < TRIES; times++) size = await measureImage(source);
+  if (size) known.set(source, size);
   return size;
+}
+
+/** How long others wait for the size of a picture that doesn't come, in ms. */
+const PATIENCE = 3000;
+
+/**
+ * Whether the room that these pictures take is known, for what stands below them. Pictures that are
+ * added later hold nothing back.
+ */
+export function useMeasured(sources: readonly string[]): boolean {
+  const key = sources.join('\n');
+  const [isMeasured, setMeasured] = useState(false);
+  useEffect(() => {
+    if (key === '') return;
+    const done = () => setMeasured(true);
+    const timer = setTimeout(done, PATIENCE);
+    void Promise.all(key.split('\n').map(measure)).then(done);
+    return () => clearTimeout(timer);
+  }, [key]);
+  return isMeasured || key === '';
 }
 
 /** Asks for a picture's size, once if it comes; null until it is known. */
@@ -27,7 +51,7 @@ export function useImageSize(source: ImageSource): ImageSize | null {
       isCurrent = false;
     };
   }, [key, round]);
-  return measured?.key === key ? measured.size : null;
+  return known.get(key) ?? (measured?.key === key ? measured.size : null);
 }
 
 type AutoImageProps = Omit<ImageProps, 'source'> & { source: ImageSource };

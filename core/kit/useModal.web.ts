@@ -3,6 +3,9 @@ import type { ViewInstance } from 'react-native';
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
+/** The open windows, with the one in front last. */
+const open: HTMLElement[] = [];
+
 /**
  * Keeps the keyboard inside a window in front of the screens: Tab goes round in it, Escape is the
  * back key, and the focus returns to where it was when the window closes.
@@ -31,9 +34,19 @@ export function useModal(onBack: () => void) {
         (event.shiftKey ? last : first)?.focus();
       }
     };
+    // A focused button that vanishes leaves the focus to the page, outside of every window.
+    const onLostKey = (event: KeyboardEvent) => {
+      if (event.target !== document.body || open.at(-1) !== element) return;
+      element.focus({ preventScroll: true });
+      onKeyDown(event);
+    };
+    open.push(element);
     element.addEventListener('keydown', onKeyDown);
+    document.addEventListener('keydown', onLostKey, true);
     return () => {
+      open.splice(open.indexOf(element), 1);
       element.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onLostKey, true);
       // A window that opened meanwhile keeps the focus.
       const focused = document.activeElement;
       if (focused === document.body || element.contains(focused)) {

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import farmland from '@/assets/pictures/scenes/farmland/farmland.webp';
+import { emit } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Popup } from '@/core/kit/Popup';
@@ -8,7 +9,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
+import { openRoute, usePageFocus } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import { GARDEN_MAPS, type Destination, type MapName } from '@/shared/garden/maps';
 import { units, type Piece, type Pieces } from '@/shared/scenes/pieces';
@@ -57,6 +58,7 @@ export default function MyWorldLegacy() {
   const [shown, setShown] = useState<MapName>('default');
   const [isChoosing, setChoosing] = useState(false);
   const [showsFarmland, setShowsFarmland] = useState(false);
+  useWholeWindow();
 
   function press(name: string) {
     if (name === 'TrainStation') setChoosing(true);
@@ -102,6 +104,16 @@ export default function MyWorldLegacy() {
       </Popup>
     </View>
   );
+}
+
+/** Hides the bars at the foot, which would cover the station. */
+function useWholeWindow() {
+  const isInFront = usePageFocus();
+  useEffect(() => {
+    if (!isInFront) return;
+    emit('BottomBarDisplay', { display: false });
+    return () => emit('BottomBarDisplay', { display: true });
+  }, [isInFront]);
 }
 
 function Land({ map, onPress }: { map: MapName; onPress: (name: string) => void }) {

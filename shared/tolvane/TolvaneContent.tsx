@@ -42,9 +42,9 @@ export function TolvaneContent({ product, tolvane, cover, photoSize }: TolvaneCo
         </Text>
       </View>
       <Section title={t.progress}>
-        <Timeline entries={tolvane.progress} photoSize={photoSize} />
+        {tolvane.progress && <Timeline entries={tolvane.progress} photoSize={photoSize} />}
       </Section>
-      <MessageBoard board={tolvane.board} texts={boardTexts} />
+      {tolvane.progress && <MessageBoard board={tolvane.board} texts={boardTexts} />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { info } from '@/core/device/info';
+import { useMeasured } from '@/core/kit/AutoSizeImage';
 import { useRecord } from '@/core/loading';
 import { useAppState } from '@/core/state';
 import { boards } from '@/shared/messages/records';
@@ -25,6 +26,8 @@ export function useTolvane() {
     read: readProgressList,
     isCached: true,
   });
+  const entries = progress.record?.objects ?? [];
+  const isMeasured = useMeasured(entries.flatMap(({ photos }) => photos));
   const hasBoard = useAppState((state) => state.message_part_visible);
   const asksForMessages = !isPhone || (hasBoard && product.record !== undefined);
   const board = useMessageBoard(boards.product, asksForMessages ? KEY : undefined);
@@ -37,7 +40,8 @@ export function useTolvane() {
       refresh: async () => void (await Promise.all([product.refresh(), progress.refresh()])),
     },
     change: product.change,
-    progress: progress.record?.objects ?? [],
+    /** Undefined until all of it can be drawn, as the messages stand below it. */
+    progress: progress.status !== 'loading' && isMeasured ? entries : undefined,
     board,
   };
 }
