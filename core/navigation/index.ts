@@ -3,6 +3,13 @@ export { back, hasRegisteredScreen, navigationRef, openNamedRoute, openRoute } f
 export { InnerPage, useInnerPages } from './InnerPage';
 export { askPage, useAnswer, useHandedOver, useKnown } from './handOver';
 export { useOwnPage } from './ownPage';
-export { useFocusEffect, usePageExtras, usePageFocus, usePageParams, useParamChange } from './page';
+export {
+  useFocusEffect,
+  usePageExtras,
+  usePageFocus,
+  usePageParams,
+  useParamChange,
+  usePullToClose,
+} from './page';
 export type { PageName } from './pages';
 export type { Params } from './params';

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { RowContext } from './row';
 import type { AnyPageParams, PageName, PageParams } from './pages';
 import { readParams, type Params } from './params';
@@ -25,6 +25,12 @@ export function useParamChange() {
 /** What the page's row tells its screen besides, such as which of several pages it is. */
 export const usePageExtras = <Expected extends Params>() =>
   (use(RowContext).extras ?? {}) as Partial<Expected>;
+
+/** Lets a page that came up from below be closed by pulling it down, or keeps it from that. */
+export function usePullToClose(isAllowed: boolean) {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: isAllowed }), [navigation, isAllowed]);
+}
 
 /** Whether the page is the one that is shown. */
 export const usePageFocus = useIsFocused;

@@ -21,6 +21,7 @@ import { Header } from '@/core/kit/explore/Header';
 import { MetaLoading } from '@/core/kit/explore/MetaLoading';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Pulse } from '@/core/kit/Motion';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -114,7 +115,13 @@ export default function MyWorldShop() {
           resizeMode="stretch"
           style={[styles.part, across(middle + 135, 60 * unit)]}
         />
-        <View style={[styles.grid, { top: middle + 156, height: foot - middle - 150 }]}>
+        <Pulse
+          from={{ opacity: 1 }}
+          to={{ opacity: 0.4 }}
+          ms={900}
+          heldAt={shop[active].status === 'loading' ? null : 0}
+          style={[styles.grid, { top: middle + 156, height: foot - middle - 150 }]}
+        >
           {active === 'shelf' ? (
             <ShopGrid
               key="shelf"
@@ -132,7 +139,7 @@ export default function MyWorldShop() {
               onSelect={setSelected}
             />
           )}
-        </View>
+        </Pulse>
 
         <View role="tablist" style={[styles.tabs, { top: foot + 0.054 * W, width: 0.8 * W }]}>
           {tabs.map((name) => (

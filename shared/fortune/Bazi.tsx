@@ -16,7 +16,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';
-import { back } from '@/core/navigation';
+import { back, usePullToClose } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { calcBazi, type BaziReading } from './bazi';
 import { baziTexts } from './baziTexts';
@@ -41,6 +41,8 @@ export default function Bazi() {
   const [isPicking, setPicking] = useState(false);
   const [reading, setReading] = useState<BaziReading>();
   const scroller = useRef<ScrollViewInstance>(null);
+  const [isAtTop, setAtTop] = useState(true);
+  usePullToClose(isAtTop);
   const top = useTopInset();
   const bottom = useContentBottomPad();
 
@@ -71,6 +73,8 @@ export default function Bazi() {
       <ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 1)}
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
         <View testID="bazi-input-area" style={styles.group}>

@@ -10,12 +10,17 @@ import { space } from '@/core/kit/theme';
 import { textsNow, useTexts } from '@/core/state/language';
 import { plantFlower, waterFlower } from './actions';
 import { GardenPlantingBoard } from './GardenPlantingBoard';
+import { useGreatestHeight } from './GardenSheet';
 import { Action, C, GardenIcon, inkOf, Touch } from './look';
 import { BLOOM_WATERINGS, FLOWER_IDS, stageOf, type FlowerId, type GardenPlot } from './state';
 import { flowerNames, flowerNotes, growthTexts, texts } from './texts';
 import type { Garden } from './useGarden';
 
 const MINUTE = 60_000;
+
+/** Least width of the beds, and the height of all else on their sheet, in points. */
+const LEAST_BOARD = 300;
+const BESIDE_BOARD = 390;
 
 /** Today's date, also for someone who stays past midnight. */
 function useToday() {
@@ -40,6 +45,8 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
   const [isReplacing, setReplacing] = useState(false);
   const [cared, setCared] = useState(0);
   const plot = state.plots[slot] ?? null;
+  // In a wide and low window the beds leave room for what is done with them.
+  const maxWidth = Math.max(LEAST_BOARD, (useGreatestHeight() - BESIDE_BOARD) / 0.7);
 
   function select(next: number) {
     setSlot(next);
@@ -67,14 +74,16 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
 
   return (
     <>
-      <GardenPlantingBoard
-        plots={state.plots}
-        selectedSlot={slot}
-        disabled={isBusy}
-        onSelect={select}
-        notice={notice ? t[notice] : ''}
-        cared={cared}
-      />
+      <View style={[styles.board, { maxWidth }]}>
+        <GardenPlantingBoard
+          plots={state.plots}
+          selectedSlot={slot}
+          disabled={isBusy}
+          onSelect={select}
+          notice={notice ? t[notice] : ''}
+          cared={cared}
+        />
+      </View>
       <Text look="note" style={[inkOf.muted, styles.rule]}>
         {t.flowerRule}
       </Text>
@@ -201,6 +210,7 @@ function Seeds({ planted = 'daisy', isBusy, onPlant, onCancel }: SeedsProps) {
 }
 
 const styles = StyleSheet.create({
+  board: { width: '100%', alignSelf: 'center' },
   rule: { textAlign: 'center', marginBottom: space[16] },
   /** High enough for the seeds, so that the beds stay where they are once one is planted. */
   bed: { minHeight: 204 },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Motion } from '@/core/kit/Motion';
 import type { TextRow } from '@/core/state/language';
 import { useStore } from '@/core/store';
@@ -34,8 +34,7 @@ interface GardenMapProps {
 
 /** The picture of the garden with its signs, as large as the room that it has. */
 export function GardenMap(props: GardenMapProps) {
-  const [viewport, setViewport] = useState<Viewport>(useWindowDimensions());
-  const { width, height } = viewport;
+  const [viewport, setViewport] = useState<Viewport>();
   return (
     <View
       style={styles.viewport}
@@ -44,7 +43,13 @@ export function GardenMap(props: GardenMapProps) {
           setViewport({ width: layout.width, height: layout.height });
       }}
     >
-      <Land key={`${props.name} ${width} ${height}`} {...props} viewport={viewport} />
+      {viewport && (
+        <Land
+          key={`${props.name} ${viewport.width} ${viewport.height}`}
+          {...props}
+          viewport={viewport}
+        />
+      )}
     </View>
   );
 }

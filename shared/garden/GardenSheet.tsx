@@ -18,6 +18,12 @@ import { texts } from './texts';
 const SLIDE_MS = 300;
 const GREATEST = { width: 760, height: 740 };
 
+/** How high a sheet may be in this window. */
+export function useGreatestHeight() {
+  const { height } = useWindowDimensions();
+  return Math.min(height - useInsets().top - 24, GREATEST.height);
+}
+
 interface GardenSheetProps {
   title: string;
   /** The sheet slides away when this turns false, and still shows what it held. */
@@ -36,7 +42,7 @@ export function GardenSheet(props: GardenSheetProps) {
   const { title, isOpen, onClose, onGone, notice, isTall, children } = props;
   const { closePanel } = useTexts(texts);
   const { height } = useWindowDimensions();
-  const { top, bottom } = useInsets();
+  const { bottom } = useInsets();
   const mover = useMover('y', height);
   const leave = useEffectEvent(onGone);
   useEffect(() => {
@@ -45,7 +51,7 @@ export function GardenSheet(props: GardenSheetProps) {
   }, [isOpen, mover, height]);
 
   const close = () => isOpen && onClose();
-  const maxHeight = Math.min(height - top - 24, GREATEST.height);
+  const maxHeight = useGreatestHeight();
   const size = isTall ? { height: maxHeight, maxHeight: '100%' as const } : { maxHeight };
   return (
     <Layer>
