@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers } from './walk';
+import { holdAnswers, moveFinger } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -25,18 +25,9 @@ const order = (page: Page) =>
 /** Drags a handle to the place of another one. */
 async function drag(page: Page, from: Locator, to: Locator) {
   const [start, end] = [await from.boundingBox(), await to.boundingBox()];
-  const devtools = await page.context().newCDPSession(page);
   const x = start!.x + start!.width / 2;
   const middle = start!.height / 2;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: points.map((y) => ({ x, y: y + middle })),
-    });
-  await touch('touchStart', start!.y);
-  for (let part = 0.1; part <= 1.01; part += 0.1)
-    await touch('touchMove', start!.y + (end!.y - start!.y) * part);
-  await touch('touchEnd');
+  await moveFinger(page, { x, y: start!.y + middle }, { x, y: end!.y + middle }, 10);
 }
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, pathOf, press, rest, says, shown, swipeLeft } from './walk';
+import { answer, decide, moveFinger, pathOf, press, rest, says, shown, swipeLeft } from './walk';
 
 test('the studio’s rooms are walked through by door and finger, and each waits as it was left', async () => {
   const page = await openApp({ path: '/app/Discover', user: 'listener' });
@@ -32,6 +32,11 @@ test('the studio’s rooms are walked through by door and finger, and each waits
     return Math.round(door!.x + door!.width);
   };
   await expect.poll(rightEdge).toBe(360);
+  // The room is higher than this window.
+  const upperEdge = async () => (await shown(page, '巧芸').boundingBox())!.y;
+  const before = await upperEdge();
+  await moveFinger(page, { x: 180, y: 400 }, { x: 180, y: 300 });
+  await expect.poll(upperEdge).toBeLessThan(before - 20);
   await shown(page, '专辑').first().click();
   await answer(page, '给房间的音乐', '去听听');
   await expect.poll(() => pathOf(page)).toContain('/album/18');

@@ -145,34 +145,40 @@ export async function restOfPages(page: Page) {
     .toBe(true);
 }
 
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Moves a finger from one point of the window to another. */
+export async function moveFinger(page: Page, from: Point, to: Point, steps = 15) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const between = (start: number, end: number, step: number) =>
+    start + ((end - start) * step) / steps;
+  await touch('touchStart', from);
+  for (let step = 1; step <= steps; step++)
+    await touch('touchMove', {
+      x: between(from.x, to.x, step),
+      y: between(from.y, to.y, step),
+    });
+  await touch('touchEnd');
+}
+
 /** Swipes to the next page with a finger. */
 export async function swipeLeft(page: Page) {
   await restOfPages(page);
-  const devtools = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize()!;
-  const touch = (type: string, ...points: number[]) =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type: type as 'touchMove',
-      touchPoints: points.map((part) => ({ x: part * width, y: height * 0.6 })),
-    });
-  await touch('touchStart', 0.8);
-  for (let part = 0.78; part > 0.2; part -= 0.03) await touch('touchMove', part);
-  await touch('touchEnd');
+  const y = height * 0.6;
+  await moveFinger(page, { x: width * 0.8, y }, { x: width * 0.2, y }, 20);
 }
 
 /** Swipes a row to the left with a finger. */
 export async function swipeRow(page: Page, part: Locator) {
   await rest(part);
   const { x, y } = (await part.boundingBox())!;
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: string, ...points: number[]) =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type: type as 'touchMove',
-      touchPoints: points.map((by) => ({ x: x + 90 - by, y: y + 5 })),
-    });
-  await touch('touchStart', 0);
-  for (let by = 4; by <= 60; by += 4) await touch('touchMove', by);
-  await touch('touchEnd');
+  await moveFinger(page, { x: x + 90, y: y + 5 }, { x: x + 30, y: y + 5 });
 }
 
 /** The pages of each stack, without those that an earlier one shows in the same way. */

@@ -9,7 +9,7 @@ import {
   type ReactNode,
 } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
-import { GestureDetector, GestureStateManager, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, GestureStateManager } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedStyle,
   useFrameCallback,
@@ -20,6 +20,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { adjustable } from './adjustable';
 import { List } from './List';
 import { drawPart, type ListHandle, type ListProps } from './lists';
+import { usePanGesture } from './moving/usePanGesture';
 import { makesWay, scrollSpeed, type Way } from './sorting';
 import { FixedPressable } from './touchables';
 
@@ -174,6 +175,7 @@ export function SortableList<Item>({
   }, false);
 
   const dragging = usePanGesture({
+    touchAction: 'pan-y',
     minDistance: 3,
     onBegin({ x, y, handlerTag }) {
       const row = Math.floor((y + scrolled.get() - headerHeight.get()) / rowHeight);
@@ -226,7 +228,7 @@ export function SortableList<Item>({
   return (
     <StepsContext value={steps}>
       <WayContext value={way}>
-        <GestureDetector gesture={dragging} touchAction="pan-y" userSelect="auto">
+        <GestureDetector gesture={dragging} userSelect="auto">
           <View
             style={[styles.frame, style]}
             onLayout={({ nativeEvent: { layout } }) => frame.set(layout)}

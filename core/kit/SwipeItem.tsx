@@ -1,9 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { given } from './given';
+import { usePanGesture } from './moving/usePanGesture';
 import { Text } from './Text';
 import { colors, levels } from './theme';
 
@@ -61,6 +62,7 @@ export function SwipeItem({
   const settle = (opens: boolean) => onChange(opens);
 
   const swipe = usePanGesture({
+    touchAction: 'pan-y',
     // A closed row leaves swipes to the right to the pages that it lies in.
     activeOffsetX: isOpen ? [-SWIPE, SWIPE] : -SWIPE,
     failOffsetY: [-SWIPE, SWIPE],
@@ -94,7 +96,7 @@ export function SwipeItem({
           {action}
         </Text>
       </Pressable>
-      <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+      <GestureDetector gesture={swipe} userSelect="auto">
         <Animated.View style={[styles.row, moved]}>{children}</Animated.View>
       </GestureDetector>
     </Animated.View>

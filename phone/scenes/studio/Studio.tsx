@@ -58,7 +58,7 @@ export default function Studio() {
       isReady={isReady}
       scrollEnabled={!isMoving}
     >
-      <GestureDetector gesture={drag} touchAction="pan-y">
+      <GestureDetector gesture={drag}>
         <View collapsable={false} style={[styles.window, { width, minHeight: width * RATIO }]}>
           {/* As large as all rooms together: some devices give no touches to what lies outside. */}
           <Animated.View

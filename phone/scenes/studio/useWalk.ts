@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePanGesture } from '@/core/kit/moving/usePanGesture';
 import { DEAD_ZONE, roomBeside, rooms, type Room } from './rooms';
 
 /** How long a way takes, in ms. */
@@ -52,6 +52,7 @@ export function useWalk({ width, step: [across, down], onLeave }: WalkOptions) {
 
   const deadZone = DEAD_ZONE * width;
   const drag = usePanGesture({
+    touchAction: 'pan-y',
     enabled: room !== 'shaoXing',
     activeOffsetX: [-deadZone, deadZone],
     failOffsetY: [-deadZone, deadZone],
