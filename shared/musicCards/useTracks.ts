@@ -15,6 +15,7 @@ export function useTracks() {
     request: { path: ['smart_list'], query: { limit: 100 } },
     read: readSmartListRow,
     idOf,
+    needs: ['is_vip', 'is_music_vip'],
   });
   const [query, setQuery] = useState('');
   const [wanted, setWanted] = useState(0);
