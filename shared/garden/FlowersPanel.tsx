@@ -45,6 +45,7 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
   const [isReplacing, setReplacing] = useState(false);
   const [cared, setCared] = useState(0);
   const plot = state.plots[slot] ?? null;
+  const day = useToday();
   // In a wide and low window the beds leave room for what is done with them.
   const maxWidth = Math.max(LEAST_BOARD, (useGreatestHeight() - BESIDE_BOARD) / 0.7);
 
@@ -82,6 +83,7 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
           onSelect={select}
           notice={notice ? t[notice] : ''}
           cared={cared}
+          today={day}
         />
       </View>
       <Text look="note" style={[inkOf.muted, styles.rule]}>
@@ -91,6 +93,7 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
         {plot && !isReplacing ? (
           <Care
             plot={plot}
+            isWatered={plot.wateredDays.includes(day)}
             isBusy={isBusy}
             onWater={() => void water()}
             onReplace={() => {
@@ -114,17 +117,17 @@ export function FlowersPanel({ garden, slot: first }: { garden: Garden; slot: nu
 
 interface CareProps {
   plot: GardenPlot;
+  isWatered: boolean;
   isBusy: boolean;
   onWater: () => void;
   onReplace: () => void;
 }
 
-function Care({ plot, isBusy, onWater, onReplace }: CareProps) {
+function Care({ plot, isWatered, isBusy, onWater, onReplace }: CareProps) {
   const t = useTexts(texts);
   const names = useTexts(flowerNames);
   const stages = Object.values(useTexts(growthTexts));
   const stage = stageOf(plot);
-  const isWatered = plot.wateredDays.includes(useToday());
   const isInBloom = stage === BLOOM_WATERINGS;
   return (
     <>

@@ -24,11 +24,12 @@ interface GardenPlantingBoardProps {
   notice: string;
   /** How often a flower was looked after since the board came up. */
   cared: number;
+  today: string;
 }
 
 /** The twelve beds with what grows on them. */
 export function GardenPlantingBoard(props: GardenPlantingBoardProps) {
-  const { plots, selectedSlot, disabled, onSelect, notice, cared } = props;
+  const { plots, selectedSlot, disabled, onSelect, notice, cared, today } = props;
   const t = useTexts(texts);
   const names = useTexts(flowerNames);
   const stages = Object.values(useTexts(growthTexts));
@@ -62,6 +63,7 @@ export function GardenPlantingBoard(props: GardenPlantingBoardProps) {
                 onPress={() => onSelect(slot)}
                 style={[styles.bed, place, isSelected && styles.selected]}
               >
+                {plot?.wateredDays.includes(today) && <View style={styles.wet} />}
                 {plot && width > 0 && (
                   <View style={[styles.plant, { bottom: place.height * 0.1 - 2 }]}>
                     <GardenPlant
@@ -96,6 +98,12 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   bed: { position: 'absolute', borderWidth: 2, borderRadius: 5, borderColor: 'transparent' },
   selected: given({ borderColor: '#F5DF9E', backgroundColor: 'rgba(255,226,150,0.22)' }),
+  /** Soil stays dark for the day on which it was watered. */
+  wet: {
+    ...StyleSheet.absoluteFill,
+    ...given({ backgroundColor: 'rgba(66,32,18,0.34)' }),
+    borderRadius: 8,
+  },
   plant: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
   number: {
     position: 'absolute',
