@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import frame from '@/assets/pictures/scenes/temple/elements_frame.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Motion } from '@/core/kit/Motion';
 import { Text } from '@/core/kit/Text';
 import { COUNTER_RADIUS, counterPlace, STEP } from './diagram';
 import type { ElementReading, ElementTally } from './tallies';
@@ -9,6 +10,9 @@ import type { ElementReading, ElementTally } from './tallies';
 /** Relations between elements, each with its place on the ring in degrees. */
 const generating = { 木生火: 38, 火生土: 110, 土生金: 182, 金生水: 254, 水生木: 326 };
 const restraining = { 木克土: 72, 火克金: 144, 土克水: 216, 金克木: 288, 水克火: 360 };
+
+/** How long the counters take to their new places, in ms. */
+const MOVE_MS = 300;
 
 interface DiagramProps {
   reading: ElementReading;
@@ -37,7 +41,7 @@ export function ElementDiagram({ reading, width, unit, scale = 1, style }: Diagr
       aria-label={[dayMasterText, ...spoken].filter(Boolean).join('，')}
       style={[styles.area, style]}
     >
-      <View style={[styles.middle, { transform: [{ scale }] }]}>
+      <Motion to={{ scale }} ms={MOVE_MS} style={styles.middle}>
         <Image
           source={frame}
           style={[styles.frame, { width: side, height: side, margin: -side / 2 }]}
@@ -45,10 +49,18 @@ export function ElementDiagram({ reading, width, unit, scale = 1, style }: Diagr
         <Words text={dayMasterText} size={14 * unit} isBold />
         <Ring labels={generating} turn={turn} radius={0.185 * width} size={8 * unit} />
         <Ring labels={restraining} turn={turn} radius={0.075 * width} size={7.4 * unit} />
-        {elementTallies.map((tally, place) => (
-          <ElementPile key={place} tally={tally} place={place} width={width} unit={unit} />
-        ))}
-      </View>
+        <Motion
+          key={spoken.join()}
+          from={dayMasterText ? { opacity: 0, scale: 0.8 } : undefined}
+          to={{}}
+          ms={MOVE_MS}
+          style={styles.middle}
+        >
+          {elementTallies.map((tally, place) => (
+            <ElementPile key={place} tally={tally} place={place} width={width} unit={unit} />
+          ))}
+        </Motion>
+      </Motion>
     </View>
   );
 }
