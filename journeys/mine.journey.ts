@@ -99,6 +99,11 @@ test('the favourites of the My page unfold, and follow the player and the albums
   await button(page, '展开全部 (共129首)').waitFor();
 });
 
+test('favourite tracks are named in the chosen language', async () => {
+  const page = await openApp({ path: '/app/MyMusic', user: 'listener', locale: 'en-US' });
+  await button(page, 'Play Radio on the Rooftop').waitFor();
+});
+
 test('all albums play as one queue, or say why not', async () => {
   const page = await openApp({ path: '/app/MyPage', user: 'listener' });
   const play = button(page, '播放全部 我喜欢的专辑');

@@ -67,8 +67,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => pathOf(page)).toContain('BlindBox');
     await follow(page, '/app/PurchaseRecord?id=4072');
     await shown(page, /^手写乐谱笔记本/).click();
-    if (device === 'phone') await expect.poll(() => pathOf(page)).toContain('/app/product/12');
-    else await answer(page, '当前App版本无法查看该商品信息', '好的');
+    await expect.poll(() => pathOf(page)).toMatch(/product.*12$/i);
   });
 });
 

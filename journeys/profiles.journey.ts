@@ -118,7 +118,14 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await author.first().click();
     await signedIn.getByRole('heading', { name: '七楼的猫' }).waitFor();
     await button(signedIn, '更多').click();
-    await signedIn.getByRole('menuitem', { name: '不看该用户留言' }).click();
+    const hide = signedIn.getByRole('menuitem', { name: '不看该用户留言' });
+    await server.rule({ path: '/api/v1/profile/1/shield/*', body: { success: false }, times: 1 });
+    await hide.click();
+    await button(signedIn, '确定').click();
+    await answer(signedIn, '发生其他未知错误，请稍后重试');
+    await server.clearRequests();
+    if (!(await hide.isVisible())) await button(signedIn, '更多').click();
+    await hide.click();
     await button(signedIn, '确定').click();
     await expect
       .poll(async () => (await server.requests('/api/v1/profile/1/shield/12')).length)

@@ -133,6 +133,28 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
     await button(listener, '关闭图片').waitFor({ state: 'detached' });
   });
 
+  test('with twelve pages turns to the last two dots', async () => {
+    const path = '/api/v1/score/1/';
+    const score = (await (await fetch(server.url + path)).json()) as { score_images: object[] };
+    const score_images = Array.from({ length: 12 }, () => score.score_images[0]);
+    await server.rule({ path, body: { ...score, score_images } });
+    const page = await openApp({ device, path: '/app/score/1', user: 'listener' });
+    const last = page.getByRole('button', { name: / 第12页$/, includeHidden: true });
+    await last.evaluate((sheet) => {
+      // Tells the pages that a hand moves them.
+      sheet.dispatchEvent(new WheelEvent('wheel', { bubbles: true }));
+      sheet.scrollIntoView({ inline: 'start' });
+    });
+    // Ten dots take 140 points.
+    const turned = () =>
+      page.evaluate(() =>
+        [...document.querySelectorAll('div')].some(
+          ({ clientWidth, scrollLeft }) => clientWidth === 140 && Math.round(scrollLeft) === 140,
+        ),
+      );
+    await expect.poll(turned).toBe(true);
+  });
+
   test('is unlocked by a membership, or not sold at all', async () => {
     const page = await openApp({ device, path: '/app/score/7' });
     await page.getByText('* 开通会员，可解锁该琴谱剩下的3页内容').waitFor();

@@ -79,6 +79,8 @@ test('a guest is asked to sign in before sharing, but copies a link that opens t
   await button(page, '分享').click();
   await entry(page, '复制链接').waitFor();
   await installApps(page);
+  // Also when what had the focus has vanished from the menu.
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press('Escape');
   await button(page, '分享').click();
   await entry(page, '发给QQ好友').click();

@@ -168,6 +168,12 @@ describe('a product', () => {
     await expect.poll(() => page.getByText('1/4').count()).toBe(0);
   });
 
+  test('keeps its name in the chosen language until it is paid', async () => {
+    const page = await openApp({ path: '/app/product/23', user: 'listener', locale: 'en-US' });
+    await press(page, 'Buy Now');
+    await press(page, 'More Folding Fan with a Song');
+  });
+
   test('that is sold out says so, and what the server refuses is told', async () => {
     const page = await openApp({ path: '/app/product/27', user: 'listener' });
     await press(page, /选择款式/);

@@ -9,7 +9,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { couponName } from '@/shared/payments/coupons';
 import { yuanText } from '@/shared/payments/money';
 import { Coupons } from './Coupons';
@@ -95,23 +95,25 @@ const Choice = ({ icon, label, onPress, children }: ChoiceProps) => (
 
 function Line({ line, onChange }: { line: CheckoutDetail; onChange: (by: 1 | -1) => void }) {
   const t = useTexts(texts);
+  const language = useLanguage();
+  const name = localized(line, 'product_name', language);
   return (
     <View style={styles.line}>
       <View style={styles.goods}>
         <ReloadableImage source={line.product_cover} style={styles.cover} />
         <View style={styles.words}>
           <Text look="body" numberOfLines={1} style={styles.chosen}>
-            {line.product_name}
+            {name}
           </Text>
           <Text look="note" ink="faint">
             {t.style}
-            {line.purchasable_item_short_name}
+            {localized(line, 'purchasable_item_short_name', language)}
           </Text>
           <View style={styles.foot}>
             <View style={styles.words}>
               <Prices price={line} words={t} />
             </View>
-            <Stepper name={line.product_name} quantity={line.quantity} onChange={onChange} />
+            <Stepper name={name} quantity={line.quantity} onChange={onChange} />
           </View>
         </View>
       </View>

@@ -73,7 +73,6 @@ export const detailTexts = {
   parcel: ['快递信息：', '快遞信息：', 'Express information: '],
   notSent: ['待发货', '待發貨', 'Pending shipment'],
   status: ['订单状态：', '訂單狀態：', 'Order Status: '],
-  noPage: ['当前App版本无法查看该商品信息', '當前App版本無法查看該商品信息'],
 } satisfies Texts;
 
 export const returnTexts = {

@@ -8,7 +8,7 @@ import { SortHandle } from '@/core/kit/SortableList';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { FavoriteMusicRecord } from './records';
@@ -34,7 +34,7 @@ export function MyMusicRow({ favorite, index, isHeld, onPlay }: MyMusicRowProps)
   const t = useTexts(texts);
   const { isCurrent } = usePlaying(audio.audio_id);
   const isCached = useIsCached(audio);
-  const title = audio.filename_without_suffix;
+  const title = localized(audio, 'filename_without_suffix', useLanguage());
   const number = index + 1;
   const ink = isCurrent ? 'leaf' : 'ink';
   const sign = isHeld ? colors.onNightSoft : colors.inkFaint;
