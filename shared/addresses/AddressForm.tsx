@@ -37,9 +37,9 @@ export function AddressForm({ first, savingText, confirmText, save, children }: 
 
   async function submit() {
     const outcome = await run(() => whileLoading(savingText, () => save(entries)));
-    if (outcome === undefined || outcome === 'refused') return;
+    if (outcome === undefined) return;
     if (outcome === 'saved') close();
-    else if (outcome === 'neverSent' || outcome === 'unknown')
+    else if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown')
       void showAlert({ message: t.unknownError });
     else void showAlert({ message: t[outcome] });
   }

@@ -36,9 +36,12 @@ export const changeAddress = (id: string | number, entries: AddressEntries) =>
   save({ method: 'PATCH', path: [...book, id], body: entries });
 
 /** Acts on an address. Successes have no common form here, but a refusal has a code or a status. */
-async function isDone(order: Act) {
+async function isDone(order: Act, outcomes: { 404?: 'done' } = {}) {
   const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
-  const { outcome } = await act({ ...order, success, tag: 'address' }, { success: 'done' });
+  const { outcome } = await act(
+    { ...order, success, tag: 'address' },
+    { ...outcomes, success: 'done' },
+  );
   return outcome === 'done';
 }
 
@@ -50,4 +53,6 @@ export const setDefaultAddress = (id: number) =>
     introduction: info.layout === 'phone' ? 'app' : 'none',
   });
 
-export const deleteAddress = (id: number) => isDone({ method: 'DELETE', path: [...book, id] });
+/** Deletes an address. One that is gone already counts as deleted. */
+export const deleteAddress = (id: number) =>
+  isDone({ method: 'DELETE', path: [...book, id] }, { 404: 'done' });

@@ -49,7 +49,7 @@ export function useProduct(id: string | number) {
     );
     if (!done) return;
     const { outcome, code } = done;
-    if (outcome === 'added') showToast(added, ADDED_MS);
+    if (outcome === 'added') showToast(added, ADDED_MS, { place: 'middle' });
     else if (outcome === 'refused') await say(`[${code}]${unknownError}`);
     else if (outcome === 'neverSent' || outcome === 'unknown')
       await say(`[-1]${unknownError}\n${failureText(outcome)}`);
