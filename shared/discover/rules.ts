@@ -22,10 +22,24 @@ export const isListed = (ip: IpRecord, switches: Switches) =>
  */
 const pagesOfOne = {
   phone: [
-    ...['Studio', 'JingCafe', 'ShenCafe', 'Handcraft', 'Appointment'],
-    ...['MyRoom', 'MyPet', 'MyWorldLegacy', 'MyWorldShop'],
-    ...['Workhub', 'WorkhubSearch', 'MyCreation', 'FiveElements'],
-    ...['Agent', 'Scan', 'BroadcastRoom', 'Theatre', 'ShopTopTabs'],
+    'Studio',
+    'JingCafe',
+    'ShenCafe',
+    'Handcraft',
+    'Appointment',
+    'MyRoom',
+    'MyPet',
+    'MyWorldLegacy',
+    'MyWorldShop',
+    'Workhub',
+    'WorkhubSearch',
+    'MyCreation',
+    'FiveElements',
+    'Agent',
+    'Scan',
+    'BroadcastRoom',
+    'Theatre',
+    'ShopTopTabs',
   ],
   tablet: ['TodayNewest', 'Scores'],
 };
