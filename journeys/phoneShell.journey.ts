@@ -80,6 +80,25 @@ test('the keyboard goes on where it left a page', async () => {
   await expect.poll(() => story.evaluate((part) => part === document.activeElement)).toBe(true);
 });
 
+test('the keyboard comes to a list’s first row, and to none beneath the player', async () => {
+  const page = await openApp({ path: '/app/WorkTopTabs' });
+  const first = button(page, /^旧书店，天亮以前/);
+  await first.waitFor();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 3000);
+  await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(-1000);
+  await button(page, '搜索').focus();
+  await page.keyboard.press('Tab');
+  expect(await first.evaluate((part) => part === document.activeElement)).toBe(true);
+  const player = (await button(page, '播放列表').boundingBox())!;
+  for (let row = 0; row < 15; row++) {
+    await page.keyboard.press('Tab');
+    const lowest = () =>
+      page.evaluate(() => document.activeElement!.getBoundingClientRect().bottom);
+    await expect.poll(lowest).toBeLessThanOrEqual(player.y);
+  }
+});
+
 test('pictures that a lost connection kept away come when it is back', async () => {
   const page = await openApp({ path: '/app/Animations?in=MyPageTab' });
   await page.route('**/media/pictures/**', (route) => route.abort());

@@ -124,6 +124,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(8),
     alignItems: 'center',
     justifyContent: 'center',
+    // Keeps the keyboard's frame clear of the window's round corners.
+    outlineOffset: -6,
   },
   lineBefore: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },

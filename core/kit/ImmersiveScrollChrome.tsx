@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { LiquidGlassBackButton } from './glass/LiquidGlassBackButton';
-import { takesTouches } from './immersiveFade';
 
 type ImmersiveScrollChromeProps = {
   topInset: number;
@@ -37,12 +36,7 @@ export function ImmersiveScrollChrome({
           pointerEvents: 'none',
         }}
       />
-      <LiquidGlassBackButton
-        topInset={topInset}
-        onPress={onBack}
-        style={{ opacity: backButtonOpacity }}
-        pointerEvents={takesTouches(backButtonOpacity) ? 'box-none' : 'none'}
-      />
+      <LiquidGlassBackButton topInset={topInset} onPress={onBack} opacity={backButtonOpacity} />
       {rightPart}
     </>
   );

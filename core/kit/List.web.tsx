@@ -41,9 +41,9 @@ export function List<Item>({
   const [isDrawn, setDrawn] = useState(false);
   const rows = useMemo(() => toRows(data, numColumns), [data, numColumns]);
   // The row that holds the keyboard's focus. It stays drawn when it is scrolled away or covered by
-  // another page.
+  // another page. So does the first one, to which the keyboard comes from above.
   const [focusedRow, setFocusedRow] = useState(-1);
-  const keptRows = [keptRow ?? -1, focusedRow].filter((row) => row >= 0 && row < rows.length);
+  const keptRows = [...new Set([0, keptRow ?? 0, focusedRow])].filter((row) => rows[row]);
 
   const measureTop = () => setRowsTop(elementOf(rowsView.current)?.offsetTop ?? 0);
 

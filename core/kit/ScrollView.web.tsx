@@ -60,7 +60,11 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
       // keyboard.
       keyboardDismissMode="none"
       ref={setView}
-      style={[control ? null : style, isPullable && styles.pullable]}
+      style={[
+        control ? null : style,
+        isPullable && styles.pullable,
+        !horizontal && keepClear(props.contentContainerStyle),
+      ]}
     />
   );
   if (!control) return page;
@@ -74,6 +78,19 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
       />
     </View>
   );
+}
+
+/**
+ * The room that the content keeps for the bars over it. What the keyboard comes to is scrolled clear
+ * of them too.
+ */
+function keepClear(content: ScrollViewProps['contentContainerStyle']) {
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(content) ?? {};
+  const room = (padding: unknown) => (typeof padding === 'number' ? Math.min(padding, 160) : 0);
+  return {
+    scrollPaddingTop: room(paddingTop),
+    scrollPaddingBottom: room(paddingBottom),
+  } as object;
 }
 
 function scrollEvent(y: number) {

@@ -5,8 +5,9 @@ import {
   LIQUID_GLASS_PILL_HEIGHT,
   LIQUID_GLASS_TAB_BAR_V_PADDING,
 } from '@/core/kit/glass/tabBarRules';
+import { Fading } from '@/core/kit/Fading';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { immersiveFade, takesTouches } from '@/core/kit/immersiveFade';
+import { immersiveFade } from '@/core/kit/immersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useFrame } from '@/core/kit/page/frame';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -81,14 +82,9 @@ function Chrome({ backFades, wordsFrom, topInset }: ChromeProps) {
 function Buttons({ top, children }: { top: number; children: ReactNode }) {
   const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
   return (
-    <View
-      style={[
-        styles.buttons,
-        { top, opacity: button, pointerEvents: takesTouches(button) ? 'auto' : 'none' },
-      ]}
-    >
+    <Fading opacity={button} style={[styles.buttons, { top }]}>
       {children}
-    </View>
+    </Fading>
   );
 }
 

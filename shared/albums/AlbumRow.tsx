@@ -34,14 +34,9 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View>
-        <View style={levels.picture}>
-          <Artwork source={album.album_image_url} style={styles.cover} />
-          {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
-        </View>
-        <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
-          {rights && `© ${rights}`}
-        </Text>
+      <View style={[levels.picture, styles.aboveRights]}>
+        <Artwork source={album.album_image_url} style={styles.cover} />
+        {album.is_new && <Image source={newBadge} label={isNew} style={styles.badge} />}
       </View>
       <View style={styles.words}>
         <Text look="heading">
@@ -59,24 +54,30 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
           {exactText(album, 'contributors', language)}
         </Text>
       </View>
+      {/* Stands below the cover, but is read last. */}
+      <Text look="caption" ink="faint" numberOfLines={1} style={styles.rights}>
+        {rights && `© ${rights}`}
+      </Text>
     </FixedPressable>
   );
 }
 
 const cover = sized(info.layout === 'phone' ? 138 : 173);
 const badge = sized(28);
+const rightsHeight = space[8] + looks.caption.lineHeight;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space[16] },
   quietRow: {
     flexDirection: 'row',
     gap: space[16],
-    minHeight: cover + space[8] + looks.caption.lineHeight,
+    minHeight: cover + rightsHeight,
   },
   pressed: { opacity: 0.7 },
   cover: { width: cover, height: cover, borderRadius: corners.small },
   badge: { position: 'absolute', top: 0, right: 0, width: badge, height: badge },
-  rights: { width: cover, marginTop: space[8] },
+  aboveRights: { alignSelf: 'flex-start', marginBottom: rightsHeight },
+  rights: { position: 'absolute', top: cover + space[8], left: 0, width: cover },
   words: { flex: 1, gap: space[4], paddingTop: space[4] },
   contributors: { marginTop: space[4] },
 });

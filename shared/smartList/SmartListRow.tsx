@@ -65,10 +65,10 @@ export const SmartListRow = memo(function SmartListRow({
           {exactInChinese(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
-          {row.audio.is_vip_audio && <VipGlassChip />}
           <Text look="caption" ink="faint" numberOfLines={1} style={styles.sourceTitle}>
             {localized(row, 'source_title', language)}
           </Text>
+          {row.audio.is_vip_audio && <VipGlassChip />}
         </View>
       </View>
       {isWaiting && <StopLoading size={sized(compact ? 24 : 30)} />}
@@ -90,6 +90,12 @@ const styles = StyleSheet.create({
   markedRow: { backgroundColor: colors.leafMist },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  source: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  // The chip stands before the work, but is read after it.
+  source: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: space[4],
+  },
   sourceTitle: { flexShrink: 1 },
 });

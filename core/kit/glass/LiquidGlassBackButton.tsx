@@ -1,33 +1,27 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useTexts, type Texts } from '@/core/state/language';
 
+import { Fading } from '../Fading';
 import { Icon } from '../Icon';
+import { corners } from '../theme';
 import { LiquidGlassSurface } from './LiquidGlassSurface';
 import { LIQUID_GLASS_TAB_BAR_V_PADDING } from './tabBarRules';
 
 type LiquidGlassBackButtonProps = {
   onPress: () => void;
   topInset: number;
-  style?: StyleProp<ViewStyle>;
-  zIndex?: number;
-  pointerEvents?: ViewStyle['pointerEvents'];
+  opacity: number;
 };
 
 const texts = { back: ['返回', '返回', 'Back'] } satisfies Texts;
 
 /** The glass back button that floats over a tablet's immersive page. */
-export function LiquidGlassBackButton({
-  onPress,
-  topInset,
-  style,
-  zIndex = 10,
-  pointerEvents = 'box-none',
-}: LiquidGlassBackButtonProps) {
+export function LiquidGlassBackButton({ onPress, topInset, opacity }: LiquidGlassBackButtonProps) {
   const top = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING;
   const { back } = useTexts(texts);
   return (
-    <View style={[styles.place, { top, zIndex, pointerEvents }, style]}>
+    <Fading opacity={opacity} style={[styles.place, { top }]}>
       <LiquidGlassSurface>
         <Pressable
           role="button"
@@ -38,12 +32,20 @@ export function LiquidGlassBackButton({
           <Icon name="back" size={24} strokeWidth={2.2} />
         </Pressable>
       </LiquidGlassSurface>
-    </View>
+    </Fading>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 20 },
-  button: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
+  place: { position: 'absolute', left: 20, zIndex: 10 },
+  button: {
+    width: 44,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The glass cuts off what lies beyond its edge.
+    borderRadius: corners.pill,
+    outlineOffset: -2,
+  },
   pressed: { opacity: 0.75 },
 });

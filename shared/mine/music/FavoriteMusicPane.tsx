@@ -1,8 +1,10 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { CDCover } from '@/core/kit/CDCover';
 import { given } from '@/core/kit/given';
+import { described } from '@/core/kit/marked';
 import { Quiet } from '@/core/kit/page/Quiet';
 import { scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
@@ -76,10 +78,14 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
   const language = useLanguage();
   const t = useTexts(texts);
   const { isCurrent } = usePlaying(audio.audio_id);
+  const id = useId();
   const title = exactInChinese(audio, 'filename_without_suffix', language);
+  const work = localized(source, 'title', language);
+  const isVip = audio.is_vip_audio;
   return (
     <FixedPressable
       aria-label={`${t.play} ${title}`}
+      {...described([work, isVip && 'VIP'], [`${id}work`, `${id}vip`])}
       onPress={onPress}
       style={({ pressed }) => [styles.row, !isFirst && styles.next, pressed && styles.pressed]}
     >
@@ -89,9 +95,9 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
           {title}
         </Text>
         <View style={styles.source}>
-          {audio.is_vip_audio && <VipGlassChip />}
-          <Text look="note" ink="faint" numberOfLines={1} style={styles.name}>
-            {localized(source, 'title', language)}
+          {isVip && <VipGlassChip id={`${id}vip`} />}
+          <Text id={`${id}work`} look="note" ink="faint" numberOfLines={1} style={styles.name}>
+            {work}
           </Text>
         </View>
       </View>

@@ -57,7 +57,8 @@ export function useMyMusic() {
     if (outcome === 'unknown' || !isLast) list.retry();
   }
 
-  return { ...list, move };
+  const nobodys = { status: 'loaded', refresh: async () => {} } as const;
+  return { ...list, ...(!username && nobodys), move };
 }
 
 type HeartEvent = Parameters<Parameters<typeof listen<'onChangeMusicFavoriteState'>>[1]>[0];

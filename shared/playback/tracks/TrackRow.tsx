@@ -1,6 +1,7 @@
+import { useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
-import { marked } from '@/core/kit/marked';
+import { described, marked } from '@/core/kit/marked';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -33,7 +34,8 @@ interface TrackRowProps {
  * A track in a page's list. On phones a press on the whole row plays it, on tablets one on its
  * button.
  */
-export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
+export function TrackRow({ style, isNext, ...shown }: TrackRowProps) {
+  const track = { ...shown, id: useId() };
   const place = [styles.row, isNext && styles.next, style];
   if (!isPhone) {
     return (
@@ -53,7 +55,9 @@ export function TrackRow({ style, isNext, ...track }: TrackRowProps) {
   );
 }
 
-interface PlayPressProps extends TrackRowProps {
+type TrackProps = TrackRowProps & { id: string };
+
+interface PlayPressProps extends TrackProps {
   children: React.ReactNode;
 }
 
@@ -67,7 +71,8 @@ const Ring = ({ audioId, isDim, onPlay }: TrackRowProps) => (
   </View>
 );
 
-function PlayPress({ audioId, title, onPlay, style, children }: PlayPressProps) {
+function PlayPress({ id, audioId, title, credits, isVip, ...press }: PlayPressProps) {
+  const { onPlay, style, children } = press;
   const t = useTexts(texts);
   const { isCurrent, isWaiting } = usePlaying(audioId);
   if (!onPlay) return <View style={style}>{children}</View>;
@@ -76,6 +81,7 @@ function PlayPress({ audioId, title, onPlay, style, children }: PlayPressProps) 
       role="button"
       aria-label={`${isWaiting ? t.stop : t.play} ${title}`}
       {...marked(isCurrent)}
+      {...described([credits, isVip && 'VIP'], [`${id}credits`, `${id}vip`])}
       onPress={onPlay}
       hitSlop={isPhone ? undefined : 8}
       style={({ pressed }) => [style, pressed && styles.pressed]}
@@ -85,7 +91,7 @@ function PlayPress({ audioId, title, onPlay, style, children }: PlayPressProps) 
   );
 }
 
-function Words({ audioId, title, credits, isVip, isDim }: TrackRowProps) {
+function Words({ id, audioId, title, credits, isVip, isDim }: TrackProps) {
   const { isCurrent } = usePlaying(audioId);
   return (
     <View style={styles.words}>
@@ -98,9 +104,9 @@ function Words({ audioId, title, credits, isVip, isDim }: TrackRowProps) {
         >
           {title}
         </Text>
-        {isVip && <VipGlassChip style={styles.chip} />}
+        {isVip && <VipGlassChip id={`${id}vip`} style={styles.chip} />}
       </View>
-      <Text look="note" ink="faint" numberOfLines={1}>
+      <Text id={`${id}credits`} look="note" ink="faint" numberOfLines={1}>
         {credits}
       </Text>
     </View>

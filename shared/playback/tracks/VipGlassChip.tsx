@@ -5,8 +5,8 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 
 /** Marks tracks that only members hear in full. */
-export const VipGlassChip = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.chip, style]}>
+export const VipGlassChip = ({ id, style }: { id?: string; style?: StyleProp<ViewStyle> }) => (
+  <View id={id} style={[styles.chip, style]}>
     <Text style={styles.text}>VIP</Text>
   </View>
 );
