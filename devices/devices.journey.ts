@@ -107,6 +107,22 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     expect(readTexts()).not.toEqual([]);
   });
 
+  test('a second tap on the way back, or a second press of its key, closes no second page', async () => {
+    const { find, press, follow, goBack, texts } = await open({ path: 'album/15' });
+    const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    for (const close of [() => press(find('返回')!), goBack]) {
+      follow('corvala://app/album/19');
+      await expect.poll(texts).toContain('薄荷说');
+      await pass(600);
+      close();
+      await pass(120);
+      close();
+      await expect.poll(texts).not.toContain('薄荷说');
+      await pass(600);
+      expect(texts()).toContain('邮戳');
+    }
+  });
+
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';
     const reply = await (await fetch(server.url + path)).text();

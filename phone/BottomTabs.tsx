@@ -13,6 +13,7 @@ import { createTabs, type TabsBarProps } from '@/core/frame/createTabs';
 import { getRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { TabStack } from '@/core/frame/TableStack';
+import { useTabs } from '@/core/frame/useTabs';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useTexts } from '@/core/state/language';
 import { firstPicture } from '@/shared/startup/firstPicture';
@@ -36,15 +37,13 @@ const loadNight = async () => {
 /** The five stacks of the app, with the mini player above their bar. */
 export default function BottomTabs() {
   const [isBarShown, setBarShown] = useState(true);
+  const { router } = useTabs(tabHistory);
   const { component: MiniPlayer } = useLazy(loadMiniPlayer);
   useEffect(() => listen('BottomBarDisplay', ({ display }) => setBarShown(display)), []);
 
   return (
     <View style={styles.fill}>
-      <Tabs.Navigator
-        backBehavior={tabHistory}
-        bar={(props) => (isBarShown ? <Bar {...props} /> : null)}
-      >
+      <Tabs.Navigator {...router} bar={(props) => (isBarShown ? <Bar {...props} /> : null)}>
         {Object.keys(getRouteTable().tabs).map((tab) => (
           <Tabs.Screen key={tab} name={tab} component={TabStack} />
         ))}

@@ -1,5 +1,4 @@
 import { network } from '@/core/device/network';
-import { emit } from '@/core/events';
 import { isRecord } from '@/core/isRecord';
 import type { Fields } from '@/core/loading/read';
 import { load, succeeded, type Order } from '@/core/server/request';
@@ -68,9 +67,7 @@ export async function act<Name extends string>(
     const isDone = typeof success === 'string' ? signs[success] : success;
     return (isDone(reply, status) && outcomes.success) || outcomes[code] || refused;
   }
-  const outcome = judge() ?? 'refused';
-  if (outcome === 'signedOut' || outcome === 'notLogin') emit('sessionDoubted');
-  return { outcome, code, reply };
+  return { outcome: judge() ?? 'refused', code, reply };
 }
 
 /**

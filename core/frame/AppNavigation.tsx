@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { links } from '@/core/device/links';
 import { useIsCovered } from '@/core/kit/overlay';
 import { readAddress, toState, writeAddress, type PartialState } from '@/core/navigation/links';
@@ -13,6 +13,7 @@ import {
   openWaiting,
   useRouteTable,
 } from '@/core/navigation/open';
+import { Pages } from './Pages';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
@@ -56,19 +57,19 @@ export function AppNavigation({ children, onReady }: AppNavigationProps) {
       onReady={onReady}
       theme={theme}
       linking={linking}
-      documentTitle={{ formatter: () => 'Corvala' }}
+      documentTitle={{ enabled: false }}
     >
       {/*
        * Keeps screen readers of devices out of the pages behind a window; browsers need no help
        * with that.
        */}
-      <View
+      <Pages
         accessibilityElementsHidden={isCovered}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={styles.fill}
       >
         {children}
-      </View>
+      </Pages>
     </NavigationContainer>
   );
 }

@@ -85,11 +85,6 @@ export function Card(props: CardProps) {
       ]}
     >
       {children}
-      {/*
-       * Takes the second tap of a double tap on the closing page, which would press something
-       * below it.
-       */}
-      {phase === 'leaving' && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { createContext, use, useState } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
@@ -21,11 +21,12 @@ export function ScreenFrame() {
   const route = useRoute();
   const params = (route.params ?? {}) as Params;
   const table = useRouteTable();
-  const row = rowFor(table, use(StackTableContext), route.name, params);
+  const stack = use(StackTableContext);
+  const row = rowFor(table, stack, route.name, params);
   useUnanswered();
   const [channel] = useState(() => new PageChannel());
   const [onScroll] = useState(() => reportTo(channel));
-  const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
+  const isFirst = route.name === stack.routes[0];
   const barInset = useBarInset();
   // A page that isn't built yet would have no way back, so it gets a plain header.
   const isLost = !row.screen && !row.component && !barInset && !isFirst;
@@ -40,6 +41,7 @@ export function ScreenFrame() {
     <RowContext value={row}>
       <PageChannelProvider channel={channel}>
         <View style={[styles.page, !isOverlay && { backgroundColor: ground }]}>
+          {table.PageName && <table.PageName row={row} params={params} />}
           {look && table.Header && (
             <table.Header
               look={look}

@@ -1,26 +1,10 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type TabNavigationState,
-} from '@react-navigation/native';
-import { useEffect } from 'react';
-import { closePagesOfTab, useRouteTable } from '@/core/navigation/open';
+import { useRoute } from '@react-navigation/native';
+import { useRouteTable } from '@/core/navigation/open';
 import { ScreenFrame, StackTableContext } from './ScreenFrame';
 import { createStack, optionsFor } from './Stack';
 import { identify, rowFor, type StackTable } from '@/core/navigation/table';
 
 const Stack = createStack();
-
-type Tabs = NavigationProp<
-  ParamListBase,
-  string,
-  undefined,
-  TabNavigationState<ParamListBase>,
-  object,
-  { tabPress: { data: undefined } }
->;
 
 /** A stack with every page that its table names. */
 export function TableStack({ stack }: { stack: StackTable }) {
@@ -47,17 +31,5 @@ export function TableStack({ stack }: { stack: StackTable }) {
 /** The pages above the tabs, and the tabs themselves. */
 export const RootStack = () => <TableStack stack={useRouteTable().root} />;
 
-/** The stack of the tab that it is drawn in. Pressing the tab that is shown leads to its first page. */
-export function TabStack() {
-  const stack = useRouteTable().tabs[useRoute().name]!;
-  const navigation = useNavigation<Tabs>();
-
-  useEffect(
-    () =>
-      navigation.addListener('tabPress', () => {
-        if (navigation.isFocused()) closePagesOfTab();
-      }),
-    [navigation],
-  );
-  return <TableStack stack={stack} />;
-}
+/** The stack of the tab that it is drawn in. */
+export const TabStack = () => <TableStack stack={useRouteTable().tabs[useRoute().name]!} />;

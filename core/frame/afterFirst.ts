@@ -1,5 +1,7 @@
 import { Header } from './Header';
+import { PageName } from './PageName';
 import { Pending } from './Pending';
+import { Presses } from './Presses';
 
-/** Header and stand-in of pages. They are loaded after the first page, which needs neither. */
-export const frame = { Header, Pending };
+/** What stands around pages. It is loaded after the first page, which needs none of it. */
+export const frame = { Header, PageName, Pending, Presses };

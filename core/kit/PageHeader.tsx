@@ -20,6 +20,8 @@ type PageHeaderProps = HeaderTitles & {
 
 const phoneFontSize = scale(info.os === 'ios' ? 18 : 17.3);
 
+const firstLevel = { 'aria-level': 1 };
+
 /** The title in the middle of a stack screen's header. */
 export function PageHeader({
   color = 'black',
@@ -32,11 +34,13 @@ export function PageHeader({
     useAppState((state) => state.current_language),
   );
   const { width } = useWindowDimensions();
+  if (!text) return null;
 
   if (info.layout === 'tablet') {
     return (
       <PlainText
         role="heading"
+        {...firstLevel}
         numberOfLines={1}
         style={{ fontSize: 18, fontWeight: '700', color }}
       >
@@ -47,6 +51,7 @@ export function PageHeader({
   return (
     <Text
       role="heading"
+      {...firstLevel}
       numberOfLines={1}
       style={{
         width: width - scale(isAlone ? 100 : 180),

@@ -33,6 +33,7 @@ export interface TextProps extends PlatformTextProps {
 export function PlainText({ look, ink = look && 'ink', style, ...props }: TextProps) {
   return (
     <PlatformText
+      {...(props.role === 'heading' && belowTitle)}
       allowFontScaling={false}
       // Keeps a paragraph's last line from being a single character; browsers have a style for
       // that.
@@ -42,6 +43,9 @@ export function PlainText({ look, ink = look && 'ink', style, ...props }: TextPr
     />
   );
 }
+
+/** The page's name is the first heading, see `PageTitle`. */
+const belowTitle = { 'aria-level': 2 };
 
 /** The app's text: on phones and on every screen that both layouts share. */
 export function Text({ style, ...props }: TextProps) {

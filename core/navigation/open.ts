@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  TabActions,
 } from '@react-navigation/native';
 import { createStore, useStore } from '@/core/store';
 import { loadPart } from '@/core/loadPart';
@@ -80,16 +81,26 @@ function openNavigators(): State[] {
 
 /** The tab that lies below what is shown when it has the page, else the one that owns it. */
 function tabFor(table: RouteTable, route: string): string | undefined {
-  const tabs = openNavigators().at(-1)?.routes[0]?.state;
+  const tabs = openNavigators()
+    .at(-1)
+    ?.routes.findLast(({ name }) => name === table.root.routes[0])?.state;
   const shown = tabs?.routes[tabs.index ?? 0]?.name ?? '';
   return table.tabs[shown]?.routes.includes(route) ? shown : usualStack(table, route);
 }
 
-function openInTab({ root }: RouteTable, tab: string, route: string, params?: object) {
-  const inner = { screen: route, params, initial: false, pop: true };
-  const [tabs = ''] = root.routes;
+function openInTab({ root, rows, tabs }: RouteTable, tab: string, route: string, params?: object) {
+  const [home = ''] = root.routes;
+  const page = { screen: route, params };
+  const { key, routes = [] } = openNavigators().at(-1) ?? {};
+  const staysBelow = rows[routes.at(-1)?.name ?? '']?.staysBelow;
+  if (staysBelow && tabs[tab]?.routes[0] !== route) {
+    const above = StackActions.push(home, { screen: tab, params: page });
+    navigationRef.dispatch({ ...above, target: key });
+    return;
+  }
+  const inner = { ...page, initial: false, pop: true };
   navigationRef.dispatch(
-    CommonActions.navigate(tabs, { screen: tab, params: inner }, { pop: true }),
+    CommonActions.navigate(home, { screen: tab, params: inner }, { pop: true }),
   );
 }
 
@@ -151,6 +162,13 @@ export function openNamedRoute(name: string, params?: object, known?: object): b
 export function openPlace({ route, params, tab }: Place) {
   if (!tab) openPage(route, params);
   else if (navigationRef.isReady()) openInTab(getRouteTable(), tab, route, params);
+}
+
+/** Closes all that lies above the first tabs, and shows one of them. */
+export function returnToTab(tab: string) {
+  const root = openNavigators().at(-1);
+  navigationRef.dispatch({ ...StackActions.popToTop(), target: root?.key });
+  navigationRef.dispatch({ ...TabActions.jumpTo(tab), target: root?.routes[0]?.state?.key });
 }
 
 /** Leads the tab that is shown back to its first page. */

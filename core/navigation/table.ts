@@ -63,6 +63,11 @@ export interface InnerRow {
   alsoCalled?: readonly string[];
 }
 
+export interface PageNameProps {
+  row: PageRow;
+  params: Params;
+}
+
 export interface PendingProps {
   row: InnerRow;
   reason: 'loading' | 'failed' | 'broken' | 'unbuilt' | 'signedOut';
@@ -116,6 +121,11 @@ export interface PageRow<Stack extends string = string> extends PageLook, InnerR
    * very request that the page makes.
    */
   asks?: (id: number, params: Params) => Request;
+  /**
+   * For pages above the tabs: pages of a tab that this one leads to lie upon it, so that the way back
+   * finds it as it was left. Others close for them.
+   */
+  staysBelow?: boolean;
   /** The path after `/app/` that opens it from outside, such as `album/:id`. */
   link?: string;
   /**
@@ -173,6 +183,10 @@ export interface RouteTable extends Pick<Layout, 'rows' | 'translate' | 'loadAll
   links: readonly LinkRow[];
   /** Draws the strip above the pages that have one. */
   Header?: ComponentType<HeaderProps>;
+  /** Names the page that shows, for browsers and screen readers. */
+  PageName?: ComponentType<PageNameProps>;
+  /** Keeps presses from the pages while they take none. */
+  Presses?: ComponentType;
   /** Draws what stands in place of a page that can't be drawn. */
   Pending?: ComponentType<PendingProps>;
 }

@@ -1,5 +1,4 @@
 import { act } from '@/core/acting/act';
-import { emit } from '@/core/events';
 import { loadPage } from '@/core/loading/ask';
 import { record } from '@/core/loading/read';
 import { getState } from '@/core/state';
@@ -22,10 +21,7 @@ async function load(username: string): Promise<Loaded> {
   if (turn !== changes) return 'overtaken';
   // The profile has changed since the request, for instance by a payment's new balance: ask again.
   if (getState().my_profile !== before) return load(username);
-  if (!storeProfile(page?.items[0], username)) return 'failed';
-  // An e-mail address can't be removed, but only its owner gets to see it.
-  if (before.user.email && !getState().my_profile.user.email) emit('sessionDoubted');
-  return 'loaded';
+  return storeProfile(page?.items[0], username) ? 'loaded' : 'failed';
 }
 
 /** Loads the profile of the user whom the server knows anew; false when that failed. */

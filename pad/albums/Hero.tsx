@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
@@ -39,9 +40,7 @@ export function Hero({ album, width, isFavorite, onFavorite, isComing }: HeroPro
           corners={corners.card}
         />
         <View style={styles.words}>
-          <Text look="display" role="heading">
-            {title}
-          </Text>
+          <PageTitle look="display">{title}</PageTitle>
           {subtitle !== '' && (
             <Text look="body" ink="faint">
               {subtitle}

@@ -4,6 +4,7 @@ import { Image } from '@/core/kit/Image';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
@@ -30,9 +31,7 @@ export default function MusicPackage() {
                 />
               </View>
               <View style={styles.words}>
-                <Text look="title" role="heading">
-                  {exactText(musicPackage, 'title', language)}
-                </Text>
+                <PageTitle look="title">{exactText(musicPackage, 'title', language)}</PageTitle>
                 {Boolean(musicPackage.introduction || musicPackage.introduction_cht) && (
                   <Text look="reading" ink="soft">
                     {exactText(musicPackage, 'introduction', language)}

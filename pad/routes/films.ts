@@ -10,8 +10,8 @@ import { everywhere, push, titles, unlessImmersive, type PadPages } from './stac
 const musicVideo = () => import('@/shared/musicVideos/MusicVideoOpening');
 const film = () => import('@/shared/video/FilmOpening');
 
-/** For pages that a video fills. */
-const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
+/** For pages that a video fills, from which listeners go on to what belongs to it, and return. */
+const upright = { ground: given('rgb(0, 0, 0)'), isNight: true, staysBelow: true };
 
 /** Videos, series, films and animations. */
 export const films = {
@@ -33,6 +33,7 @@ export const films = {
   },
   FullScreenMusicVideo: {
     opening: musicVideo,
+    staysBelow: true,
     in: ['top'],
     params: { id: 'digits', immersiveTopBar: 'flag?', ...titles },
     identity: 'id',
@@ -51,7 +52,7 @@ export const films = {
     title: ['观影室', '觀影室'],
   },
   PortraitMusicVideo: {
-    ...black,
+    ...upright,
     in: ['top'],
     screen: () => import('@/pad/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
@@ -59,7 +60,7 @@ export const films = {
     title: ['视频', '視訊'],
   },
   PortraitMusicVideosFlat: {
-    ...black,
+    ...upright,
     in: ['top'],
     screen: () => import('@/pad/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
@@ -67,7 +68,7 @@ export const films = {
     title: ['视频', '視訊'],
   },
   ShortVideo: {
-    ...black,
+    ...upright,
     screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
@@ -85,6 +86,7 @@ export const films = {
   },
   LandscapeShortVideoComp: {
     opening: film,
+    staysBelow: true,
     asks: (id, { sourceType }) =>
       (sourceType === 'musicvideo' ? musicVideoRequest : seriesRequest)(id),
     screen: () => import('@/shared/shortVideos/LandscapeShortVideoComp'),
@@ -109,7 +111,7 @@ export const films = {
     presentation: 'push',
   },
   PortraitShortVideoComp: {
-    ...black,
+    ...upright,
     screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top', 'Discover'],
     params: { id: 'digits', initPage: 'place?', immersiveTopBar: 'flag?' },

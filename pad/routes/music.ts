@@ -91,7 +91,6 @@ export const music = {
     headerRight: () => import('@/pad/musicPackages/MusicPackageHeaderRightButton'),
   },
   MyMusic: {
-    isOwn: true,
     in: ['MyPage'],
     screen: () => import('@/shared/mine/music/MyMusic'),
     title: ['我的音乐', '我的音樂'],

@@ -4,6 +4,7 @@ import { back, openRoute } from '@/core/navigation';
 import { useRouteTable } from '@/core/navigation/open';
 import { sectionHistory } from '@/core/navigation/sectionHistory';
 import { TabStack } from '@/core/frame/TableStack';
+import { useTabs } from '@/core/frame/useTabs';
 import { HidesTopBarContext } from '@/core/navigation/topBar';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useRootState } from '@/core/navigation/useRootState';
@@ -34,6 +35,7 @@ export function SideBarTabs() {
   const table = useRouteTable();
   const root = useRootState();
   const bar = resolveMainTopBarState(table, root);
+  const { isAbove, router } = useTabs(sectionHistory);
   const isBarShown = useBarDisplay();
   const [isChoosing, setIsChoosing] = useState(false);
   const { component: Languages } = useLazy(isChoosing ? loadLanguages : undefined);
@@ -47,9 +49,9 @@ export function SideBarTabs() {
       {isChoosing && Languages && <Languages onClose={() => setIsChoosing(false)} />}
       <Tabs.Navigator
         initialRouteName="Home"
-        backBehavior={sectionHistory}
+        {...router}
         tabBarLayout="top"
-        swipeEnabled
+        swipeEnabled={!isAbove}
         screenOptions={{
           tabBarStyle: { display: isBarShown && !bar.hideTopTabBar ? 'flex' : 'none' },
         }}

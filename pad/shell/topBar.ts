@@ -63,7 +63,7 @@ export function resolveMainTopBarState(
   const pages = tab.state?.routes.slice(0, depth + 1) ?? [first];
   const row = rowsOf(table, tab.name, pages).at(-1) ?? {};
   const hideTopTabBar = hidesTopBar(table, tab.name, pages);
-  const isDeep = depth > 0 && !isImmersive(row, pages.at(-1));
+  const isDeep = pages.at(-1)?.name !== first.name && !isImmersive(row, pages.at(-1));
   const showBack = isDeep && !(tab.name === 'Discover' && hideTopTabBar);
   const offers = (part: PageRow['topBarPart']) => row.topBarPart === part;
   return {

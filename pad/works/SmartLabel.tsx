@@ -3,7 +3,7 @@ import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
-import { Text } from '@/core/kit/Text';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { corners, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
 import { localized, useLanguage } from '@/core/state/language';
@@ -48,9 +48,9 @@ function Label({ label }: { label: SmartLabelRecord }) {
           resizeMode="contain"
           style={styles.picture}
         />
-        <Text look="title" role="heading" style={styles.phrase}>
+        <PageTitle look="title" style={styles.phrase}>
           {onOneLine(localized(label, 'label_text', useLanguage()))}
-        </Text>
+        </PageTitle>
         <PlayAllButton audios={audios} play={play} />
       </View>
       <View>

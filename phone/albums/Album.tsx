@@ -10,6 +10,7 @@ import { Later } from '@/core/kit/Later';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
@@ -84,9 +85,9 @@ function Top({ album, isComing = false }: { album: AlbumRecord; isComing?: boole
         corners={corners.small}
       />
       <View style={styles.names}>
-        <Text look="title" role="heading" numberOfLines={4}>
+        <PageTitle look="title" numberOfLines={4}>
           {albumTitle(album, language)}
-        </Text>
+        </PageTitle>
         <Text look="note" ink="faint">
           {album.release_date}
         </Text>

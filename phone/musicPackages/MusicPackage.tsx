@@ -5,6 +5,7 @@ import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth, scale } from '@/core/kit/scale';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
@@ -24,9 +25,9 @@ export default function MusicPackage() {
             <View style={styles.frame}>
               <ReloadableImage source={musicPackage.tolvane_image_url} style={styles.picture} />
             </View>
-            <Text look="title" role="heading" style={styles.title}>
+            <PageTitle look="title" style={styles.title}>
               {exactText(musicPackage, 'title', language)}
-            </Text>
+            </PageTitle>
             <Text look="reading" ink="soft">
               {exactText(musicPackage, 'introduction', language)}
             </Text>

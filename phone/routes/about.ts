@@ -6,6 +6,7 @@ export const about = {
   AboutUs: {
     in: ['HomeTab'],
     screen: () => import('@/phone/about/AboutUsTabs'),
+    title: ['关于岚栖', '關於嵐棲', 'About us'],
     pages: {
       OurEnterprise: {
         screen: () => import('@/shared/about/OurEnterprise'),
@@ -30,6 +31,7 @@ export const about = {
   Instruction: {
     in: ['HomeTab', 'MyPageTab'],
     screen: () => import('@/phone/about/InstructionTabs'),
+    title: ['使用说明', '使用說明', 'Instruction'],
     pages: {
       HowToUse: {
         screen: () => import('@/shared/about/HowToUse'),

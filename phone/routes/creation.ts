@@ -62,6 +62,7 @@ export const creation = {
   ZivraMuse: {
     in: ['DiscoverTab'],
     screen: () => import('@/phone/creation/ZivraMuseTabs'),
+    title: ['岚夔', '嵐夔', 'Zivra Muse'],
     presentation: 'modal',
     pages: {
       Compose: { title: ['作曲工具', '作曲工具', 'Compose Tool'], screen: composeTool },

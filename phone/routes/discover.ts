@@ -45,7 +45,11 @@ export const discover = {
     title: ['动态', '動態', 'Updates'],
     screen: () => import('@/phone/updates/Updates'),
   },
-  Scan: { in: ['top'], screen: () => import('@/phone/sharing/Scan') },
+  Scan: {
+    in: ['top'],
+    title: ['扫一扫', '掃一掃', 'Scan'],
+    screen: () => import('@/phone/sharing/Scan'),
+  },
   Agent: {
     in: ['top'],
     title: ['助手', '助手', 'Assistant'],

@@ -9,8 +9,8 @@ import { everywhere, titles, reachedFromGarden, type PhonePages } from './stacks
 const musicVideo = () => import('@/shared/musicVideos/MusicVideoOpening');
 const film = () => import('@/shared/video/FilmOpening');
 
-/** For pages that a video fills. */
-const black = { ground: given('rgb(0, 0, 0)'), isNight: true };
+/** For pages that a video fills, from which listeners go on to what belongs to it, and return. */
+const upright = { ground: given('rgb(0, 0, 0)'), isNight: true, staysBelow: true };
 
 /** Videos, series, films and animations. */
 export const films = {
@@ -35,7 +35,7 @@ export const films = {
     title: ['观影室', '觀影室', 'Screening Room'],
   },
   PortraitMusicVideo: {
-    ...black,
+    ...upright,
     in: ['top'],
     screen: () => import('@/phone/musicVideos/PortraitMusicVideo'),
     params: { id: 'digits' },
@@ -43,7 +43,7 @@ export const films = {
     title: ['视频', '視訊', 'Video'],
   },
   PortraitMusicVideosFlat: {
-    ...black,
+    ...upright,
     in: ['top'],
     screen: () => import('@/phone/musicVideos/PortraitMusicVideosFlat'),
     params: { hasNewContent: 'flag?' },
@@ -56,7 +56,7 @@ export const films = {
     title: ['播布室', '播布室', 'Broadcast Room'],
   },
   ShortVideo: {
-    ...black,
+    ...upright,
     screen: () => import('@/shared/shortVideos/SingleShortVideo'),
     in: ['top'],
     params: { id: 'digits' },
@@ -84,7 +84,7 @@ export const films = {
     isTitledByPage: true,
   },
   PortraitShortVideoComp: {
-    ...black,
+    ...upright,
     screen: () => import('@/shared/shortVideos/PortraitShortVideoComp'),
     in: ['top'],
     params: { id: 'digits', initPage: 'place?' },

@@ -5,10 +5,11 @@ import { everywhere, type PhonePages } from './stacks';
 
 /** What listeners hear, and the lists that lead there. */
 export const music = {
-  HomeTopTabs: { in: ['HomeTab'], pages: homePages },
+  HomeTopTabs: { in: ['HomeTab'], title: ['柘苓', '柘苓', 'Tolvane'], pages: homePages },
   WorkTopTabs: {
     in: ['WorkTab'],
     screen: () => import('@/phone/works/WorkTopTabs'),
+    title: ['听曲', '聽曲', 'Listen'],
     pages: {
       SmartList: {
         title: ['单曲表', '單曲表', 'Tracks'],
@@ -61,7 +62,6 @@ export const music = {
     screen: () => import('@/phone/playback/MusicSpace'),
   },
   MyMusic: {
-    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/shared/mine/music/MyMusic'),
     header: headers.plain,

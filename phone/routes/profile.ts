@@ -3,7 +3,11 @@ import { everywhere, titles, type PhonePages } from './stacks';
 
 /** The listener’s own page and data, and those of others. */
 export const profile = {
-  MyPage: { in: ['MyPageTab'], screen: () => import('@/phone/mine/MyPage') },
+  MyPage: {
+    in: ['MyPageTab'],
+    title: ['我的', '我的', 'My page'],
+    screen: () => import('@/phone/mine/MyPage'),
+  },
   Profile: {
     screen: () => import('@/phone/profiles/Profile'),
     in: everywhere,

@@ -15,6 +15,7 @@ export const shop = {
   ShopTopTabs: {
     in: ['ShopTab'],
     screen: () => import('@/phone/shop/ShopTopTabs'),
+    title: ['岚铺', '嵐鋪', 'Shop'],
     pages: {
       VIP: {
         title: ['岚栖会员', '嵐棲會員', 'VIP'],

@@ -14,6 +14,7 @@ import {
   partOfWidth,
   scale,
 } from '@/core/kit/scale';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -113,9 +114,9 @@ function Bar({ top }: { top: number }) {
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.barContent}>
-        <Text look="title" role="heading" style={styles.title}>
+        <PageTitle look="title" style={styles.title}>
           {t.title}
-        </Text>
+        </PageTitle>
         <IconButton
           icon="cart"
           size={sizes.icon}

@@ -10,6 +10,7 @@ import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -71,9 +72,7 @@ function Introduction({ product }: { product: ProductRecord }) {
         </Text>
       </View>
       <View style={styles.right}>
-        <Text look="title" role="heading">
-          {localized(product, 'product_name', language)}
-        </Text>
+        <PageTitle look="title">{localized(product, 'product_name', language)}</PageTitle>
         <Text look="note" ink="soft">
           {localized(product, 'description', language)}
         </Text>

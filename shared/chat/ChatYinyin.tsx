@@ -7,6 +7,7 @@ import { IconButton } from '@/core/kit/IconButton';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { Pager, PagerFollower, usePagerPosition } from '@/core/kit/pager';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space, TOUCH } from '@/core/kit/theme';
 import { back, useOwnPage, usePageFocus } from '@/core/navigation';
@@ -90,14 +91,9 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
     <View style={[styles.page, { paddingTop: useTopInset() + 4 }]}>
       <View style={styles.head}>
         {!isNarrow && <View style={styles.side} />}
-        <Text
-          look="heading"
-          role="heading"
-          numberOfLines={1}
-          style={[styles.title, isNarrow && styles.left]}
-        >
+        <PageTitle look="heading" numberOfLines={1} style={[styles.title, isNarrow && styles.left]}>
           {t.title}
-        </Text>
+        </PageTitle>
         <View style={styles.side}>
           <IconButton
             icon={isMusic ? 'edit' : 'more'}

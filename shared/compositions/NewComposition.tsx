@@ -9,6 +9,7 @@ import { IconButton } from '@/core/kit/IconButton';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space, TOUCH } from '@/core/kit/theme';
 import { openRoute, useOwnPage } from '@/core/navigation';
@@ -38,9 +39,7 @@ export default function NewComposition() {
         <View style={styles.top}>
           <ComposerPicture style={styles.picture} />
           <View style={styles.title}>
-            <Text look="title" role="heading">
-              {t.name}
-            </Text>
+            <PageTitle look="title">{t.name}</PageTitle>
             <Text look="caption" ink="faint" style={styles.beta}>
               Beta
             </Text>

@@ -4,6 +4,7 @@ import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, looks, space } from '@/core/kit/theme';
 import { usePublished } from '@/core/navigation';
@@ -37,9 +38,9 @@ export function Hero({ ip, cover, height, barInset = 0 }: HeroProps) {
           </Text>
         </View>
       )}
-      <Text look="display" ink="white" role="heading" style={styles.name}>
+      <PageTitle look="display" ink="white" style={styles.name}>
         {localized(ip, 'name', language)}
-      </Text>
+      </PageTitle>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
-import { Text } from '@/core/kit/Text';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { colors, space, TOUCH } from '@/core/kit/theme';
 import { back, useHandedOver, usePageParams } from '@/core/navigation';
 import { useOwnPageShows } from '@/core/navigation/belonging';
@@ -108,9 +108,9 @@ function Heading() {
   const isPhone = getLayout() === 'phone';
   return (
     <View style={[styles.header, { marginTop: isPhone ? above : bar + space[12] }]}>
-      <Text look="title" ink="onNight" role="heading" numberOfLines={1} style={styles.heading}>
+      <PageTitle look="title" ink="onNight" numberOfLines={1} style={styles.heading}>
         {t.heading}
-      </Text>
+      </PageTitle>
       {isPhone && (
         <IconButton
           icon="close"

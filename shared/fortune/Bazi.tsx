@@ -13,6 +13,7 @@ import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';
@@ -61,9 +62,7 @@ export default function Bazi() {
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
         <View style={styles.names}>
-          <Text role="heading" style={styles.title}>
-            {t.title}
-          </Text>
+          <PageTitle style={styles.title}>{t.title}</PageTitle>
           <Text ink="soft" style={styles.subtitle}>
             {t.subtitle}
           </Text>

@@ -6,6 +6,7 @@ import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, levels } from '@/core/kit/theme';
 import { openRoute, useOwnPage, usePageParams } from '@/core/navigation';
@@ -51,9 +52,9 @@ function Host({ game, close }: { game: HallGame; close: () => void }) {
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: (isPhone ? correctedTop : top) + 6 }]}>
         <View style={[styles.group, styles.left]}>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
+          <PageTitle numberOfLines={1} style={styles.title}>
             {exactText(game, 'name', useLanguage())}
-          </Text>
+          </PageTitle>
           <HeaderButton
             label={game.bgm_label || '今日份BGM'}
             isMusic

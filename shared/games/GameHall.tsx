@@ -9,6 +9,7 @@ import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressableWithAnimated } from '@/core/kit/touchables';
@@ -47,9 +48,9 @@ export default function GameHall() {
   return (
     <View style={[styles.page, { paddingTop: isPhone ? correctedTop : top }]}>
       <View style={styles.header}>
-        <Text role="heading" look="heading" numberOfLines={1} style={styles.title}>
+        <PageTitle look="heading" numberOfLines={1} style={styles.title}>
           {t.title}
-        </Text>
+        </PageTitle>
         <ExploreCloseButton label={t.close} onPress={back} />
       </View>
       <ScrollView

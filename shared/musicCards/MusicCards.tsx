@@ -13,6 +13,7 @@ import { FadeBelow } from '@/core/kit/FadeBelow';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { useOwnPage, usePageFocus } from '@/core/navigation';
@@ -78,9 +79,9 @@ export default function MusicCards() {
       <View style={[styles.header, { paddingTop: useTopInset() + space[8] }]}>
         <View style={styles.side} />
         <View style={styles.titles}>
-          <Text look="title" role="heading" numberOfLines={1} adjustsFontSizeToFit>
+          <PageTitle look="title" numberOfLines={1} adjustsFontSizeToFit>
             {t.title}
-          </Text>
+          </PageTitle>
           <Text look="caption" ink="faint" numberOfLines={2} style={styles.subtitle}>
             {t.subtitle}
           </Text>

@@ -5,6 +5,7 @@ import { Later } from '@/core/kit/Later';
 import { LinkCard } from '@/core/kit/LinkCard';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
@@ -29,9 +30,7 @@ export function MusicVideoContent({ video, board }: MusicVideoContentProps) {
   return (
     <>
       <View style={styles.words}>
-        <Text look="title" role="heading">
-          {exactInChinese(video, 'title', language)}
-        </Text>
+        <PageTitle look="title">{exactInChinese(video, 'title', language)}</PageTitle>
         <Text look="reading" ink="soft">
           {exactInChinese(video, 'description', language)}
         </Text>

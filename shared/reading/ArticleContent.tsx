@@ -8,6 +8,7 @@ import { Image } from '@/core/kit/Image';
 import { useContentWidth, useFrame } from '@/core/kit/page/frame';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -42,9 +43,9 @@ export function ArticleContent({ article, board }: ArticleContentProps) {
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <Text look="display" role="heading" style={[styles.title, bookFont(language)]}>
+        <PageTitle look="display" style={[styles.title, bookFont(language)]}>
           {exactInChinese(article, 'title', language)}
-        </Text>
+        </PageTitle>
         {getLayout() === 'phone' && (
           <Text look="note" ink="faint">
             {formatFullDateTime(creation_time).slice(0, -3)}

@@ -6,6 +6,7 @@ import { Nothing } from '@/core/kit/page/states';
 import { partOfWidth } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -76,14 +77,13 @@ export function BookContent({ book, language }: BookContentProps) {
       <View style={styles.top}>
         <BookCover source={book.cover_image_url} {...(isPhone ? phoneCover : tabletCover)} />
         <View style={styles.about}>
-          <Text
+          <PageTitle
             look="title"
-            role="heading"
             numberOfLines={isPhone ? undefined : 3}
             style={bookFont(language)}
           >
             {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
-          </Text>
+          </PageTitle>
           <Description book={book} language={language} />
           <Text look="note" ink="faint">
             {withCount(t.count, articles.length)}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
-import { Text } from '@/core/kit/Text';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
@@ -19,9 +19,9 @@ export function Heading() {
   const language = useLanguage();
   if (header) return null;
   return (
-    <Text look="title" role="heading" style={styles.heading}>
+    <PageTitle look="title" style={styles.heading}>
       {title?.[columns[language]] ?? title?.[0]}
-    </Text>
+    </PageTitle>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
@@ -10,9 +11,7 @@ export function EpisodeWords({ episode }: { episode: ShortVideoRecord | undefine
   const description = localized(episode, 'description', language);
   return (
     <View style={styles.words}>
-      <Text look="title" role="heading">
-        {localized(episode, 'title', language)}
-      </Text>
+      <PageTitle look="title">{localized(episode, 'title', language)}</PageTitle>
       {description !== '' && (
         <Text look="reading" ink="soft">
           {description}

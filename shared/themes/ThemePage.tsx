@@ -6,6 +6,7 @@ import { ImageViewer } from '@/core/kit/ImageViewer';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { contentLoading } from '@/core/kit/page/texts';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
@@ -112,9 +113,7 @@ function Top({ theme }: { theme: Omit<ThemePreviewRecord, 'text'> }) {
   return (
     <View style={styles.top}>
       {theme_status === WAITS_FOR_REVIEW && <PendingNotice />}
-      <Text look="title" role="heading">
-        {convert(title)}
-      </Text>
+      <PageTitle look="title">{convert(title)}</PageTitle>
       {poster.nickname !== '' && (
         <Pressable
           role="link"

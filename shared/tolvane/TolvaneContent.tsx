@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Section } from '@/core/kit/Section';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
@@ -27,9 +28,9 @@ export function TolvaneContent({ product, tolvane, cover, photoSize }: TolvaneCo
     <View style={styles.page}>
       <View style={styles.introduction}>
         {cover}
-        <Text look="display" role="heading" style={styles.centred}>
+        <PageTitle look="display" style={styles.centred}>
           {exactText(product, 'product_name', language)}
-        </Text>
+        </PageTitle>
         <Text look="heading" ink="leaf" style={styles.centred}>
           {localized(product, 'slogan', language)}
         </Text>

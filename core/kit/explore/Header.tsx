@@ -8,6 +8,7 @@ import { useTexts, type Texts } from '@/core/state/language';
 
 import { chooseHeaderTitle } from '../headerTitle';
 import { Icon } from '../Icon';
+import { PageTitle } from '../PageTitle';
 import { useTopInset } from '../safeArea';
 import { sized } from '../sized';
 import { PlainText, Text } from '../Text';
@@ -73,8 +74,7 @@ export function Header({
     >
       <View style={styles.part}>
         {hasBack && <DetailBack label={t.back} isLight={isLight} />}
-        <Words
-          role="heading"
+        <PageTitle
           numberOfLines={1}
           allowFontScaling={false}
           style={[
@@ -84,7 +84,7 @@ export function Header({
           ]}
         >
           {chooseHeaderTitle(names, language)}
-        </Words>
+        </PageTitle>
         <Words allowFontScaling={false} style={[styles.sideText, styles.leftText]}>
           {leftPartText}
         </Words>

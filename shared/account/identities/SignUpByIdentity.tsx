@@ -8,6 +8,7 @@ import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { navigationRef, openRoute, useFocusEffect, usePageExtras } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -74,9 +75,9 @@ function Choice({ provider, identity }: { provider: Provider; identity: Identity
   return (
     <FormPage width={columnWidth}>
       <Form onSubmit={() => void submit()}>
-        <Text role="heading" numberOfLines={1} style={[form.title, styles.title]}>
+        <PageTitle numberOfLines={1} style={[form.title, styles.title]}>
           {t.greeting + identity.name}
-        </Text>
+        </PageTitle>
         <Text style={[form.tip, styles.tip]}>{isBinding ? t.bindTip : t.createTip}</Text>
         {isBinding && (
           <>

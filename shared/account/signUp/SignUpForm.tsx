@@ -4,7 +4,7 @@ import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { showAlert } from '@/core/kit/overlay';
-import { Text } from '@/core/kit/Text';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { useTexts } from '@/core/state/language';
 import { AgreementRow } from '../AgreementRow';
 import { CodeField } from '../CodeField';
@@ -57,9 +57,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
 
   return (
     <Form onSubmit={() => void submit()}>
-      <Text role="heading" style={form.title}>
-        {t.title}
-      </Text>
+      <PageTitle style={form.title}>{t.title}</PageTitle>
       <Field {...entry('username')} kind="account" label={t.username} maxLength={15} />
       <Field {...entry('nickname')} kind="nickname" label={t.nickname} />
       <Field {...entry('email')} kind="email" label={t.email} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
-import { Text } from '@/core/kit/Text';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { colors, space, TOUCH } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
@@ -22,14 +22,9 @@ export function TitleBar({ titleWidth, onClose, onShare }: TitleBarProps) {
   return (
     <View style={styles.bar}>
       <BarButton icon="down" label={t.close} onPress={onClose} />
-      <Text
-        look="heading"
-        role="heading"
-        numberOfLines={1}
-        style={[styles.title, { maxWidth: titleWidth }]}
-      >
+      <PageTitle look="heading" numberOfLines={1} style={[styles.title, { maxWidth: titleWidth }]}>
         {title}
-      </Text>
+      </PageTitle>
       <BarButton icon="share" label={t.share} onPress={onShare} />
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -39,9 +40,9 @@ export function Facts({ product, item, onChoose, onMaker }: FactsProps) {
           {stockText(product, item, language)}
         </Text>
       </View>
-      <Text look="title" role="heading" style={styles.name}>
+      <PageTitle look="title" style={styles.name}>
         {text('product_name')}
-      </Text>
+      </PageTitle>
       <Fact label={t.description}>
         <Text look="reading" ink="soft">
           {text('description')}

@@ -4,6 +4,7 @@ import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
 import { sized } from '@/core/kit/sized';
+import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -46,9 +47,9 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
             </Text>
           ) : (
             !isEditing && (
-              <Text look="title" role="heading" numberOfLines={2} style={styles.nickname}>
+              <PageTitle look="title" numberOfLines={2} style={styles.nickname}>
                 {profile.nickname}
-              </Text>
+              </PageTitle>
             )
           )}
           {isOwn && !isEditing && <Button isSmall icon="edit" label={t.edit} onPress={edit} />}

@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp } from './harness';
+import { pathOf, press, rest, shown } from './walk';
+
+/** A link of what shows; the videos before and after it have the same ones. */
+const link = (page: Page, name: string) =>
+  page.getByRole('link', { name, exact: true }).and(page.locator(':not([inert] *)')).last();
+
+/** A page that has come back takes no key for a moment. */
+const atRest = (page: Page) => page.waitForTimeout(500);
+
+describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
+  test('a video that led elsewhere is there again, paused and at its place', async () => {
+    const page = await openApp({ device, path: '/app/PortraitMusicVideosFlat', user: 'listener' });
+    const video = pathOf(page);
+    await rest(shown(page, /^点赞 99\+/).first());
+    const pager = page.locator('[tabindex="0"]:has(video)').first();
+    await pager.evaluate((view) => view.scrollTo({ top: 2 * view.clientHeight }));
+    await rest(link(page, '草木来函'));
+    await link(page, '草木来函').click();
+    await expect.poll(() => pathOf(page)).toContain('/app/album/19');
+    await expect.poll(() => page.title()).toBe('草木来函 · Corvala');
+    await press(page, '返回');
+    await expect.poll(() => pathOf(page)).toBe(video);
+    await expect.poll(() => page.title()).toBe('视频 · Corvala');
+    await atRest(page);
+    const isPaused = (all: HTMLVideoElement[]) => all.every((one) => one.paused);
+    expect(await page.locator('video').evaluateAll(isPaused as never)).toBe(true);
+
+    // A second tap, or a second press of the same key, was meant for the page that has closed.
+    await link(page, '草木来函').press('Enter');
+    await expect.poll(() => pathOf(page)).toContain('/app/album/19');
+    await press(page, '返回', 'twice');
+    await atRest(page);
+    await link(page, '草木来函').press('Enter');
+    await expect.poll(() => pathOf(page)).toContain('/app/album/19');
+    await shown(page, '返回').last().press('Enter');
+    await page.keyboard.press('Enter');
+    await atRest(page);
+    expect(pathOf(page)).toBe(video);
+
+    // A tab leads to its own pages, and leaves the video.
+    await press(page, /^留言/);
+    await link(page, '小满未满').click();
+    await expect.poll(() => pathOf(page)).toContain('/app/profile/');
+    await page.getByText('探索', { exact: true }).filter({ visible: true }).last().click();
+    await expect.poll(() => pathOf(page)).toBe('/app/Discover');
+    await expect.poll(() => page.locator('video').count()).toBe(0);
+  });
+});
