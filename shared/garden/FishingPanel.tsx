@@ -37,6 +37,9 @@ export function FishingPanel({ garden }: { garden: Garden }) {
   const t = useTexts(texts);
   const names = useTexts(catchNames);
   const [phase, setPhase] = useState<Phase>('idle');
+  const caught = phase === 'idle' || phase === 'waiting' || phase === 'ready' ? undefined : phase;
+  /** What was let go last, and now leaves. */
+  const [leaving, setLeaving] = useState<CatchId>();
   /** Counts the casts, as one that was given up catches nothing. */
   const cast = useRef(0);
 
@@ -52,19 +55,25 @@ export function FishingPanel({ garden }: { garden: Garden }) {
   function rest() {
     cast.current++;
     setPhase('idle');
+    setLeaving(undefined);
   }
   useWhenAway(rest);
 
-  async function reel() {
-    const mine = cast.current;
-    const caught = oneOf(CATCH_IDS)!;
-    const result = await change((before) => recordCatch(before, caught));
-    if (!result?.changed || mine !== cast.current) return;
-    playUiSound('bubble.mp3');
-    setPhase(caught);
+  function letGo() {
+    rest();
+    playUiSound('water.mp3');
+    setLeaving(caught);
   }
 
-  const caught = phase === 'idle' || phase === 'waiting' || phase === 'ready' ? undefined : phase;
+  async function reel() {
+    const mine = cast.current;
+    const found = oneOf(CATCH_IDS)!;
+    const result = await change((before) => recordCatch(before, found));
+    if (!result?.changed || mine !== cast.current) return;
+    playUiSound('bubble.mp3');
+    setPhase(found);
+  }
+
   return (
     <>
       <Text look="note" style={[inkOf.muted, styles.intro]}>
@@ -79,6 +88,16 @@ export function FishingPanel({ garden }: { garden: Garden }) {
           <Bobbing manner={phase === 'ready' ? 'pulled' : phase === 'waiting' ? 'calm' : 'still'}>
             <Image source={float} style={styles.float} />
           </Bobbing>
+        )}
+        {leaving && !caught && (
+          <Motion
+            to={{ x: -110, y: 18, scale: 0.7, opacity: 0 }}
+            from={{}}
+            ms={1200}
+            style={styles.leaving}
+          >
+            <Image source={pictures[leaving]} style={styles.catch} />
+          </Motion>
         )}
         <Reward times={caught ? 1 : 0} icon={caught === 'leaf' ? 'leaf' : 'wish'} color={C.white} />
       </OriginalMapDetail>
@@ -106,7 +125,7 @@ export function FishingPanel({ garden }: { garden: Garden }) {
         {phase === 'ready' && (
           <Action text={t.reel} disabled={isBusy} onPress={() => void reel()} />
         )}
-        {caught && <Action text={caught === 'leaf' ? t.fishAgain : t.release} onPress={rest} />}
+        {caught && <Action text={caught === 'leaf' ? t.fishAgain : t.release} onPress={letGo} />}
       </View>
 
       <Text look="heading" role="heading" style={[inkOf.ink, styles.heading]}>
@@ -138,6 +157,7 @@ const ROW_HEIGHT = 44;
 
 const styles = StyleSheet.create({
   intro: { marginBottom: space[12] },
+  leaving: { position: 'absolute' },
   catch: { width: sizes.catch, height: sizes.catch },
   float: { ...sizes.float, transform: [{ rotate: '12deg' }] },
   /** High enough for the most that is said, so that the water stays where it is. */

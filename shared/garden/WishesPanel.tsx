@@ -5,7 +5,7 @@ import { Motion } from '@/core/kit/Motion';
 import { showAlert } from '@/core/kit/overlay';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { Text } from '@/core/kit/Text';
-import { space } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { textsNow, useTexts } from '@/core/state/language';
 import { addWish, removeWish } from './actions';
 import { Action, C, GardenIcon, inkOf, Touch } from './look';
@@ -41,7 +41,7 @@ export function WishesPanel({ garden }: { garden: Garden }) {
   return (
     <>
       <OriginalMapDetail place="wishes">
-        <Reward times={hung} icon="wish" color={C.white} />
+        <Reward times={hung} icon="wish" color={colors.seal} />
       </OriginalMapDetail>
       <Text look="note" style={[inkOf.muted, styles.intro]}>
         {t.wishesIntro}
