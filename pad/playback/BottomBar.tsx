@@ -4,7 +4,7 @@ import stillWave from '@/assets/pictures/player/wave-wide-still.svg';
 import wave from '@/assets/pictures/player/wave-wide.webp';
 import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
 import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
-import { colors, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   info: { flex: 1 },
   wave: { minWidth: 168, alignItems: 'center' },
   end: { flex: 1, alignItems: 'flex-end' },
-  playlist: { height: 40, paddingHorizontal: space[16] },
+  playlist: { height: 40, paddingHorizontal: space[16], borderRadius: corners.pill },
 });

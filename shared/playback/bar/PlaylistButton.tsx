@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: space[8],
+    // The bar cuts off what is drawn around the button.
+    outlineOffset: -3,
   },
   time: { fontVariant: ['tabular-nums'] },
 });
