@@ -18,6 +18,8 @@ export interface EventPayloads {
       album_image_url: string;
     };
   };
+  /** The server answered as it does to nobody signed in. */
+  sessionDoubted: undefined;
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;
   /** An address was added or changed. */

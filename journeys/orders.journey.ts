@@ -106,7 +106,7 @@ test('a souvenir card is exchanged before it arrives, once', async () => {
   expect(await server.requests(path)).toHaveLength(1);
 });
 
-test.each(['PurchaseRecords', 'ShopCar', 'MyAddresses'])(
+test.each(['PurchaseRecords', 'ShopCar', 'MyAddresses', 'MyCoupons'])(
   '%s asks to sign in when the server has ended the session',
   async (name) => {
     const page = await openApp({ path: '/app/MyPage', user: 'vip' });

@@ -1,4 +1,5 @@
 import { network } from '@/core/device/network';
+import { emit } from '@/core/events';
 import { isRecord } from '@/core/isRecord';
 import type { Fields } from '@/core/loading/read';
 import { load, succeeded, type Order } from '@/core/server/request';
@@ -67,7 +68,9 @@ export async function act<Name extends string>(
     const isDone = typeof success === 'string' ? signs[success] : success;
     return (isDone(reply, status) && outcomes.success) || outcomes[code] || refused;
   }
-  return { outcome: judge() ?? 'refused', code, reply };
+  const outcome = judge() ?? 'refused';
+  if (outcome === 'signedOut' || outcome === 'notLogin') emit('sessionDoubted');
+  return { outcome, code, reply };
 }
 
 /**

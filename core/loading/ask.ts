@@ -1,3 +1,4 @@
+import { emit } from '@/core/events';
 import { isRecord } from '@/core/isRecord';
 import { load, succeeded, type NextPage, type Request } from '@/core/server/request';
 import { nextPath } from '@/core/server/url';
@@ -21,8 +22,10 @@ export async function ask<Value>(at: Request | NextPage, read: Reader<Value>): P
   const { status, data } = await ((!('next' in at) && takeAnswer(at)) || load(at));
   if (status === 404) throw new Missing();
   const value = succeeded(status) ? read(data) : undefined;
-  if (value === undefined) throw new Error(`no usable answer (${status})`);
-  return value;
+  if (value !== undefined) return value;
+  // Which codes say that nobody is signed in depends on what was asked for.
+  if (status === 401 || (isRecord(data) && typeof data.code === 'number')) emit('sessionDoubted');
+  throw new Error(`no usable answer (${status})`);
 }
 
 export const readPage =

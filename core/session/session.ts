@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { emit } from '@/core/events';
 import { loadPage } from '@/core/loading/ask';
 import { record } from '@/core/loading/read';
 import { getState } from '@/core/state';
@@ -21,7 +22,10 @@ async function load(username: string): Promise<Loaded> {
   if (turn !== changes) return 'overtaken';
   // The profile has changed since the request, for instance by a payment's new balance: ask again.
   if (getState().my_profile !== before) return load(username);
-  return storeProfile(page?.items[0], username) ? 'loaded' : 'failed';
+  if (!storeProfile(page?.items[0], username)) return 'failed';
+  // An e-mail address can't be removed, but only its owner gets to see it.
+  if (before.user.email && !getState().my_profile.user.email) emit('sessionDoubted');
+  return 'loaded';
 }
 
 /** Loads the profile of the user whom the server knows anew; false when that failed. */

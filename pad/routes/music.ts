@@ -91,6 +91,7 @@ export const music = {
     headerRight: () => import('@/pad/musicPackages/MusicPackageHeaderRightButton'),
   },
   MyMusic: {
+    isOwn: true,
     in: ['MyPage'],
     screen: () => import('@/shared/mine/music/MyMusic'),
     title: ['我的音乐', '我的音樂'],

@@ -1,12 +1,6 @@
 import { useEffect, useRef } from 'react';
-import {
-  Dimensions,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ScrollViewInstance,
-} from 'react-native';
+import { Dimensions, Pressable, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { GestureScrollView } from '@/core/kit/GestureScrollView';
 import { MapList } from '@/core/kit/MapList';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
@@ -23,7 +17,7 @@ export function PlanCards({ plans, chosen, choose }: PlanChooserProps) {
   // Scrolls the chosen card to the middle, so that its neighbours can be seen.
   useEffect(() => strip.current?.scrollTo({ x: (place - 1) * (width + space[8]) }), [place]);
   return (
-    <ScrollView
+    <GestureScrollView
       ref={strip}
       horizontal
       role="radiogroup"
@@ -44,7 +38,7 @@ export function PlanCards({ plans, chosen, choose }: PlanChooserProps) {
         )}
         contentContainerStyle={styles.cards}
       />
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

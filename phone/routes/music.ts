@@ -62,6 +62,7 @@ export const music = {
     screen: () => import('@/phone/playback/MusicSpace'),
   },
   MyMusic: {
+    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/shared/mine/music/MyMusic'),
     header: headers.plain,

@@ -59,6 +59,7 @@ export const settings = {
     title: ['关闭青少年模式', '關閉青少年模式', 'Close Teenage Mode'],
   },
   TeenageModeResetPassword: {
+    isOwn: true,
     screen: () => import('@/phone/teenageMode/TeenageModeResetPassword'),
     in: ['top'],
     header: headers.plain,

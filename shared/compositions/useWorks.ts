@@ -4,6 +4,7 @@ import { showToast } from '@/core/kit/overlay';
 import { useList } from '@/core/loading';
 import { takeOut } from '@/core/loading/takeOut';
 import { textsNow } from '@/core/state/language';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { idOfTask, readTask, type CompositionTaskRecord } from './records';
 import { askProgress, deleteTask } from './requests';
 import { isUnfinished, withProgress } from './rules';
@@ -45,5 +46,8 @@ export function useWorks() {
     showToast(outcome === 'refused' ? t.unknownError : t.networkError);
   }
 
-  return { works, remove: (task: CompositionTaskRecord) => void remove(task) };
+  return {
+    works: useOwnContent(works, items.length === 0),
+    remove: (task: CompositionTaskRecord) => void remove(task),
+  };
 }

@@ -15,7 +15,7 @@ import { followSkin } from '@/shared/skins/skin';
 import { checkNewVersion } from '@/shared/versions/checkNewVersion';
 import { retryUntilAnswered } from './retry';
 import { getRecommendSearchWords } from './searchWords';
-import { checkLoginStatus } from './signInCheck';
+import { checkLoginStatus, followDoubts } from './signInCheck';
 import { followSleepTimer } from './sleepTimer';
 
 const isPhone = info.layout === 'phone';
@@ -30,6 +30,7 @@ export function launch() {
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
   if (isPhone) onUserChange('player', recheckPlaying);
   followSleepTimer();
+  followDoubts();
   MusicCache.startCacheSessions();
   if (isPhone) followSkin();
 

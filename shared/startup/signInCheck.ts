@@ -1,6 +1,7 @@
+import { listen } from '@/core/events';
 import { maybe, needed, number, record, text } from '@/core/loading/read';
 import { load } from '@/core/server/request';
-import { endSession, refreshProfileSurely } from '@/core/session';
+import { endSession, isSignedIn, refreshProfileSurely } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
 import { setTeenageMode } from '@/core/state/actions';
 
@@ -29,4 +30,17 @@ export async function checkLoginStatus(): Promise<boolean> {
     if (getState().teenage_mode) dispatch(setTeenageMode(false));
   }
   return true;
+}
+
+/** Shortest time between two checks, in ms, as an answer can be odd for other reasons too. */
+const PAUSE = 10_000;
+
+/** Asks whether the session has ended as soon as an answer suggests it. */
+export function followDoubts() {
+  let last = -PAUSE;
+  return listen('sessionDoubted', () => {
+    if (!isSignedIn() || performance.now() - last < PAUSE) return;
+    last = performance.now();
+    void checkLoginStatus();
+  });
 }

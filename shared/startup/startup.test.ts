@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { emit } from '@/core/events';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile, setTeenageMode } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
 import { retryUntilAnswered } from './retry';
-import { checkLoginStatus } from './signInCheck';
+import { checkLoginStatus, followDoubts } from './signInCheck';
 import { playedMessage } from './sleepTimer';
 import { languageFor } from './systemLanguage';
 
@@ -68,6 +69,16 @@ test('an answer about an earlier session signs nobody out', async () => {
   await checkLoginStatus();
   await expect.poll(() => getState().my_profile.nickname).toBe('Newer');
   expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test('answers as for a guest have the session looked at once', async () => {
+  const fetch = serve({ body: { code: 12202 } });
+  const stop = followDoubts();
+  emit('sessionDoubted');
+  emit('sessionDoubted');
+  await expect.poll(() => getState().my_profile.id).toBe(-1);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test('a profile that arrives after signing out signs nobody in', async () => {

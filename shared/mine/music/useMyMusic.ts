@@ -57,8 +57,7 @@ export function useMyMusic() {
     if (outcome === 'unknown' || !isLast) list.retry();
   }
 
-  const nobodys = { status: 'loaded', refresh: async () => {} } as const;
-  return { ...list, ...(!username && nobodys), move };
+  return { ...list, move };
 }
 
 type HeartEvent = Parameters<Parameters<typeof listen<'onChangeMusicFavoriteState'>>[1]>[0];
