@@ -275,6 +275,9 @@ export const stories: readonly Story[] = [
     ],
     scene: '山海',
     album: 14,
-    links: [['shortvideocomp', 14]],
+    links: [
+      ['shortvideocomp', 14],
+      ['miniprogram', ['实习快递员手册', 'The Trainee’s Handbook'], 'Instruction'],
+    ],
   },
 ];
