@@ -43,8 +43,11 @@ export default function Agent() {
             style={{ flexGrow: 0, height: width * 0.48 + scale(60) }}
             contentContainerStyle={styles.strip}
           >
-            {examples.map((example, index) => (
-              <Example key={example.text} {...example} width={width} isLeft={index % 2 === 0} />
+            {[0, 2, 4].map((first) => (
+              <View key={first} style={styles.pair}>
+                <Example {...examples[first]!} width={width} isLeft />
+                <Example {...examples[first + 1]!} width={width} isLeft={false} />
+              </View>
             ))}
           </ScrollView>
         </View>
@@ -138,6 +141,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     marginBottom: scale(20),
   }),
+  pair: { flexDirection: 'row' },
   strip: { alignItems: 'center' },
   card: {
     ...shadow,

@@ -21,6 +21,7 @@ import { chatTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useEvenly } from './useEvenly';
 import { useFollowing } from './useFollowing';
+import { useLatestFirst } from './useLatestFirst';
 import { Yinyin } from './Yinyin';
 
 type ChatNotice = Refusal | { outcome: 'stopped' };
@@ -97,22 +98,22 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
   }
 
   const canRetry = !isAnswering && !chat.isAnswered && (!notice || notice.outcome === 'failed');
-  const said = coming && (isAnswering || coming.content) ? [...messages, coming] : messages;
+  const latest = useLatestFirst(messages, isReady);
+  const said = coming && (isAnswering || coming.content) ? [...latest, coming] : latest;
   return (
     <>
       <Column following={following}>
         {!isReady && <Waiting />}
         {isReady && said.length === 0 && <Welcome />}
-        {isReady &&
-          said.map((message) =>
-            message.role === 'user' ? (
-              <ListenerSays key={message.id}>{message.content}</ListenerSays>
-            ) : (
-              <YinyinSays key={message.id}>
-                <Answer text={message.content} isWhole={message !== coming} />
-              </YinyinSays>
-            ),
-          )}
+        {said.map((message) =>
+          message.role === 'user' ? (
+            <ListenerSays key={message.id}>{message.content}</ListenerSays>
+          ) : (
+            <YinyinSays key={message.id}>
+              <Answer text={message.content} isWhole={message !== coming} />
+            </YinyinSays>
+          ),
+        )}
         {isReady && (notice || canRetry) && (
           <Notice
             text={notice && textOf(notice, t)}

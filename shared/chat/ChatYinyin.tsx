@@ -81,10 +81,10 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
     onMode(next);
   }
 
-  function beginOrSet() {
+  async function beginOrSet() {
     Keyboard.dismiss();
-    if (isMusic) void startAnew(music);
-    else setSettings(true);
+    if (!isMusic) setSettings(true);
+    else if (await startAnew(music)) onDraft({ music: '' });
   }
 
   return (
@@ -98,7 +98,7 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
           <IconButton
             icon={isMusic ? 'edit' : 'more'}
             label={isMusic ? t.startNew : t.more}
-            onPress={beginOrSet}
+            onPress={() => void beginOrSet()}
             testID="yinyin-settings"
             style={styles.button}
           />

@@ -1,11 +1,11 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
-import { showAlert } from '@/core/kit/overlay';
 import { Waiting } from '@/core/kit/page/states';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
+import { agreesToClear } from './agreesToClear';
 import { askToSignIn } from './Chat';
 import { Column } from './Column';
 import { Composer, SendButton } from './Composer';
@@ -17,6 +17,7 @@ import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts, musicTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useFollowing } from './useFollowing';
+import { useLatestFirst } from './useLatestFirst';
 import { usePlaylists } from './usePlaylists';
 import { Yinyin } from './Yinyin';
 
@@ -42,13 +43,11 @@ export const useMusic = (userId: number, isActive: boolean) =>
     },
   });
 
-/** Forgets the picked music, once the listener has agreed. */
+/** Forgets the picked music, once the listener has agreed; tells whether it has gone. */
 export async function startAnew(music: Conversation<MusicNotice>) {
-  if (music.status !== 'ready' || !music.isReady) return;
+  if (music.status !== 'ready' || !music.isReady) return false;
   const { clearTitle: title, clearNote: message } = textsNow(musicTexts);
-  const { cancel, confirmClear } = textsNow(chatTexts);
-  const pressed = await showAlert({ title, message, buttons: [cancel, confirmClear] });
-  if (pressed === 1) await music.clear();
+  return (await agreesToClear({ title, message })) && music.clear();
 }
 
 interface MusicProps {
@@ -65,6 +64,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
   const { messages, isAnswering: isPicking, notice } = music;
   const following = useFollowing(messages.length === 0);
   const isReady = music.isReady && music.status === 'ready';
+  const said = useLatestFirst(messages, isReady);
 
   function send() {
     if (getState().my_profile.id < 0) return askToSignIn();
@@ -87,24 +87,23 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         )}
         {!music.isReady && <Waiting />}
         {isReady && messages.length === 0 && <Intro />}
-        {isReady &&
-          messages.map((message) =>
-            message.role === 'user' ? (
-              <ListenerSays key={message.id}>{message.content}</ListenerSays>
-            ) : (
-              <YinyinSays
-                key={message.id}
-                testID={`yinyin-picks-answer-${message.id}`}
-                onLayout={({ nativeEvent: { layout } }) => {
-                  if (message.works && message === messages.at(-1)) {
-                    following.reveal(message.id, layout.y - space[8]);
-                  }
-                }}
-              >
-                <Picks message={message} playlists={playlists} />
-              </YinyinSays>
-            ),
-          )}
+        {said.map((message) =>
+          message.role === 'user' ? (
+            <ListenerSays key={message.id}>{message.content}</ListenerSays>
+          ) : (
+            <YinyinSays
+              key={message.id}
+              testID={`yinyin-picks-answer-${message.id}`}
+              onLayout={({ nativeEvent: { layout } }) => {
+                if (message.works && message === messages.at(-1)) {
+                  following.reveal(layout.y - space[8]);
+                }
+              }}
+            >
+              <Picks message={message} playlists={playlists} />
+            </YinyinSays>
+          ),
+        )}
         {isPicking && <Matching label={t.matching} isActive={isActive} />}
         {isReady && (notice || canRetry) && (
           <Notice

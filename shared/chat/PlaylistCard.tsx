@@ -170,5 +170,5 @@ const styles = StyleSheet.create({
   album: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   albumTitle: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
-  notice: { paddingHorizontal: space[16], paddingBottom: space[16] },
+  notice: { paddingHorizontal: space[16], paddingVertical: space[12] },
 });

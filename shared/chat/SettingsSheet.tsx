@@ -1,5 +1,4 @@
 import { Icon } from '@/core/kit/Icon';
-import { showAlert } from '@/core/kit/overlay';
 import { Row, Rows } from '@/core/kit/Rows';
 import { Sheet } from '@/core/kit/Sheet';
 import { Text } from '@/core/kit/Text';
@@ -8,8 +7,9 @@ import { dispatch, useAppState } from '@/core/state';
 import { setChatYinyinSelectedModelId } from '@/core/state/actions';
 import { textsNow, useTexts } from '@/core/state/language';
 import type { useChat } from './Chat';
+import { agreesToClear } from './agreesToClear';
 import { chosenModel, YINYIN_MODELS } from './models';
-import { chatTexts, settingsTexts } from './texts';
+import { settingsTexts } from './texts';
 
 interface SettingsSheetProps {
   visible: boolean;
@@ -26,9 +26,7 @@ export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsShe
 
   async function clear() {
     const { clearTitle: title, clearNote: message } = textsNow(settingsTexts);
-    const { cancel, confirmClear } = textsNow(chatTexts);
-    const pressed = await showAlert({ title, message, buttons: [cancel, confirmClear] });
-    if (pressed !== 1 || !(await chat.clear())) return;
+    if (!(await agreesToClear({ title, message })) || !(await chat.clear())) return;
     onCleared();
     onClose();
   }

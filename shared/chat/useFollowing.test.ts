@@ -66,13 +66,16 @@ it('follows what is said until the listener scrolls up a little, and again at th
   expect(talk.left()).toBe(0);
 });
 
-it('shows an answer from its top once, however it changes later', () => {
+it('shows a new answer from its top once, however it changes later', () => {
   const talk = open();
   talk.grow(1000);
-  talk.reveal('a', 600);
+  talk.reveal(600);
+  expect(talk.left()).toBe(0);
+  talk.follow();
+  talk.reveal(600);
   talk.grow(400);
   expect(talk.left()).toBe(1400 - 600);
   talk.scrollTo(9999);
-  talk.reveal('a', 600);
+  talk.reveal(600);
   expect(talk.left()).toBe(0);
 });

@@ -10,7 +10,7 @@ export function useFollowing(isEmpty: boolean) {
   const isFollowing = useRef(true);
   /** Where the view stood last; no number after the conversation has changed, which moves it too. */
   const offset = useRef(NaN);
-  const revealed = useRef<string>(undefined);
+  const awaitsAnswer = useRef(false);
   const toEnd = () => {
     if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
   };
@@ -37,15 +37,17 @@ export function useFollowing(isEmpty: boolean) {
   } satisfies ScrollViewProps & { ref: unknown };
   return {
     scroller,
+    /** Goes to the end, for the listener has said something. */
     follow() {
       isFollowing.current = true;
+      awaitsAnswer.current = true;
       toEnd();
     },
-    /** Shows a long answer from its first line, once. */
-    reveal(id: string, top: number) {
-      if (!isFollowing.current || revealed.current === id) return;
-      revealed.current = id;
+    /** Shows the answer to it from its first line, as it may be long; later it stays where it is. */
+    reveal(top: number) {
+      if (!isFollowing.current || !awaitsAnswer.current) return;
       isFollowing.current = false;
+      awaitsAnswer.current = false;
       view.current?.scrollTo({ y: Math.max(0, top), animated: false });
     },
   };

@@ -24,6 +24,8 @@ it('picks music that fits the words, and other music the next time', async () =>
     previousWorkIds: run.map(({ id }) => id),
   });
   expect(characters(await pick(calmer))).toEqual(new Set(['lively']));
+  const reading = wish('再安静一点', { previousPrompts: ['下雨天看书'] });
+  expect(characters(await pick(reading))).toEqual(new Set(['sleep']));
   const again = await pick({ ...calmer, prompt: '晨跑的时候听什么' });
   expect(again.filter(({ id }) => run.some((one) => one.id === id))).toEqual([]);
   expect(await pick(wish('……'))).toEqual([]);

@@ -12,7 +12,7 @@ interface Mood {
   reasons: readonly Text[];
 }
 
-/** Moments and the music for them, from the quietest to the quickest. */
+/** Moments and the music for them. */
 const moods: readonly Mood[] = [
   {
     character: 'sleep',
@@ -154,6 +154,15 @@ const things: readonly (readonly [title: string, words: RegExp])[] = [
 
 const CALM = 2;
 
+/** From the quietest to the quickest; who wants more or less gets the first mood of the next step. */
+const steps: readonly Character[][] = [
+  ['sleep'],
+  ['calm', 'lullaby'],
+  ['bright', 'wistful'],
+  ['lively'],
+  ['sport'],
+];
+
 const MOST_OF_AN_ALBUM = 2;
 
 const indexOfMood = (words: string) => moods.findIndex((mood) => mood.words.test(words));
@@ -164,8 +173,10 @@ function moodOf(prompt: string, before: readonly string[]): Mood {
   if (own >= 0) return moods[own]!;
   const last = before.map(indexOfMood).findLast((index) => index >= 0);
   if (last === undefined) return moods[indexOfMood(prompt)] ?? moods[CALM]!;
-  const step = quieter.test(prompt) ? -1 : livelier.test(prompt) ? 1 : 0;
-  return moods[Math.min(Math.max(last + step, 0), moods.length - 1)]!;
+  const mood = moods[last]!;
+  const by = quieter.test(prompt) ? -1 : livelier.test(prompt) ? 1 : 0;
+  const next = steps[steps.findIndex((step) => step.includes(mood.character)) + by]?.[0];
+  return (by && moods.find(({ character }) => character === next)) || mood;
 }
 
 interface Wish {
