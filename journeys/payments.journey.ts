@@ -273,6 +273,10 @@ test('the number of a gift card brings its benefit, once', async () => {
   await server.rule({ path: '/api/v1/gift_card_record/*', drop: 'answer', times: 1 });
   await follow(page, '/app/CardOrCouponExchange');
   await enter('10002000', exchangedUnheard);
+  await server.rule({ path: '/api/v1/gift_card_record/*', drop: 'answer' });
+  await enter('10003000', '发生未知错误，请稍后重试\n服务器没有回应');
+  await server.clearRules();
+  await enter('10003000', exchangedUnheard);
   await server.rule({ path: '/api/v1/gift_card_record/*', body: { code: 500 } });
   await follow(page, '/app/CardOrCouponExchange');
   await enter('1', '发生未知错误，请稍后重试[500]');

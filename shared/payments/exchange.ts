@@ -4,8 +4,12 @@ import { refreshProfileSurely } from '@/core/session';
 import { getState } from '@/core/state';
 import { translated } from './coupons';
 
+/** Users with the numbers that they have sent without hearing what became of them. */
+const unheard = new Set<string>();
+
 /** Redeems the number of a gift card or coupon. */
 export async function exchangeNumber(number: string) {
+  const sent = `${getState().my_profile.id} ${number}`;
   const { outcome, code, reply, isRepeated } = await actSurely(
     {
       path: ['gift_card_record', 'exchange'],
@@ -24,8 +28,9 @@ export async function exchangeNumber(number: string) {
   // Loads the profile, as the card may have brought coins or a membership, even if the answer was
   // lost.
   if (outcome === 'exchanged' || outcome === 'unknown') void refreshProfileSurely();
+  if (outcome === 'unknown') unheard.add(sent);
   // The number may be refused the second time because the first one has redeemed it.
-  if (outcome === 'wrongNumber' && isRepeated) {
+  if (outcome === 'wrongNumber' && (isRepeated || unheard.has(sent))) {
     void refreshProfileSurely();
     return { outcome: 'maybeExchanged' as const, code, granted: {} };
   }

@@ -9,11 +9,13 @@ import { payByChannel } from './road/payByChannel';
 import { ended, payOnce, type Paying } from './road/payOnce';
 import { keepBalance } from './road/payWithCoins';
 import { tills, type Channel } from './road/tills';
+import type { Witness } from './road/witness';
 
 export type Method = 'coins' | Channel;
 
 async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: Paying) {
-  await paying.remember({ is: 'bill', billId: purchase_record_id, sent: now() });
+  const witness: Witness = { is: 'bill', billId: purchase_record_id, sent: now() };
+  await paying.remember(witness);
   if (!paying.isWanted()) return ended('left');
   const { outcome, code, reply, isRepeated } = await actSurely(
     { path: ['purchase', 'coin_pay'], body: { purchase_record_id }, success: 'code', userId },
@@ -21,14 +23,15 @@ async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: P
   );
   if (outcome === 'neverSent') return ended('offline');
   if (outcome === 'unknown') return { ...ended('unanswered'), isOpen: true };
-  if (outcome === 'alreadyPaid' && isRepeated) {
+  if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
+  else if (isRepeated) {
+    // The first request may have paid, whatever the second one is refused for.
+    const { outcome: found, isOpen } = await paying.ask(witness);
+    if (found !== 'paid' && outcome !== 'alreadyPaid') return { outcome, code, reply, isOpen };
     void refreshProfileSurely();
     return ended('paid');
   }
-  // Whoever is signed out or turned away the second time may have paid the first time.
-  const isOpen = isRepeated && (outcome === 'signedOut' || outcome === 'refused');
-  if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
-  return { outcome, code, reply, isOpen };
+  return { outcome, code, reply };
 }
 
 /** Pays a bill in the chosen way. */

@@ -14,8 +14,11 @@ vi.mock('@/core/kit/overlay');
 vi.mock('@/core/device/network', () => ({ network: { type: async () => 'wifi' } }));
 
 const stored = new Map<string, string>();
+type Answer = object | 'lost';
 /** What the server answers, by the end of the path; 'lost' for a line that breaks. */
-const answers = new Map<string, object | 'lost'>();
+const answers = new Map<string, Answer>();
+/** Answers that come once, before those. */
+const firstAnswers = new Map<string, Answer>();
 let asked: string[] = [];
 /** Answers the question whether to pay again. */
 const insist = (yes: boolean) => vi.mocked(showAlert).mockResolvedValueOnce(yes ? 1 : 0);
@@ -33,7 +36,8 @@ beforeEach(async () => {
   vi.stubGlobal('fetch', async (url: string) => {
     const path = new URL(url).pathname.replace('/api/v1/', '').replace(/\/$/, '');
     asked.push(path);
-    const answer = answers.get(path) ?? 'lost';
+    const answer = firstAnswers.get(path) ?? answers.get(path) ?? 'lost';
+    firstAnswers.delete(path);
     if (answer === 'lost') throw new TypeError();
     return new Response(JSON.stringify(answer));
   });
@@ -69,8 +73,17 @@ describe('coins whose payment got no answer', () => {
     expect(showAlert).toHaveBeenCalledTimes(1);
   });
 
+  const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
+
+  it('have paid although the repeated request is refused for want of coins', async () => {
+    firstAnswers.set('purchase/coin_pay', 'lost');
+    answers.set('purchase/coin_pay', { code: 84010 });
+    answers.set('purchase_record', { objects: [{ purchase_record_id: 5 }], meta: {} });
+    expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('paid');
+    expect(stored.has('@payments:open_7')).toBe(false);
+  });
+
   it('are offered again for the same bill, which can’t be paid twice', async () => {
-    const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
     answers.set('purchase_record', { objects: [], meta: {} });
     expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('unanswered');
     // Ordered anew, the same goods have another bill.
