@@ -45,6 +45,9 @@ test.each([
   });
   await button(page, /^检查更新/).click();
   await answer(page, '新版本来了', '再看看');
+  await server.rule({ ...version, body: { has_new_version: true } });
+  await button(page, /^检查更新/).click();
+  await answer(page, '发现新版本，是否更新？', '再看看');
   const state = await page.evaluate(() => JSON.parse(localStorage.root!));
   expect(state.zivra_game_visible).toBe(true);
 

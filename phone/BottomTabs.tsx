@@ -38,7 +38,7 @@ const loadNight = async () => {
 export default function BottomTabs() {
   const [isBarShown, setBarShown] = useState(true);
   const { router } = useTabs(tabHistory);
-  const { component: MiniPlayer } = useLazy(loadMiniPlayer);
+  const { component: MiniPlayer } = useLazy<{ isShown: boolean }>(loadMiniPlayer);
   useEffect(() => listen('BottomBarDisplay', ({ display }) => setBarShown(display)), []);
 
   return (
@@ -48,7 +48,7 @@ export default function BottomTabs() {
           <Tabs.Screen key={tab} name={tab} component={TabStack} />
         ))}
       </Tabs.Navigator>
-      {MiniPlayer && <MiniPlayer />}
+      {MiniPlayer && <MiniPlayer isShown={isBarShown} />}
     </View>
   );
 }

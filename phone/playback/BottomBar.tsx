@@ -38,20 +38,13 @@ function usePlayerAtHand() {
 }
 
 /** The mini player above the tabs. */
-export default function BottomBar() {
-  const [isShown, setShown] = useState(true);
+export default function BottomBar({ isShown }: { isShown: boolean }) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const bottomInset = useBottomInset();
   useVipPlaylist();
   usePlayerAtHand();
-  useEffect(() => {
-    const stops = [
-      listen('BottomBarDisplay', ({ display }) => setShown(display)),
-      // Closes the sheet, which would cover the membership page that opens next.
-      listen('unlockVip', () => setSheetOpen(false)),
-    ];
-    return () => stops.forEach((stop) => stop());
-  }, []);
+  // Closes the sheet, which would cover the membership page that opens next.
+  useEffect(() => listen('unlockVip', () => setSheetOpen(false)), []);
 
   if (!isShown) return null;
   return (

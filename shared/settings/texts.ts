@@ -42,7 +42,6 @@ export const texts = {
   ok: ['好的', '好的', 'OK'],
   nextTime: ['再看看', '再看看', 'Maybe Later'],
   gotoClose: ['前往关闭', '前往關閉', 'Go to Close'],
-  upgradeNow: ['立即更新', '立即更新', 'Upgrade'],
   unreachable: accountTexts.unknown,
 } satisfies Texts;
 

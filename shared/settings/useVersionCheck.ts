@@ -4,6 +4,7 @@ import { showAlert } from '@/core/kit/overlay';
 import { getState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { UpgradeTexts } from '@/shared/versions/records';
+import { offerTexts } from '@/shared/versions/texts';
 import { requestVersionCheck } from '@/shared/versions/requests';
 import { upgradeApp } from '@/shared/versions/upgrade';
 import { texts } from './texts';
@@ -14,6 +15,7 @@ import { texts } from './texts';
  */
 export function useVersionCheck() {
   const t = useTexts(texts);
+  const offered = useTexts(offerTexts);
   const language = useLanguage();
   const { isBusy, run } = useAct();
   const isPhone = info.layout === 'phone';
@@ -25,10 +27,10 @@ export function useVersionCheck() {
     const color = isPhone ? undefined : alert?.confirm_button_color;
     return showAlert({
       title,
-      message: localized(alert, 'message', language),
+      message: localized(alert, 'message', language) || offered.message,
       buttons: [
-        word('cancel_text', t.nextTime),
-        { text: word('confirm_text', t.upgradeNow), bold: true, color },
+        word('cancel_text', offered.later),
+        { text: word('confirm_text', offered.upgrade), bold: true, color },
       ],
     });
   }

@@ -1,8 +1,9 @@
 import { Backdrop } from '@/core/kit/Backdrop';
 import { DialogBox } from '@/core/kit/DialogBox';
 import { colors } from '@/core/kit/theme';
-import { localized, useLanguage } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { UpgradeTexts } from './records';
+import { offerTexts } from './texts';
 
 interface UpgradeAlertProps {
   texts: UpgradeTexts;
@@ -15,11 +16,14 @@ interface UpgradeAlertProps {
 
 export function UpgradeAlert({ texts, onConfirm, onCancel }: UpgradeAlertProps) {
   const language = useLanguage();
-  const message = localized(texts, 'message', language);
+  const t = useTexts(offerTexts);
+  const message = localized(texts, 'message', language) || t.message;
   const buttons = [
-    ...(onCancel ? [{ text: localized(texts, 'cancel_text', language), press: onCancel }] : []),
+    ...(onCancel
+      ? [{ text: localized(texts, 'cancel_text', language) || t.later, press: onCancel }]
+      : []),
     {
-      text: localized(texts, 'confirm_text', language),
+      text: localized(texts, 'confirm_text', language) || t.upgrade,
       bold: true,
       color: texts.confirm_button_color || colors.leafInk,
       press: onConfirm,
