@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Field } from '@/core/kit/form/Field';
+import { Form } from '@/core/kit/form/Form';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -17,24 +18,26 @@ export function WishStep({ draft, change }: WishStepProps) {
   const language = useLanguage();
   return (
     <>
-      <View style={styles.names}>
-        {(['to', 'from'] as const).map((field) => (
-          <View key={field} style={styles.name}>
-            <Text look="note" ink="soft">
-              {t[field]}
-            </Text>
-            <Field
-              name={field}
-              kind="words"
-              label={t[field]}
-              placeholder={t[`${field}Placeholder`]}
-              value={draft[field]}
-              onChangeText={(text) => change((now) => ({ ...now, [field]: text }))}
-              maxLength={NAME_LENGTH}
-            />
-          </View>
-        ))}
-      </View>
+      <Form onSubmit={Keyboard.dismiss}>
+        <View style={styles.names}>
+          {(['to', 'from'] as const).map((field) => (
+            <View key={field} style={styles.name}>
+              <Text look="note" ink="soft">
+                {t[field]}
+              </Text>
+              <Field
+                name={field}
+                kind="words"
+                label={t[field]}
+                placeholder={t[`${field}Placeholder`]}
+                value={draft[field]}
+                onChangeText={(text) => change((now) => ({ ...now, [field]: text }))}
+                maxLength={NAME_LENGTH}
+              />
+            </View>
+          ))}
+        </View>
+      </Form>
       <View style={styles.message}>
         <Text look="note" ink="soft">
           {t.message}
