@@ -16,15 +16,18 @@ import { labelForType, type MahjongTile } from './tileTypes';
 import { TileFace } from './Tiles';
 import { useMahjong } from './useMahjong';
 
-/** What a tablet's large tiles need of the window's height, beyond what its table leaves. */
-const HAND_ROOM = 52;
+/** What a tablet's hand and buttons need of the window's height, beyond what its table leaves. */
+const handRoom = (scale: number) => 134 * scale - 124;
 
 /** A game of mahjong at a time, against three computer seats. */
 export default function MahjongGame() {
   const game = useMahjong();
   const { table } = game;
   const { width, height, isTablet } = useGameWindow();
-  const layout = computeMahjongLayout(width, height - HAND_ROOM, isTablet);
+  const layoutFor = (hand: number) =>
+    computeMahjongLayout(width, height - handRoom(hand), isTablet);
+  // A larger table has larger tiles in the hand below it, and so less room.
+  const layout = layoutFor(layoutFor(1).boardScales.hand);
   const sizes = sizesFor(layout);
   const handWidth = 14 * (sizes.hand.width + sizes.handGap);
   const column = isTablet ? Math.max(layout.tableW, handWidth) : layout.columnW;
