@@ -25,6 +25,8 @@ export const Column = ({ following, children, testID }: ColumnProps) => (
     <ScrollView
       {...following.scroller}
       testID={testID}
+      // Who reads further up stays there when the oldest words go; browsers see to it themselves.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.view}

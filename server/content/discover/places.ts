@@ -52,7 +52,7 @@ export const places: readonly Place[] = [
   {
     id: 109,
     name: ['和茵茵聊聊', 'Talk to Yinyin'],
-    slogan: ['她听过这里的每一首歌，也想听听你', 'She would like to hear you'],
+    slogan: ['今天过得怎么样？慢慢说，她在听', 'Tell her about your day'],
     page: 'ChatYinyin',
   },
   {
