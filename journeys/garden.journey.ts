@@ -56,3 +56,11 @@ test('a thing from the garden’s shop stands in one’s own room', async () => 
   const [used] = await server.requests('/api/v1/my_room_config/update_item_config/');
   expect(used?.body).toMatchObject({ item_key: '104', item_config: { top: 0.28, left: 0.83 } });
 });
+
+test('no bar covers the station of the older map, also when one comes straight there', async () => {
+  const viewport = { width: 320, height: 568 };
+  const page = await openApp({ path: '/app/MyWorldLegacy', viewport });
+  await shown(page, '火车站').click();
+  await press(page, '北京');
+  await shown(page, '寺庙').waitFor({ state: 'detached' });
+});
