@@ -1,13 +1,13 @@
 import { appState } from '@/core/device/appState';
 
-/** How long an outside app may take to answer after the buyer has come back from it, in ms. */
-const PATIENCE_MS = 5000;
-
 /**
  * Waits for the answer of an outside app. Who comes back from it by the system's own means may bring
- * none, so some time after the return this ends with nothing.
+ * none, so this ends with nothing when there is no answer within `patience` ms after the return.
  */
-export function answerOrReturn<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
+export function answerOrReturn<Answer>(
+  answer: Promise<Answer>,
+  patience: number,
+): Promise<Answer | undefined> {
   let stop = () => {};
   const isBack = new Promise<undefined>((resolve) => {
     let timer: ReturnType<typeof setTimeout>;
@@ -15,8 +15,7 @@ export function answerOrReturn<Answer>(answer: Promise<Answer>): Promise<Answer 
     const stopListening = appState.listen((activity) => {
       clearTimeout(timer);
       wasAway ||= activity === 'background';
-      if (wasAway && activity === 'active')
-        timer = setTimeout(() => resolve(undefined), PATIENCE_MS);
+      if (wasAway && activity === 'active') timer = setTimeout(() => resolve(undefined), patience);
     });
     stop = () => {
       clearTimeout(timer);

@@ -67,6 +67,12 @@ async function payByAlipay(order: string): Promise<Handed> {
   return known[resultStatus] ?? (resultStatus ? { code: resultStatus } : undefined);
 }
 
+/**
+ * How long to wait for an answer after the buyer's return, in ms. Alipay can also be a page within
+ * this app, to which a buyer comes back from reading a code that was sent to them.
+ */
+const patience = { wechat: 5000, alipay: 30_000 };
+
 interface ChannelPayment<Name extends TillName> {
   channel: Channel;
   till: Name;
@@ -109,7 +115,7 @@ export async function payByChannel<Name extends TillName>({
   await paying.remember(witness);
   if (!paying.isWanted()) return ended('left');
   // If the outside app breaks off, only the server knows whether it has paid.
-  const handed = await answerOrReturn(trade.pay()).catch((error: Error) => {
+  const handed = await answerOrReturn(trade.pay(), patience[channel]).catch((error: Error) => {
     console.warn(`${channel} payment:`, error.name);
     return 'done' as const;
   });

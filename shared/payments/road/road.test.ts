@@ -133,7 +133,7 @@ describe('an outside app', () => {
     expect(asked).not.toContain(query);
     tell('background');
     tell('active');
-    await vi.advanceTimersByTimeAsync(6000);
+    await vi.advanceTimersByTimeAsync(31_000);
     expect(await end).toMatchObject({ outcome: 'unanswered', isOpen: true });
   });
 });
