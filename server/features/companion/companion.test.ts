@@ -65,6 +65,8 @@ it.each([
   ['最近一直在听《慢船》', /吉他、口琴/],
   ['我今天好累', /水/],
   ['推荐几首歌', /帮我选曲/],
+  ['好的。', /不用急着/],
+  ['好多事都没做完', /我在听/],
 ])('to %s it has something to say', (words, answer) => {
   expect(answerTo(words, 0)[0]).toMatch(answer);
 });

@@ -135,6 +135,83 @@ const topics: readonly Topic[] = [
       'Hello, I’m here. Was today a hurried day or a slow one?',
     ],
   ],
+  [
+    /再见|再見|拜拜|先走了|回头聊|回頭聊|\bbye\b|see you|talk later/i,
+    [
+      '好，去忙吧。我把垫子拍松，你回来的时候还是热的。',
+      '好，去忙吧。我把墊子拍鬆，你回來的時候還是熱的。',
+      'All right, off you go. I’ll keep the rug warm until you’re back.',
+    ],
+  ],
+  [
+    /匆忙|匆匆|好忙|太忙|很忙|忙死|赶|趕|busy|hurried|rushed|hectic/i,
+    [
+      '那一天都在小跑吧。现在可以走慢一点了，先把肩膀放下来。有哪件事是明天再做也行的？',
+      '那一天都在小跑吧。現在可以走慢一點了，先把肩膀放下來。有哪件事是明天再做也行的？',
+      'So you’ve been trotting all day. You can slow down now; let your shoulders drop first. Is there one thing that can wait until tomorrow?',
+    ],
+  ],
+  [
+    /慢悠悠|悠闲|悠閒|休息了|放假|周末|週末|slow (day|one)|weekend|day off|holiday/i,
+    [
+      '真好，慢的日子会自己发光。今天有没有哪一小段，你想再过一遍？',
+      '真好，慢的日子會自己發光。今天有沒有哪一小段，你想再過一遍？',
+      'Lovely. Slow days have a glow of their own. Is there a little part of today you’d live again?',
+    ],
+  ],
+  [
+    /无聊|無聊|没意思|沒意思|没事做|沒事做|bored|boring|nothing to do/i,
+    [
+      '那我们玩个小的：看看窗外，告诉我你第一眼看到的三样东西。我来猜猜你的心情。',
+      '那我們玩個小的：看看窗外，告訴我你第一眼看到的三樣東西。我來猜猜你的心情。',
+      'Let’s play something small, then: look out of the window and tell me the first three things you see. I’ll guess your mood.',
+    ],
+  ],
+  [
+    /工作|上班|老板|老闆|同事|开会|開會|学校|學校|老师|老師|作业|作業|\bwork|boss|colleague|meeting|school|homework/i,
+    [
+      '嗯，那里一天要用掉不少力气。今天是事情难，还是人难？',
+      '嗯，那裡一天要用掉不少力氣。今天是事情難，還是人難？',
+      'That takes a lot out of a day. Was it the work that was hard today, or the people?',
+    ],
+  ],
+  [
+    /妈妈|媽媽|爸爸|家人|奶奶|爷爷|爺爺|外婆|朋友|男朋友|女朋友|mother|father|\bmum\b|\bmom\b|\bdad\b|family|friend/i,
+    [
+      '听得出来，这个人在你心里有位置。你们最近一次一起笑，是因为什么？',
+      '聽得出來，這個人在你心裡有位置。你們最近一次一起笑，是因為什麼？',
+      'I can tell they have a place in your heart. What was the last thing you laughed about together?',
+    ],
+  ],
+  [
+    /猫|貓|狗|宠物|寵物|\bcat|\bdog|puppy|kitten|\bpet/i,
+    [
+      '（耳朵竖起来）是同行吗？它叫什么名字，最喜欢趴在哪儿？',
+      '（耳朵豎起來）是同行嗎？牠叫什麼名字，最喜歡趴在哪兒？',
+      '(Ears up.) A colleague of mine? What’s the name, and where’s the favourite spot to lie down?',
+    ],
+  ],
+  [
+    /^(嗯+|哦+|噢+|好+|好的|好吧|行|是的?|对|對|ok(ay)?|yes|yeah|sure|right)[。.!！~～…]*$/i,
+    [
+      '嗯。不用急着找下一句，安静一会儿也算聊天。',
+      '嗯。不用急著找下一句，安靜一會兒也算聊天。',
+      'Mm. No need to look for the next sentence. Being quiet together is talking too.',
+    ],
+    [
+      '那我接着问一个小的：今天有什么声音让你停下来过吗？',
+      '那我接著問一個小的：今天有什麼聲音讓你停下來過嗎？',
+      'Then a small question from me: was there a sound today that made you stop for a moment?',
+    ],
+  ],
+  [
+    /不知道|说不清|說不清|没有|沒有|没什么|沒什麼|don.?t know|not sure|nothing|^no\b/i,
+    [
+      '不知道也没关系，答案不急着今天来。你愿意的话，说说此刻房间里是什么样子？',
+      '不知道也沒關係，答案不急著今天來。你願意的話，說說此刻房間裡是什麼樣子？',
+      'Not knowing is fine; the answer doesn’t have to come today. If you like, tell me what the room around you is like.',
+    ],
+  ],
 ];
 
 /** For everything else, in turn. */
