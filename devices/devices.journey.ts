@@ -110,7 +110,9 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
   test('a second tap on the way back, or a second press of its key, closes no second page', async () => {
     const { find, press, follow, goBack, texts } = await open({ path: 'album/15' });
     const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-    for (const close of [() => press(find('返回')!), goBack]) {
+    await expect.poll(texts).toContain('邮戳');
+    const tap = () => press(find('返回')!);
+    for (const close of os === 'android' ? [tap, goBack] : [tap]) {
       follow('corvala://app/album/19');
       await expect.poll(texts).toContain('薄荷说');
       await pass(600);

@@ -57,7 +57,7 @@ test.each(['phone', 'tablet'] as const)(
     await page.getByLabel('联系电话').fill('13800000001');
     await page.getByLabel('详细地址').fill('听松巷 12 号');
     await press(page, '确定', 'twice');
-    await press(page, '选此地址 听雨');
+    await press(page, '选此地址 听雨', 'twice');
     await press(page, /选择优惠券/);
     await press(page, /春夜八五折券/);
     await says(page, '¥277.1');
