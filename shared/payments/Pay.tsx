@@ -9,7 +9,7 @@ import { partOfWidth } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { usePageParams } from '@/core/navigation';
+import { openRoute, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { Bill } from './bills';
@@ -39,11 +39,13 @@ function useWidths() {
 /** The page on which a bill is paid that the server has written. */
 export default function Pay() {
   const { checkout, ...load } = useBillToPay(usePageParams('Pay').purchaseRecordId);
-  const { unknownBill } = useTexts(payTexts);
+  const { unknownBill, purchases } = useTexts(payTexts);
   if (load.status === 'missing')
     return (
       <Page>
-        <Nothing text={unknownBill} />
+        <Nothing text={unknownBill}>
+          <Button label={purchases} onPress={() => openRoute('PurchaseRecords')} />
+        </Nothing>
       </Page>
     );
   return (

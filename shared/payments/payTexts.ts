@@ -4,10 +4,11 @@ import { endTexts } from './road/texts';
 export const payTexts = {
   ...endTexts,
   unknownBill: [
-    '找不到这笔订单的金额，请重新下单',
-    '找不到這筆訂單的金額，請重新下單',
-    'The sum of this order can’t be found. Please place the order again.',
+    '找不到这笔订单的金额。请先查看购买记录，如果还没有付款，再重新下单',
+    '找不到這筆訂單的金額。請先查看購買記錄，如果還沒有付款，再重新下單',
+    'The sum of this order can’t be found. Please look at your purchases, and place it again only if it isn’t paid.',
   ],
+  purchases: ['查看购买记录', '查看購買記錄', 'My purchases'],
   due: ['待支付金额', '待支付金額', 'Amount due'],
   discount: ['已优惠：', '已優惠：', 'Discounted: '],
   methods: ['支付方式', '支付方式', 'Payment Method'],
