@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { alipay } from '@/core/device/alipay';
+import { appState } from '@/core/device/appState';
 import { keyValue } from '@/core/device/keyValue';
 import { network } from '@/core/device/network';
 import { wechat } from '@/core/device/wechat';
@@ -82,6 +83,7 @@ beforeEach(async () => {
   vi.spyOn(keyValue, 'get').mockImplementation(async (key) => device.get(key) ?? null);
   vi.spyOn(keyValue, 'set').mockImplementation(async (key, text) => void device.set(key, text));
   vi.spyOn(keyValue, 'remove').mockImplementation(async (key) => void device.delete(key));
+  vi.spyOn(appState, 'listen').mockReturnValue(() => {});
   vi.spyOn(network, 'type').mockResolvedValue('wifi');
   vi.spyOn(alipay, 'pay').mockImplementation(payOutside);
   vi.spyOn(wechat, 'pay').mockImplementation(payOutside);
@@ -202,7 +204,10 @@ it.each(byCoins)('%s: a request that never arrived costs nothing', async (name) 
   expect((await pay()).outcome).toBe('unanswered');
   isCut = false;
   expect(await sold()).toBe(0);
-  expect((await pay()).outcome).toBe('paid');
+  // It might still arrive, so the buyer is asked before another one is sent.
+  const insisted = pay();
+  await answerQuestion(1);
+  expect((await insisted).outcome).toBe('paid');
   expect(await sold()).toBe(1);
 });
 
