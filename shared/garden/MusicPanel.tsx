@@ -6,6 +6,8 @@ import { PageLoading } from '@/core/kit/PageLoading';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
+import { Turning } from '@/shared/animations/Turning';
+import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import type { CatalogWork } from '@/shared/works/records';
 import { Action, C, GardenIcon, inkOf, Touch } from './look';
 import { TextField } from './TextField';
@@ -69,6 +71,9 @@ export function MusicPanel({ garden, onClose }: { garden: Garden; onClose: () =>
   );
 }
 
+/** How long the record of the piece that plays takes to turn once. */
+const TURN_MS = 6000;
+
 interface WorkProps {
   work: CatalogWork;
   isStarting: boolean;
@@ -79,11 +84,14 @@ interface WorkProps {
 function Work({ work, isStarting, disabled, onPress }: WorkProps) {
   const t = useTexts(texts);
   const { title, artist, albumTitle, isAudition } = work;
+  const { isCurrent, isPlaying } = usePlaying(Number(work.id));
   return (
     <Touch label={`${t.play} ${title}`} disabled={disabled} onPress={onPress} style={styles.work}>
-      <Image source={record} style={styles.record} />
+      <Turning ms={TURN_MS} isTurning={isPlaying}>
+        <Image source={record} style={styles.record} />
+      </Turning>
       <View style={styles.words}>
-        <Text look="body" numberOfLines={2} style={inkOf.ink}>
+        <Text look="body" numberOfLines={2} style={isCurrent ? inkOf.green : inkOf.ink}>
           {title}
         </Text>
         <Text look="caption" numberOfLines={2} style={inkOf.muted}>
