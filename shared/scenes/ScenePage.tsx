@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { info } from '@/core/device/info';
 import { clear } from '@/core/kit/clear';
@@ -14,6 +14,7 @@ import { Motion } from '@/core/kit/Motion';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { colors, space } from '@/core/kit/theme';
+import { useScrolledTo } from '@/core/kit/useScrolledTo';
 import { usePageParams } from '@/core/navigation';
 import type { TextRow } from '@/core/state/language';
 import { useStore } from '@/core/store';
@@ -128,11 +129,7 @@ export function ScrolledScene(props: ScrolledSceneProps) {
   const { scrollEnabled, startsAt = 0, children, ...frame } = props;
   const below = useAboveMiniPlayerOffset();
   const [isScrolled, setScrolled] = useState(startsAt > 0);
-  const scroller = useRef<ScrollViewInstance>(null);
-  useLayoutEffect(() => {
-    if (startsAt > 0) scroller.current?.scrollTo({ y: startsAt, animated: false });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only as it opens
-  }, []);
+  const scroller = useScrolledTo(startsAt);
   return (
     <SceneFrame {...frame} isScrolled={isScrolled}>
       <ScrollView

@@ -17,6 +17,9 @@ const results: Readonly<Record<Side, ResultInfo>> = given({
   black: { title: '再接再厉', subTitle: '本局惜败，下一局可反制。', accent: '#6F5A44' },
 });
 
+/** Height of the opponent's row, without which the whole board fits into small windows. */
+const OPPONENT = 76;
+
 /** Chinese chess against the computer. The listener has the red pieces and begins. */
 export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
   const { game, pressPoint, restart, selectLevel, showLevels, hideResult } = useChessGame();
@@ -34,7 +37,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
   const side = !isTablet && { marginHorizontal: metrics.outerMargin };
   return (
     <View style={styles.screen}>
-      <Room>
+      <Room above={OPPONENT}>
         <View style={[styles.game, { width: metrics.boardW }]}>
           {levelMenuOpen && (
             <Pressable

@@ -33,18 +33,18 @@ export default function MahjongGame() {
   const column = isTablet ? Math.max(layout.tableW, handWidth) : layout.columnW;
   return (
     <View style={styles.screen}>
-      <Room>
+      {!isTablet && (
+        <View style={[styles.news, { width: layout.columnW }]}>
+          <Text look="note" ink="soft" testID="mahjong-wall-count">
+            牌墙剩余 {table.wall.length} 张
+          </Text>
+          <Text look="body" numberOfLines={1} aria-live="polite">
+            {table.statusText}
+          </Text>
+        </View>
+      )}
+      <Room above={height}>
         <View style={[styles.game, { width: Math.min(column, layout.columnW) }]}>
-          {!isTablet && (
-            <View>
-              <Text look="note" ink="soft" testID="mahjong-wall-count">
-                牌墙剩余 {table.wall.length} 张
-              </Text>
-              <Text look="body" numberOfLines={1} aria-live="polite">
-                {table.statusText}
-              </Text>
-            </View>
-          )}
           <Seats table={table} sizes={sizes} />
           <Table table={table} layout={layout} sizes={sizes} onRoom={game.setRoom} />
           <Hand table={table} sizes={sizes} onPress={game.pressTile} />
@@ -133,7 +133,9 @@ const HandTile = ({ tile: { id, type }, sizes, isSelected, onPress }: HandTilePr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  game: { flexGrow: 1, alignSelf: 'center', gap: 8, paddingTop: 8 },
+  /** Stands still where the table scrolls, as it says what may be done. */
+  news: { alignSelf: 'center', paddingTop: 8, paddingBottom: 4 },
+  game: { flexGrow: 1, alignSelf: 'center', gap: 8, paddingTop: 4 },
   seats: { flexDirection: 'row', gap: 8 },
   chip: {
     flex: 1,
