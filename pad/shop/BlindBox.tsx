@@ -26,7 +26,7 @@ async function tell(end: Awaited<ReturnType<typeof buyItem>>) {
     if (answer === 1) openRoute('PurchaseRecord', { id: Number(reply.purchase_record_id) });
   } else if (outcome === 'tooFewCoins') await askToRecharge(t);
   else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
-  else if (outcome === 'offline' || outcome === 'unanswered') await say(t.unknownError);
+  else if (outcome === 'offline') await say(t.unknownError);
   else {
     const text = wordsFor(end, t);
     if (text) await say(text);

@@ -6,7 +6,7 @@ import { getState } from '@/core/state';
 import { buyItem } from './buyItem';
 import { coinText, priceFor, type Price } from './money';
 import { askToRecharge, askToSignIn } from './prompts';
-import { wordsFor } from './road/texts';
+import { failureText, wordsFor } from './road/texts';
 import { usePaying } from './road/usePaying';
 import type { UnlockTexts } from './unlockTexts';
 
@@ -47,7 +47,9 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     } else if (outcome === 'signedOut') await askToSignIn(t);
     else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
-    else if (outcome === 'offline' || outcome === 'unanswered') await say(`${t.unknownError}[-1]`);
+    else if (outcome === 'offline') await say(`${t.unknownError}[-1]`);
+    else if (outcome === 'unanswered')
+      await say(`${t.unknownError}[-1]\n${failureText('unheard')}`);
     else {
       const text = wordsFor(end, t);
       if (text) await say(text);
