@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { openSide, ratioOf } from './images';
+import { openSide } from './images';
 
 test.each([
   ['a wide picture', 120, [1200, 800], undefined, 80],
@@ -9,13 +9,4 @@ test.each([
   ['a picture without a size', 300, [0, 0], undefined, 0],
 ])('the open side of %s', (_, given, [givenSide = 0, openPixels = 0], limit, expected) => {
   expect(openSide(given, givenSide, openPixels, limit)).toBe(expected);
-});
-
-test.each([
-  [300, 200, 1.5],
-  [1, 1000, 1 / 20],
-  [1000, 1, 20],
-  [0, 0, 1],
-])('a picture of %i by %i is drawn in the proportion %d', (width, height, ratio) => {
-  expect(ratioOf({ width, height })).toBe(ratio);
 });

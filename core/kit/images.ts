@@ -37,13 +37,3 @@ export function openSide(given: number, givenSide: number, openSide: number, lim
   const side = (given * openSide) / givenSide;
   return limit > 0 ? Math.min(side, limit) : side;
 }
-
-/** How many times longer than the other a picture's longer side may be on a page. */
-const LONGEST = 20;
-
-/** A picture's width by its height, within what a page can show. */
-export const ratioOf = ({ width, height }: ImageSize) =>
-  Math.min(LONGEST, Math.max(1 / LONGEST, width / height || 1));
-
-/** Whether a picture can have these proportions on a page. */
-export const isSensible = (size: ImageSize) => ratioOf(size) === size.width / size.height;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
-import { ratioOf } from '@/core/kit/images';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
@@ -14,6 +13,7 @@ import { getLayout, useAppState } from '@/core/state';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { Dots } from './Dots';
 import type { ScoreRecord } from './records';
+import { ratioOf } from './proportions';
 import { keptPages, pagesToEnlarge, pagesToTurn } from './scoreRules';
 import { scoreTexts, withCount } from './texts';
 

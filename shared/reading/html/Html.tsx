@@ -3,12 +3,13 @@ import { opener } from '@/core/device/opener';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { bookFont } from '@/core/kit/bookFont';
 import { given } from '@/core/kit/given';
-import { ratioOf, type ImageSize } from '@/core/kit/images';
+import type { ImageSize } from '@/core/kit/images';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import type { Language } from '@/core/state';
+import { ratioOf } from '../proportions';
 import { parseArticle, type Block, type Role, type Run } from './parse';
 
 interface HtmlProps {

@@ -1,6 +1,7 @@
 import { Parser } from 'htmlparser2';
 
-import { isSensible, type ImageSize } from '@/core/kit/images';
+import type { ImageSize } from '@/core/kit/images';
+import { isSensible } from '../proportions';
 
 /** A piece of text in one style. */
 export interface Run {
