@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/inTurn';
 import { loadRecord } from '@/core/loading/ask';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
@@ -16,8 +17,11 @@ export const reloadFrom =
 
 /**
  * Turns the previews of the running playlist into full tracks; call it after a membership began.
+ * Several bars may do so at once, after which nothing is left for the second.
  */
-export async function updatePlaylistForVip() {
+export const updatePlaylistForVip = () => inTurn('updatePlaylistForVip', update);
+
+async function update() {
   const { playlist, music_source, music_source_id } = getState();
   if (!playlist.some((entry) => entry.is_vip_audio && entry.is_audition)) return;
   const reload = getReload();
