@@ -157,7 +157,7 @@ test('the sleep timer stops the music and says how long it played', async () => 
   const wheel = (await minutes.boundingBox())!;
   await page.mouse.move(wheel.x + 10, wheel.y + 14);
   await page.mouse.down();
-  await page.mouse.move(wheel.x + 10, wheel.y - 20, { steps: 6 });
+  await page.mouse.move(wheel.x + 10, wheel.y - 44, { steps: 6 });
   await page.mouse.up();
   await expect.poll(() => minutes.getAttribute('aria-valuenow')).toBe('2');
 
