@@ -15,7 +15,7 @@ import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { colors, space, TOUCH } from '@/core/kit/theme';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';
 import { back, usePullToClose } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -67,7 +67,9 @@ export default function Bazi() {
             {t.subtitle}
           </Text>
         </View>
-        <ExploreCloseButton testID="bazi-close" label={t.close} onPress={back} />
+        <View style={styles.close}>
+          <ExploreCloseButton testID="bazi-close" label={t.close} onPress={back} />
+        </View>
       </View>
       <ScrollView
         ref={scroller}
@@ -138,25 +140,22 @@ function Diagram({ reading }: { reading: ElementReading }) {
 
 const sizes = given({ title: { fontSize: sized(24) }, subtitle: { fontSize: sized(12) } });
 
+const column = {
+  width: '100%',
+  maxWidth: 760,
+  alignSelf: 'center',
+  paddingHorizontal: sized(20),
+} as const;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: sized(72),
-    paddingLeft: sized(20),
-    paddingRight: space[8],
-  },
-  names: { flex: 1 },
+  header: { justifyContent: 'center', minHeight: sized(72) },
+  /** Begins where the content below begins. */
+  names: { ...column, paddingRight: TOUCH + space[16] },
+  close: { position: 'absolute', right: space[8] },
   title: { fontWeight: '600', color: colors.ink, ...sizes.title },
   subtitle: sizes.subtitle,
-  content: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
-    paddingHorizontal: sized(20),
-    gap: sized(20),
-  },
+  content: { ...column, gap: sized(20) },
   group: { gap: space[16], marginBottom: space[4] },
   viewport: { alignSelf: 'center', overflow: 'hidden' },
   legend: { textAlign: 'center' },
