@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { pressable } from './walk';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -50,6 +51,7 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await page.getByRole('radio', { name: '第1集' }).waitFor();
     expect(page.url()).toContain('/short_video_comp/11/landscape');
     await page.goBack();
+    await pressable(button(page, '山海便当铺'));
     await button(page, '山海便当铺').press('Enter');
     await atRest(page, '剧集：第1集').waitFor();
   });
