@@ -163,7 +163,7 @@ export default function MyWorldShop() {
         </View>
 
         <View style={styles.header}>
-          <Header headerType={1} />
+          <Header headerType={1} isOnPicture />
         </View>
         <MetaLoading
           visible={!hasPictures}

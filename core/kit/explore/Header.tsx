@@ -32,6 +32,8 @@ type HeaderProps = {
   titleENG?: string;
   /** Set to "light" for a dark page. */
   barStyle?: string;
+  /** True where a picture lies beneath: the buttons then stand on night glass. */
+  isOnPicture?: boolean;
   style?: StyleProp<ViewStyle>;
   leftPartText?: string;
   rightPartText?: string;
@@ -47,6 +49,7 @@ export function Header({
   titleCHT,
   titleENG,
   barStyle,
+  isOnPicture = false,
   style,
   leftPartText = '',
   rightPartText = '',
@@ -57,7 +60,7 @@ export function Header({
   const correctedTop = useTopInset();
   const { fromGarden } = usePageParams();
 
-  const isLight = barStyle === 'light';
+  const isLight = isOnPicture || barStyle === 'light';
   const isFromGarden = isPhone && fromGarden;
   const isDetail = headerType === 1;
   const hasBack = isDetail && !isFromGarden;
@@ -73,7 +76,9 @@ export function Header({
       ]}
     >
       <View style={styles.part}>
-        {hasBack && <DetailBack label={t.back} isLight={isLight} />}
+        {hasBack && (
+          <DetailBack label={t.back} isLight={isLight} style={isOnPicture && styles.glass} />
+        )}
         <PageTitle
           numberOfLines={1}
           allowFontScaling={false}
@@ -100,7 +105,7 @@ export function Header({
           <GardenCloseButton
             label={t.backToGarden}
             light={isLight}
-            style={styles.gardenClose}
+            style={isOnPicture ? styles.glass : styles.gardenClose}
             testID="garden-detail-close"
             onPress={back}
           />
@@ -120,13 +125,20 @@ export function Header({
   );
 }
 
-function DetailBack({ label, isLight }: { label: string; isLight: boolean }) {
+interface DetailBackProps {
+  label: string;
+  isLight: boolean;
+  style: StyleProp<ViewStyle>;
+}
+
+function DetailBack({ label, isLight, style }: DetailBackProps) {
   if (isPhone) {
     return (
       <ExploreBackButton
         label={label}
         color={isLight ? '#fff' : '#333'}
         testID="explore-detail-back"
+        style={style}
         onPress={back}
       />
     );
@@ -172,6 +184,7 @@ const styles = StyleSheet.create({
   leftText: { marginLeft: sized(10) },
   lastText: { marginRight: sized(18) },
   gardenClose: { marginRight: 8 },
+  glass: { top: 4, marginHorizontal: 12, borderRadius: 22, backgroundColor: 'rgba(21,28,24,0.6)' },
   retract: {
     marginVertical: sized(9),
     marginLeft: sized(14),
