@@ -7,7 +7,7 @@ import { frame, sections } from './stacks';
 export const table = buildTable({
   home: 'BottomTab',
   tabs: sections,
-  rows: { BottomTab: { in: ['top'] }, ...pages },
+  rows: { BottomTab: { in: ['top'], presentation: 'push' }, ...pages },
   frame,
   translate: fromSite,
 });
