@@ -30,6 +30,8 @@ export const colors = {
   night: '#151c18',
   nightRaised: '#222c26',
   nightLine: 'rgba(244,246,238,0.14)',
+  /** Lies beneath buttons that stand on a picture. */
+  nightGlass: 'rgba(21,28,24,0.6)',
   onNight: '#f4f6ee',
   onNightSoft: 'rgba(244,246,238,0.72)',
 

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useInsets } from '@/core/device/insets';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
-import { given } from '@/core/kit/given';
 import { Failed, Waiting } from '@/core/kit/page/states';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
-import { corners, levels, space } from '@/core/kit/theme';
+import { colors, corners, levels, space } from '@/core/kit/theme';
 import { back, openRoute, usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -182,11 +181,9 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   );
 }
 
-const glass = given('rgba(21,28,24,0.6)');
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: gardenGround },
-  glass: { position: 'absolute', borderRadius: corners.pill, backgroundColor: glass },
+  glass: { position: 'absolute', borderRadius: corners.pill, backgroundColor: colors.nightGlass },
   tools: { position: 'absolute', flexDirection: 'row', gap: space[8] },
   tool: {
     ...levels.floating,

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 12,
     borderRadius: corners.pill,
-    backgroundColor: given('rgba(21,28,24,0.6)'),
+    backgroundColor: colors.nightGlass,
   },
 });

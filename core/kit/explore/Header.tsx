@@ -11,6 +11,7 @@ import { Icon } from '../Icon';
 import { PageTitle } from '../PageTitle';
 import { useTopInset } from '../safeArea';
 import { sized } from '../sized';
+import { colors } from '../theme';
 import { PlainText, Text } from '../Text';
 import { ExploreBackButton, GardenCloseButton } from './buttons';
 
@@ -184,7 +185,7 @@ const styles = StyleSheet.create({
   leftText: { marginLeft: sized(10) },
   lastText: { marginRight: sized(18) },
   gardenClose: { marginRight: 8 },
-  glass: { top: 4, marginHorizontal: 12, borderRadius: 22, backgroundColor: 'rgba(21,28,24,0.6)' },
+  glass: { top: 4, marginHorizontal: 12, borderRadius: 22, backgroundColor: colors.nightGlass },
   retract: {
     marginVertical: sized(9),
     marginLeft: sized(14),
