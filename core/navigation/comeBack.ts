@@ -41,5 +41,6 @@ export function followPages() {
   return () => {
     stops.forEach((stop) => stop());
     clearTimeout(timer);
+    isComingBack.set(false);
   };
 }
