@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { followPages, isComingBack } from '@/core/navigation/comeBack';
 import { useStore } from '@/core/store';
@@ -27,7 +27,7 @@ export function Presses() {
   const findPages = () => (view.current as unknown as HTMLElement).parentElement!;
   useEffect(followPages, []);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     findPages().ariaBusy = String(isShut);
   }, [isShut]);
 
