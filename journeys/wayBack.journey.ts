@@ -61,3 +61,18 @@ test('a page that has come back scrolls at once, but takes no press yet', async 
   await moveFinger(page, { x: 200, y: 600 }, { x: 200, y: 300 });
   await expect.poll(async () => (await opener.boundingBox())!.y).toBeLessThan(0);
 });
+
+test('a way back that faded while the page scrolled works again at its top', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/album/4?immersiveTopBar=true' });
+  const way = shown(page, '返回').last();
+  await rest(way);
+  const opacity = () =>
+    way.evaluate((part) => part.closest<HTMLElement>('[style*="opacity"]')?.style.opacity);
+  await page.mouse.move(600, 500);
+  await page.mouse.wheel(0, 600);
+  await expect.poll(opacity).toBe('0');
+  await page.mouse.wheel(0, -600);
+  await expect.poll(opacity).toBe('1');
+  await way.click({ timeout: 5000 });
+  await expect.poll(() => pathOf(page)).toBe('/app');
+});

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { View, type FocusEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type FocusEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 import { takesTouches } from './immersiveFade';
 
@@ -17,7 +17,7 @@ export function Fading({ opacity, style, children }: FadingProps) {
     <View
       onFocus={(event) => setHasKeyboard(showsFocus(event))}
       onBlur={() => setHasKeyboard(false)}
-      style={[style, { opacity: shown, pointerEvents: takesTouches(shown) ? 'box-none' : 'none' }]}
+      style={[style, takesTouches(shown) ? styles.open : styles.shut, { opacity: shown }]}
     >
       {children}
     </View>
@@ -27,3 +27,9 @@ export function Fading({ opacity, style, children }: FadingProps) {
 /** Browsers give the focus to what is clicked too, but frame it only for keyboards. */
 const showsFocus = ({ target }: FocusEvent) =>
   (target as Partial<HTMLElement> | null)?.matches?.(':focus-visible') ?? false;
+
+// Browsers know `box-none` only from style sheets; set directly, it would leave the buttons shut.
+const styles = StyleSheet.create({
+  open: { pointerEvents: 'box-none' },
+  shut: { pointerEvents: 'none' },
+});
