@@ -117,8 +117,6 @@ export async function openApp({
   }
 
   const page = await context.newPage();
-  // After a page has closed the others take no press for a moment; a listener is no quicker.
-  await page.addLocatorHandler(page.locator('[aria-busy="true"]:not([role])'), async () => {});
   if (hasClock) await page.clock.install();
   page.on('pageerror', (error) => problems.push(String(error.stack ?? error)));
   page.on('console', (message) => {

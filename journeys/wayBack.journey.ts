@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './harness';
-import { moveFinger, pathOf, press, rest, shown } from './walk';
+import { pathOf, press, rest, shown } from './walk';
 
 /** A link of what shows; the videos before and after it have the same ones. */
 const link = (page: Page, name: string) =>
@@ -48,18 +48,6 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => pathOf(page)).toBe('/app/Discover');
     await expect.poll(() => page.locator('video').count()).toBe(0);
   });
-});
-
-test('a page that has come back scrolls at once, but takes no press yet', async () => {
-  const page = await openApp({ path: '/app/Discover' });
-  const opener = page.getByText('渡口来信').first();
-  await opener.click();
-  const way = shown(page, '返回').last();
-  await rest(way);
-  const { x, y, width, height } = (await way.boundingBox())!;
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
-  await moveFinger(page, { x: 200, y: 600 }, { x: 200, y: 300 });
-  await expect.poll(async () => (await opener.boundingBox())!.y).toBeLessThan(0);
 });
 
 test('a way back that faded while the page scrolled works again at its top', async () => {

@@ -41,11 +41,10 @@ export function Card(props: CardProps) {
     const page = view.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
     if (isBelow) lastFocus.current = page.contains(focused) ? focused : null;
-    // What closes lets fingers through to the page below, which can be scrolled at once.
-    page.inert = isBelow || phase === 'leaving';
+    page.inert = isBelow;
     const isFree = focused === document.body || focused?.closest('[aria-hidden="true"]');
     if (!isBelow && isFree) lastFocus.current?.focus({ preventScroll: true });
-  }, [isBelow, phase]);
+  }, [isBelow]);
 
   useEffect(() => {
     if (presentation !== 'overlay' || isBelow) return;

@@ -5,22 +5,7 @@ import { useStore } from '@/core/store';
 
 const PRESSING_KEYS = ['Enter', ' ', 'Escape'];
 
-/** All events of a press by finger, pen or mouse. */
-const PARTS_OF_PRESS = [
-  'pointerdown',
-  'pointerup',
-  'touchstart',
-  'touchmove',
-  'touchend',
-  'mousedown',
-  'mouseup',
-  'click',
-] as const;
-
-/**
- * Keeps presses from the pages around it while one has just come back, see `Pages`. They can be
- * scrolled at once.
- */
+/** Keeps touches and keys from the pages around it while one has just come back, see `Pages`. */
 export function Presses() {
   const view = useRef<ViewInstance>(null);
   const isShut = useStore(isComingBack);
@@ -28,26 +13,16 @@ export function Presses() {
   useEffect(followPages, []);
 
   useLayoutEffect(() => {
-    findPages().ariaBusy = String(isShut);
-  }, [isShut]);
-
-  useEffect(() => {
+    if (!isShut) return;
     const pages = findPages();
-    let isTooEarly = false;
-    function follow(event: UIEvent) {
-      // Keys and screen readers click without a pointer.
-      if (event.type === 'pointerdown' || (event.type === 'click' && event.detail === 0))
-        isTooEarly = isComingBack.get() && pages.contains(event.target as Node);
-      if (!isTooEarly) return;
-      event.stopPropagation();
-      // Else the press would still put the focus into a field, or follow an address.
-      if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
-    }
-    for (const part of PARTS_OF_PRESS) addEventListener(part, follow, true);
+    const focused = document.activeElement as HTMLElement | null;
+    pages.inert = true;
     return () => {
-      for (const part of PARTS_OF_PRESS) removeEventListener(part, follow, true);
+      pages.inert = false;
+      // The browser takes the focus from what can't be pressed.
+      if (document.activeElement === document.body) focused?.focus({ preventScroll: true });
     };
-  }, []);
+  }, [isShut]);
 
   useEffect(() => {
     const pages = findPages();
