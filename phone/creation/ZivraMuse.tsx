@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
-import { Card } from '@/core/kit/Card';
-import { DropDownPicker } from '@/core/kit/DropDownPicker';
-import { Field } from '@/core/kit/form/Field';
-import { Form } from '@/core/kit/form/Form';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { CompositionForm } from '@/shared/compositions/CompositionForm';
 import { ComposerPicture, Result } from '@/shared/compositions/parts';
 import { statuses } from '@/shared/compositions/records';
 import { isUnfinished } from '@/shared/compositions/rules';
@@ -23,7 +20,7 @@ export default function ZivraMuse() {
   const t = useTexts({ ...composingTexts, ...toolTexts });
   const isChinese = useLanguage() !== 'ENG';
   const composition = useComposition(toolTexts);
-  const { storages, items, task, progress } = composition;
+  const { storages, task, progress } = composition;
   const placeholders = {
     loading: t.loading,
     loaded: t.choose,
@@ -60,25 +57,11 @@ export default function ZivraMuse() {
           {t.slogan}
         </Text>
       </View>
-      <Form onSubmit={composition.start}>
-        <Card style={styles.fields}>
-          <Text look="body">{t.storage}</Text>
-          <DropDownPicker
-            label={t.storage}
-            items={items}
-            currentValue={composition.storage}
-            onChange={({ value }) => composition.chooseStorage(value)}
-            placeholder={placeholders[storages.status]}
-          />
-          <Field
-            name="inspiration"
-            kind="words"
-            label={t.inspiration}
-            value={composition.inspiration}
-            onChangeText={composition.setInspiration}
-          />
-        </Card>
-      </Form>
+      <CompositionForm
+        composition={composition}
+        labels={t}
+        placeholder={placeholders[storages.status]}
+      />
       <Result composition={composition} composer="岚夔" />
       <Button
         kind="main"
@@ -102,8 +85,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: space[4] },
   picture: { width: partOfWidth(0.45) },
   centred: { textAlign: 'center' },
-  // The last field brings room below it.
-  fields: { alignSelf: 'stretch', gap: space[12], paddingBottom: space[4] },
   start: { width: partOfWidth(0.7) },
   progress: { alignItems: 'center', gap: space[12] },
 });

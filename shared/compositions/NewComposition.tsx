@@ -1,10 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
-import { Card } from '@/core/kit/Card';
-import { DropDownPicker } from '@/core/kit/DropDownPicker';
-import { Field } from '@/core/kit/form/Field';
-import { Form } from '@/core/kit/form/Form';
 import { IconButton } from '@/core/kit/IconButton';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
@@ -14,6 +10,7 @@ import { Text } from '@/core/kit/Text';
 import { space, TOUCH } from '@/core/kit/theme';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
+import { CompositionForm } from './CompositionForm';
 import { ComposerPicture, Result } from './parts';
 import { composingTexts, newCompositionTexts } from './texts';
 import { useComposition } from './useComposition';
@@ -26,7 +23,7 @@ export default function NewComposition() {
   const { close } = useOwnPage();
   const top = useTopInset();
   const composition = useComposition(newCompositionTexts);
-  const { storages, items, isBusy, progress } = composition;
+  const { storages, isBusy, progress } = composition;
 
   return (
     <View style={styles.screen}>
@@ -51,26 +48,12 @@ export default function NewComposition() {
             {t.description}
           </Text>
         </View>
-        <Form onSubmit={composition.start}>
-          <Card style={styles.form}>
-            <Text look="body">{t.storage}</Text>
-            <DropDownPicker
-              label={t.storage}
-              items={items}
-              currentValue={composition.storage}
-              onChange={({ value }) => composition.chooseStorage(value)}
-              placeholder={storages.status === 'loading' ? t.loading : t.choose}
-              note={t.more}
-            />
-            <Field
-              name="inspiration"
-              kind="words"
-              label={t.inspiration}
-              value={composition.inspiration}
-              onChangeText={composition.setInspiration}
-            />
-          </Card>
-        </Form>
+        <CompositionForm
+          composition={composition}
+          labels={t}
+          placeholder={storages.status === 'loading' ? t.loading : t.choose}
+          note={t.more}
+        />
         <Result composition={composition} composer="zivraMuse" />
         <View style={styles.foot}>
           <Button
@@ -112,8 +95,6 @@ const styles = StyleSheet.create({
   /** Stands at the title's upper right corner, without moving it from the middle. */
   beta: { position: 'absolute', left: '100%', marginLeft: space[4] },
   centred: { textAlign: 'center' },
-  // The last field brings room below it.
-  form: { gap: space[12], paddingBottom: space[4] },
   foot: { alignItems: 'center', gap: space[8] },
   start: { width: '80%' },
   link: { justifyContent: 'center', minHeight: sized(TOUCH) },
