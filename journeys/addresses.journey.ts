@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+import { press } from './walk';
 
 const names = async (page: Page) =>
   (await page.getByRole('button', { name: /^编辑 / }).all()).length === 0
@@ -45,6 +43,7 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await page.getByRole('checkbox', { name: '设为默认' }).click();
   await press(page, '确定');
   await expect.poll(() => names(page)).toEqual(['阿青', ' 听雨 ']);
+  await page.getByLabel('详细地址').waitFor({ state: 'detached' });
 
   await press(page, '设为默认 听雨');
   await expect.poll(() => names(page)).toEqual([' 听雨 ', '阿青']);
