@@ -103,7 +103,7 @@ describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
     const page = await openApp({ device, path: '/app/article/5', user: 'listener' });
     await button(page, '写留言').click();
     await page.getByPlaceholder('请留下您的感悟、思考').fill('你好');
-    await server.rule({ method: 'POST', path: '/api/v1/article_message/', body: { code: 81105 } });
+    await page.context().clearCookies();
     await button(page, '发布').click();
     await page.getByText('您还没有登录，请先登录').waitFor();
     const profile = () => page.evaluate(() => JSON.parse(localStorage.root).my_profile.id);
