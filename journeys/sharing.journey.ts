@@ -183,6 +183,7 @@ test('a report tells how the platform took it, and a session that has ended ther
     [{ code: 81402 }, '该文章已不存在'],
     [{ code: 81105 }, '您还没有登录，请先登录'],
   ] as const) {
+    if (body?.code === 81105) await page.context().clearCookies();
     await report(body);
     await page.getByText(answer).waitFor();
     if (body?.code === 81105) await expect.poll(signedInAs).toBe(-1);
