@@ -4,12 +4,13 @@ import { join } from 'node:path';
 import vm from 'node:vm';
 import { createDrawing } from './drawing.mjs';
 import { createExpoModules } from './expo.mjs';
+import { createImages } from './images.mjs';
 import { createReactModules } from './reactNative.mjs';
 import { createSockets } from './sockets.mjs';
 import { createTimers } from './timers.mjs';
 import { createWorklets } from './worklets.mjs';
 
-const sizes = { phone: { width: 390, height: 844 }, tablet: { width: 1180, height: 820 } };
+export const sizes = { phone: { width: 390, height: 844 }, tablet: { width: 1180, height: 820 } };
 const insets = { top: 47, bottom: 24, left: 0, right: 0 };
 
 const scripts = new Map();
@@ -24,16 +25,25 @@ function scriptOf(bundle) {
  * Starts the app from the bundle that its devices get, on a native side that only pretends: it
  * draws into a tree, plays sounds without any, and asks the stand-in server at `platform`.
  */
-export async function openDevice({ bundle, os, layout = 'phone', platform, user, link }) {
+export async function openDevice({
+  bundle,
+  os,
+  layout = 'phone',
+  size = sizes[layout],
+  fontScale = 1,
+  platform,
+  user,
+  link,
+}) {
   /** Errors and warnings that the app has reported. */
   const problems = [];
   const warnings = [];
   const onError = (error) => void problems.push(String(error?.stack ?? error));
 
-  const size = sizes[layout];
   const home = mkdtempSync(join(tmpdir(), 'corvala-device-'));
   const timers = createTimers({ os, onError });
-  const drawing = createDrawing({ size, insets, onError });
+  const images = createImages(platform);
+  const drawing = createDrawing({ os, size, insets, fontScale, images, onError });
   const expo = createExpoModules({ os, layout, home, platform, onError });
   const callable = new Map();
   const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
@@ -63,8 +73,22 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
   vm.runInContext('globalThis.global = globalThis.window = globalThis;', context);
   let passed = 0;
   vm.runInContext('Date', context).now = () => Date.now() + passed;
-  const worklets = createWorklets({ context, timers, onError });
-  const parts = { os, layout, size, insets, link, drawing, timers, worklets, sockets, onError };
+  const worklets = createWorklets({ context, timers, move: drawing.move, onError });
+  drawing.followEvents(worklets.tellAnimations);
+  const parts = {
+    os,
+    layout,
+    size,
+    fontScale,
+    insets,
+    link,
+    drawing,
+    images,
+    timers,
+    worklets,
+    sockets,
+    onError,
+  };
   const findModule = createReactModules(parts);
   context.__turboModuleProxy = (name) => findModule(name) ?? null;
   context.nativeModuleProxy = new Proxy({}, { get: (_, name) => findModule(name) });
@@ -81,6 +105,13 @@ export async function openDevice({ bundle, os, layout = 'phone', platform, user,
 
   return {
     ...drawing,
+    images,
+    os,
+    size,
+    insets,
+    get roots() {
+      return drawing.roots;
+    },
     problems,
     warnings,
     /** The sound that plays the music; undefined until the app has made one. */

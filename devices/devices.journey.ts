@@ -6,7 +6,7 @@ import { table as phone } from '@/phone/routes/table';
 import { createServer } from '@/server';
 import { addressOf, headerTitle, pagesByStack } from '../journeys/walk';
 import { openDevice } from './device.mjs';
-import { headerHeight } from './drawing.mjs';
+import { findStrays } from './strays.mjs';
 
 const first = { phone: '听曲', tablet: '音乐包' };
 const tables = { phone, tablet };
@@ -67,6 +67,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
           const shown = expect.poll(texts, { message: `${name}: ${route}` });
           if (typeof title === 'string') await shown.toContain(title);
           else if (title) await shown.not.toEqual(before);
+          expect(findStrays(device!), `${name}: ${route}`).toEqual([]);
         }
       }
       follow('corvala://app/album/15');
@@ -80,7 +81,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     const { find, showKeyboard, visible } = await open({ path: 'FullScreenLogin' });
     await expect.poll(() => find('密码')).toBeDefined();
     showKeyboard(500);
-    const covered = headerHeight + 844 - 500;
+    const covered = 844 - 500;
     const room = ({ props }: { props: { paddingBottom?: number } }) =>
       props.paddingBottom === covered;
     await expect.poll(() => visible(room)).not.toEqual([]);
@@ -93,7 +94,7 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     await expect.poll(() => find('记录下您的心情、感悟')).toBeDefined();
     showKeyboard(500);
     // The line to write in keeps clear of the window's edge by itself.
-    const covered = headerHeight + 844 - 500 - 24;
+    const covered = 844 - 500 - 24;
     const room = ({ props }: { props: { paddingBottom?: number } }) =>
       props.paddingBottom === covered;
     await expect.poll(() => visible(room)).not.toEqual([]);

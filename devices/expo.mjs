@@ -4,11 +4,12 @@ import { Film } from './film.mjs';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects.mjs';
 import { createRequests } from './requests.mjs';
 import { Sound } from './sound.mjs';
-import { readNativeApi } from './sources.mjs';
+import { readNativeApi, readNativeViews } from './sources.mjs';
 
 /** The native halves of the Expo packages. What their sources don't offer is reported. */
 export function createExpoModules({ os, layout, home, platform, onError }) {
   const api = readNativeApi(os);
+  const views = readNativeViews(os);
   let networkType = 'WIFI';
   const isOnline = () => networkType !== 'NONE';
   const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, isOnline);
@@ -96,7 +97,7 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
       SharedRef,
       NativeModule,
       modules,
-      getViewConfig: () => ({ validAttributes: { source: true }, directEventTypes: {} }),
+      getViewConfig: (module) => views.get(module),
       uuidv4: randomUUID,
     },
   };

@@ -47,15 +47,17 @@ export function createReactModules({
   os,
   layout,
   size,
+  fontScale,
   insets,
   link,
   drawing,
+  images,
   timers,
   worklets,
   sockets,
   onError,
 }) {
-  const screen = { ...size, scale: 2, fontScale: 1 };
+  const screen = { ...size, scale: 2, fontScale };
   const pixels = { ...screen, width: size.width * 2, height: size.height * 2 };
   const linking = { getInitialURL: async () => link ?? null };
   const animations = createAnimations();
@@ -102,7 +104,12 @@ export function createReactModules({
     NativeAnimatedTurboModule: animations,
     IntentAndroid: linking,
     LinkingManager: linking,
-    ImageLoader: { getSize: async () => (os === 'ios' ? [300, 300] : { width: 300, height: 300 }) },
+    ImageLoader: {
+      async getSize(address) {
+        const { width, height } = await images.measure(address);
+        return os === 'ios' ? [width, height] : { width, height };
+      },
+    },
     RNCSafeAreaContext: { getConstants: () => ({}) },
     AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
     AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },

@@ -21,20 +21,43 @@ function moduleIn(source) {
 const offers =
   /\b(?:\w*Function|Property|Constant|Class)(?:<[^(]*>)?\(\s*"(\w+)"|@JS\b[^{=]*?\b(?:fun|func|va[rl]|let) (\w+)/g;
 
-/** The names that each native module of a system offers, read from its own Kotlin or Swift. */
-export function readNativeApi(os) {
-  const api = new Map();
+function* nativeSources(os) {
   for (const folder of ['node_modules', 'modules']) {
     for (const name of readdirSync(`${root}/${folder}`)) {
       const path = `${root}/${folder}/${name}`;
-      if (!existsSync(`${path}/expo-module.config.json`)) continue;
-      for (const source of sourcesOf(path, os)) {
-        const module = moduleIn(source);
-        if (!module) continue;
-        const names = [...source.matchAll(offers)].map(([, called, marked]) => called ?? marked);
-        api.set(module, new Set([...(api.get(module) ?? []), ...names]));
-      }
+      if (existsSync(`${path}/expo-module.config.json`)) yield* sourcesOf(path, os);
     }
   }
+}
+
+/** The names that each native module of a system offers, read from its own Kotlin or Swift. */
+export function readNativeApi(os) {
+  const api = new Map();
+  for (const source of nativeSources(os)) {
+    const module = moduleIn(source);
+    if (!module) continue;
+    const names = [...source.matchAll(offers)].map(([, called, marked]) => called ?? marked);
+    api.set(module, new Set([...(api.get(module) ?? []), ...names]));
+  }
   return api;
+}
+
+/** The properties and events that the views of each native module know, by the same means. */
+export function readNativeViews(os) {
+  const views = new Map();
+  for (const source of nativeSources(os)) {
+    const module = moduleIn(source);
+    if (!module) continue;
+    const known = views.get(module) ?? { validAttributes: {}, directEventTypes: {} };
+    for (const [, name] of source.matchAll(/\bProp\(\s*"(\w+)"/g)) {
+      known.validAttributes[name] = true;
+    }
+    for (const [, list] of source.matchAll(/\bEvents\(([^)]*)\)/g)) {
+      for (const [, name] of list.matchAll(/"on(\w+)"/g)) {
+        known.directEventTypes[`top${name}`] = { registrationName: `on${name}` };
+      }
+    }
+    views.set(module, known);
+  }
+  return views;
 }

@@ -10,7 +10,6 @@ const uncalled = [
   '_notifyAboutEnd',
   '_notifyAboutProgress',
   '_setGestureState',
-  '_updateProps',
 ];
 
 /** One of the two script contexts, with its own kinds of objects. */
@@ -23,7 +22,7 @@ const sideOf = (context) => ({
  * The native half of the animation packages: a second script context, which on devices runs on the
  * drawing thread. Values travel there and back as references, and each side opens its own copy.
  */
-export function createWorklets({ context, timers, onError }) {
+export function createWorklets({ context, timers, move, onError }) {
   /** For each reference, how a side opens it. Anything without an entry is a value already. */
   const ways = new WeakMap();
   /** The app's functions that the drawing side can call through a stand-in. */
@@ -63,6 +62,8 @@ export function createWorklets({ context, timers, onError }) {
       HermesInternal: { enqueueJob: (job) => queueMicrotask(() => timers.attempt(job)) },
       __nativeRequestAnimationFrame: (call) => timers.start(() => call(performance.now()), 16),
       _getAnimationTimestamp: () => performance.now(),
+      _updateProps: (changes) =>
+        changes.forEach(({ shadowNodeWrapper, updates }) => move(shadowNodeWrapper, updates)),
       ...Object.fromEntries(uncalled.map((name) => [name, () => {}])),
     }),
   );
@@ -140,6 +141,8 @@ export function createWorklets({ context, timers, onError }) {
       },
     });
 
+  /** What animations do at the events of views. */
+  const handlers = [];
   const proxy = proxyFor(drawing);
   drawing.global.__workletsModuleProxy = proxy;
   for (const kind of [...kinds, 'Null', 'Undefined', 'Array']) {
@@ -153,9 +156,23 @@ export function createWorklets({ context, timers, onError }) {
     },
     ReanimatedModule: {
       installTurboModule() {
-        context.__reanimatedModuleProxy = silent({ getSettledUpdates: () => [] });
+        context.__reanimatedModuleProxy = silent({
+          getSettledUpdates: () => [],
+          registerEventHandler: (handler, name, tag) =>
+            handlers.push({ handler, name, tag }) && handlers.length - 1,
+          unregisterEventHandler: (id) => void delete handlers[id],
+        });
         return true;
       },
+    },
+    /** Tells animations of a view's event, such as `onPageScroll`. */
+    tellAnimations(node, event, details) {
+      for (const { handler, name, tag } of handlers.filter(Boolean)) {
+        if (tag !== node.tag || name !== event) continue;
+        timers.start(() =>
+          open(handler, drawing)(performance.now(), { ...details, eventName: name }),
+        );
+      }
     },
   };
 }

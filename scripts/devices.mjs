@@ -1,6 +1,7 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buildBundles } from './bundles.mjs';
 import { installPackages } from './install.mjs';
 import { fail, root, run, runPackage } from './run.mjs';
 
@@ -10,17 +11,7 @@ const folder = mkdtempSync(join(tmpdir(), 'corvala-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
 console.log('Building the Android and iOS bundles…');
-const built = await runPackage(
-  'expo/bin/cli',
-  ['export', '--no-bytecode', '--platform=android', '--platform=ios', `--output-dir=${folder}`],
-  { quiet: true, env: { CI: 'true' } },
-);
-if (!built.ok) fail(`${built.output}\nThe bundles could not be built: see the message above.`);
-
-const bundles = ['android', 'ios'].map((os) => {
-  const place = `${folder}/_expo/static/js/${os}`;
-  return `${place}/${readdirSync(place).find((name) => name.endsWith('.js'))}`;
-});
+const { android, ios } = await buildBundles(folder);
 
 /** Whether the engine of devices understands the bundle, which is less than Node.js does. */
 async function compile(bundle) {
@@ -33,12 +24,11 @@ async function compile(bundle) {
 }
 
 console.log('Walking through the app in both…');
-const [CORVALA_ANDROID_BUNDLE, CORVALA_IOS_BUNDLE] = bundles;
 const [walked, ...compiled] = await Promise.all([
   runPackage('vitest/vitest.mjs', ['run', '--config=devices/vitest.config.mjs'], {
-    env: { CORVALA_ANDROID_BUNDLE, CORVALA_IOS_BUNDLE },
+    env: { CORVALA_ANDROID_BUNDLE: android, CORVALA_IOS_BUNDLE: ios },
   }),
-  ...bundles.map(compile),
+  ...[android, ios].map(compile),
 ]);
 if (!walked.ok) fail('The app fails on devices: see the messages above.');
 if (!compiled.every(Boolean))

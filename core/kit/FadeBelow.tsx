@@ -11,7 +11,7 @@ export const FadeBelow = () => <View style={styles.fade} />;
 const styles = StyleSheet.create({
   fade: {
     position: 'absolute',
-    top: '100%',
+    bottom: -space[16],
     left: 0,
     right: 0,
     height: space[16],

@@ -37,9 +37,11 @@ export default function NewComposition() {
           <ComposerPicture style={styles.picture} />
           <View style={styles.title}>
             <PageTitle look="title">{t.name}</PageTitle>
-            <Text look="caption" ink="faint" style={styles.beta}>
-              Beta
-            </Text>
+            <View style={styles.corner}>
+              <Text look="caption" ink="faint" style={styles.beta}>
+                Beta
+              </Text>
+            </View>
           </View>
           <Text look="body" ink="soft" style={styles.centred}>
             {t.subject}
@@ -91,9 +93,10 @@ const styles = StyleSheet.create({
   page: { gap: space[24] },
   top: { alignItems: 'center', gap: space[4] },
   picture: { width: '50%' },
-  title: { flexDirection: 'row', alignItems: 'flex-start', gap: space[4] },
+  title: { flexDirection: 'row', alignItems: 'flex-start' },
   /** Stands at the title's upper right corner, without moving it from the middle. */
-  beta: { position: 'absolute', left: '100%', marginLeft: space[4] },
+  corner: { width: 0 },
+  beta: { position: 'absolute', left: space[4], width: space[40] },
   centred: { textAlign: 'center' },
   foot: { alignItems: 'center', gap: space[8] },
   start: { width: '80%' },

@@ -30,7 +30,7 @@ export function SourceAlbum({ album }: { album: NonNullable<IpDetailRecord['albu
 const sizes = given({ cover: 50 });
 
 const styles = StyleSheet.create({
-  album: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  album: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[12] },
   cover: { width: sized(sizes.cover), height: sized(sizes.cover), borderRadius: corners.small },
   words: { flex: 1, gap: space[4] },
 });

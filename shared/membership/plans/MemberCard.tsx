@@ -27,7 +27,9 @@ export function MemberCard() {
 
 const Plate = ({ children }: { children: ReactNode }) => (
   <View style={styles.plate}>
-    <Image source={moon} style={styles.moon} />
+    <View style={styles.sky}>
+      <Image source={moon} style={styles.moon} />
+    </View>
     {children}
   </View>
 );
@@ -124,7 +126,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.night,
     overflow: 'hidden',
   },
-  moon: { position: 'absolute', right: 0, bottom: 0, height: '100%', aspectRatio: 350 / 112 },
+  sky: { ...StyleSheet.absoluteFill, alignItems: 'flex-end' },
+  moon: { height: '100%', aspectRatio: 350 / 112 },
   photo: { width: sizes.photo, height: sizes.photo, borderRadius: sizes.photo / 2 },
   pendant: { position: 'absolute', ...sizes.pendant },
   words: { flex: 1, gap: space[4] },
