@@ -10,9 +10,9 @@ import { Moving } from '../moving';
 import { draggable } from '../moving/draggable';
 import { Sheet } from '../Sheet';
 import { sized } from '../sized';
-import { Text } from '../Text';
-import { colors, corners, looks, space } from '../theme';
+import { colors, corners, space } from '../theme';
 import { useWheel } from './useWheel';
+import { WheelRows } from './WheelRows';
 
 const texts = {
   year: ['年', '年', 'Year'],
@@ -124,10 +124,7 @@ function Column({ label, rows, value, onChoose }: ColumnProps) {
   return (
     <View {...handlers} style={styles.wheel}>
       <Moving mover={column} style={styles.column}>
-        {/* One text for all rows is drawn far sooner than a text for each of two hundred years. */}
-        <Text aria-hidden style={styles.rows}>
-          {['', ...rows].join('\n')}
-        </Text>
+        <WheelRows rows={['', ...rows]} row={ROW} look="heading" />
       </Moving>
     </View>
   );
@@ -150,7 +147,6 @@ const styles = StyleSheet.create({
   },
   wheel: { flex: 1, outlineOffset: -2, ...draggable },
   column: { top: ROWS_ABOVE * ROW, pointerEvents: 'none' },
-  rows: { ...looks.heading, lineHeight: ROW, textAlign: 'center', color: colors.ink },
   /** Lets the rows fade towards both ends, as if the wheel were round. */
   shade: { ...verticalGradient(paint, [0, 0.2, 0.4, 0.6, 0.8, 1]), pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap: space[12] },

@@ -9,6 +9,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { useWheel } from '@/core/kit/wheel/useWheel';
 import { wheelRows } from '@/core/kit/wheel/wheel';
+import { WheelRows } from '@/core/kit/wheel/WheelRows';
 import { useTexts, type Texts } from '@/core/state/language';
 import { Moving } from '@/core/kit/moving';
 import { draggable } from '@/core/kit/moving/draggable';
@@ -126,9 +127,11 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
     <View {...handlers} style={styles.wheel}>
       <View style={styles.drum} aria-hidden>
         <Moving mover={column} style={styles.column}>
-          <Text look={isLarge ? 'heading' : 'body'} style={styles.rows}>
-            {wheelRows(values, digits).join('\n')}
-          </Text>
+          <WheelRows
+            rows={wheelRows(values, digits)}
+            row={ROW}
+            look={isLarge ? 'heading' : 'body'}
+          />
         </Moving>
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </View>
@@ -168,12 +171,6 @@ const styles = StyleSheet.create({
   column: { top: (DRUM.height - ROW) / 2 },
   /** Darkens both edges, as if the wheel were round, and hides the rows beyond the chosen one. */
   shade: verticalGradient(paint.shade, [0, 0.2, 0.36, 0.64, 0.8, 1]),
-  rows: {
-    lineHeight: ROW,
-    fontWeight: '600',
-    textAlign: 'center',
-    fontVariant: ['tabular-nums'],
-  },
   colon: { fontWeight: 'bold' },
   dimColon: { color: paint.dimColon },
 });
