@@ -46,13 +46,9 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
     left: isLeft ? x + inset - room : x - inset,
     width: room,
     top: y,
-    alignItems: isLeft ? 'flex-end' : 'flex-start',
-    justifyContent: isBelow ? 'flex-start' : 'flex-end',
   };
-  const tailAt = {
-    [isLeft ? 'right' : 'left']: inset,
-    [isBelow ? 'top' : 'bottom']: 0,
-  };
+  const across = isLeft ? 'right' : 'left';
+  const down = isBelow ? 'top' : 'bottom';
   return (
     <View aria-live={isRead ? 'polite' : 'off'} style={[styles.place, box]}>
       {count > 0 && (
@@ -62,10 +58,13 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
           ms={isShown ? 200 : 120}
           aria-hidden={!isShown}
           style={{
-            maxWidth: '100%',
+            // Words in the flow would be cut off at the height of the place, which has none.
+            position: 'absolute',
+            [across]: 0,
+            [down]: 0,
             paddingTop: isBelow ? sized(TAIL.height) : 0,
             paddingBottom: isBelow ? 0 : sized(TAIL.height),
-            transformOrigin: `${isLeft ? 'right' : 'left'} ${isBelow ? 'top' : 'bottom'}`,
+            transformOrigin: `${across} ${down}`,
           }}
         >
           <View style={[styles.paper, { borderRadius: sized(16), padding: sized(10) }]}>
@@ -76,7 +75,7 @@ export function SpeechBubble({ spoken, bubble, at }: SpeechBubbleProps) {
           <View
             style={[
               styles.tail,
-              tailAt,
+              { [across]: inset, [down]: 0 },
               { transform: [{ scaleX: isLeft ? -1 : 1 }, { scaleY: isBelow ? -1 : 1 }] },
             ]}
           >
