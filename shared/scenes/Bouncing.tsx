@@ -11,6 +11,7 @@ import Animated, {
 import { TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import type { Pair } from './pieces';
+import { unseen } from './unseen';
 
 /** Width and height after each step of the little jump that answers a touch. */
 type Jump = readonly Pair[];
@@ -32,7 +33,8 @@ interface BouncingProps {
   jump?: Jump;
   onPress: () => void;
   /** Place and size in points. */
-  place: Record<'left' | 'top' | 'width' | 'height', number> & { display?: 'none' };
+  place: Record<'left' | 'top' | 'width' | 'height', number>;
+  isHidden?: boolean;
   children?: ReactNode;
 }
 
@@ -43,6 +45,7 @@ export function Bouncing({
   jump = usualJump,
   onPress,
   place,
+  isHidden = false,
   children,
 }: BouncingProps) {
   const across = useSharedValue(1);
@@ -58,13 +61,13 @@ export function Bouncing({
     across.set(move(0));
     down.set(move(1));
   };
-  const { left, top, width, height, display } = place;
+  const { left, top, width, height } = place;
   // Makes small things as easy to touch as all others.
   const beside = Math.max(0, (TOUCH - width) / 2);
   const above = Math.max(0, (TOUCH - height) / 2);
-  const area = { left: left - beside, top: top - above, display };
+  const area = { left: left - beside, top: top - above };
   return (
-    <Animated.View style={[styles.area, area, shape]}>
+    <Animated.View aria-hidden={isHidden} style={[styles.area, area, isHidden && unseen, shape]}>
       <FixedPressable
         aria-label={label}
         style={{ paddingHorizontal: beside, paddingVertical: above }}

@@ -8,6 +8,7 @@ import type { Piece } from './pieces';
 import { ScenePicture } from './ScenePicture';
 import { Sign } from './Sign';
 import { SpeechBubble } from './SpeechBubble';
+import { unseen } from './unseen';
 import { useSpeech } from './useSpeech';
 
 const nameless = ['', '', ''] as const;
@@ -25,8 +26,6 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
   const isEnglish = useLanguage() === 'ENG';
   const { place, width } = useMeasure();
   const { spoken, speak } = useSpeech(speech);
-  // Hidden pictures stay loaded, so that they show at once when their turn comes.
-  const box = isHidden ? ({ ...place(piece), display: 'none' } as const) : place(piece);
 
   function press() {
     if (sound) playUiSound(sound);
@@ -39,7 +38,8 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
         <Bouncing
           label={[label, piece.sign?.count].filter(Boolean).join(' · ')}
           isCalm={piece.isCalm}
-          place={box}
+          isHidden={isHidden}
+          place={place(piece)}
           onPress={press}
         >
           <Drawing piece={piece} />
@@ -55,7 +55,10 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
           )}
         </Bouncing>
       ) : (
-        <View style={[box, { pointerEvents: 'none' }]}>
+        <View
+          aria-hidden={isHidden}
+          style={[place(piece), { pointerEvents: 'none' }, isHidden && unseen]}
+        >
           <Drawing piece={piece} />
         </View>
       )}

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { IsAway, StageWidth } from './measure';
 import { PieceView } from './PieceView';
 import type { Question } from './questions';
 import { AwaitContext, type Scene } from './scene';
 import { SceneQuestion } from './SceneQuestion';
+import { unseen } from './unseen';
 
 interface StageProps<Name extends string> {
   scene: Scene<Name>;
@@ -14,7 +15,7 @@ interface StageProps<Name extends string> {
   width: number;
   /** The stage's height divided by its width. */
   ratio: number;
-  /** True while the listener is elsewhere; the stage then isn't drawn, but keeps its state. */
+  /** True while the listener is elsewhere; the stage then doesn't show, but keeps its state. */
   isAway?: boolean;
   /** Called for each tap on something that has a name, after its sound. */
   onPress?: (name: Name) => void;
@@ -46,7 +47,10 @@ export function Stage<Name extends string>(props: StageProps<Name>) {
     <AwaitContext value={scene.awaitPicture}>
       <StageWidth value={width}>
         <IsAway value={isAway}>
-          <View style={[{ width, height: width * ratio }, style, isAway && styles.away]}>
+          <View
+            aria-hidden={isAway}
+            style={[{ width, height: width * ratio }, style, isAway && unseen]}
+          >
             {names.map((name) => (
               <PieceView key={name} piece={scene.pieces[name]} onPress={() => press(name)} />
             ))}
@@ -60,5 +64,3 @@ export function Stage<Name extends string>(props: StageProps<Name>) {
     </AwaitContext>
   );
 }
-
-const styles = StyleSheet.create({ away: { display: 'none' } });
