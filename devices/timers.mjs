@@ -3,6 +3,7 @@ export function createTimers({ os, onError }) {
   const running = new Map();
   let last = 0;
   let isHidden = false;
+  let isClosed = false;
 
   /** Catches errors of the app, so that they never reach the test runner. */
   function attempt(call, ...args) {
@@ -15,6 +16,8 @@ export function createTimers({ os, onError }) {
 
   function start(call, ms = 0, { repeats = false, args = [] } = {}) {
     const id = (last += 1);
+    // Answers of the server that are still under way find an app at rest.
+    if (isClosed) return id;
     const wait = () => running.set(id, { ring, handle: setTimeout(ring, ms) });
     function ring() {
       if (isHidden && os === 'android') return void running.set(id, { ring, isLate: true });
@@ -38,7 +41,10 @@ export function createTimers({ os, onError }) {
       isHidden = false;
       for (const { ring, isLate } of [...running.values()]) if (isLate) setTimeout(ring);
     },
-    close: () => [...running.keys()].forEach(stop),
+    close() {
+      isClosed = true;
+      [...running.keys()].forEach(stop);
+    },
     globals: {
       setTimeout: (call, ms, ...args) => start(call, ms, { args }),
       setInterval: (call, ms, ...args) => start(call, ms, { repeats: true, args }),

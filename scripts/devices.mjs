@@ -5,7 +5,9 @@ import { buildBundles } from './bundles.mjs';
 import { installPackages } from './install.mjs';
 import { fail, root, run, runPackage } from './run.mjs';
 
-// Proves that the Android and iOS bundles build, and walks through the app in both.
+// Proves that the Android and iOS bundles build, and walks through the app in both. Arguments go to
+// the test runner: a word of a file's name, or `-t` with one of a walk's.
+const chosen = process.argv.slice(2);
 await installPackages();
 const folder = mkdtempSync(join(tmpdir(), 'corvala-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
@@ -25,10 +27,10 @@ async function compile(bundle) {
 
 console.log('Walking through the app in both…');
 const [walked, ...compiled] = await Promise.all([
-  runPackage('vitest/vitest.mjs', ['run', '--config=devices/vitest.config.mjs'], {
+  runPackage('vitest/vitest.mjs', ['run', '--config=devices/vitest.config.mjs', ...chosen], {
     env: { CORVALA_ANDROID_BUNDLE: android, CORVALA_IOS_BUNDLE: ios },
   }),
-  ...[android, ios].map(compile),
+  ...(chosen.length > 0 ? [] : [android, ios].map(compile)),
 ]);
 if (!walked.ok) fail('The app fails on devices: see the messages above.');
 if (!compiled.every(Boolean))

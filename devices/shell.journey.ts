@@ -1,0 +1,54 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { onBothSystems, server } from './walk';
+
+onBothSystems(({ os, open }) => {
+  test('a screen reader stays in the window in front', async () => {
+    const { tap, readTexts } = await open({ path: 'album/15' });
+    await expect.poll(readTexts).toContain('邮戳');
+    await tap('播放列表');
+    await expect.poll(readTexts).not.toContain('邮戳');
+    expect(readTexts()).not.toEqual([]);
+  });
+
+  test('a second tap on the way back, or a second press of its key, closes no second page', async () => {
+    const { says, find, press, follow, goBack, texts } = await open({ path: 'album/15' });
+    const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    await says('邮戳');
+    const tapBack = () => press(find('返回')!);
+    for (const close of os === 'android' ? [tapBack, goBack] : [tapBack]) {
+      follow('corvala://app/album/19');
+      await says('薄荷说');
+      await pass(600);
+      close();
+      await pass(120);
+      close();
+      await expect.poll(texts).not.toContain('薄荷说');
+      await pass(600);
+      expect(texts()).toContain('邮戳');
+    }
+  });
+
+  test('a skin shows its pictures whatever their names', async () => {
+    const path = '/api/v1/app_theme/';
+    const reply = JSON.stringify(await server.read(path));
+    const body = reply.replaceAll('/home_sky.svg', '/home%5Fsky.svg');
+    expect(body).not.toBe(reply);
+    await server.rule({ path, body: JSON.parse(body) });
+    const { says, follow, press, visible } = await open({ path: 'MyPage', user: 'vip' });
+    await says('远航的信');
+    follow('corvala://app/AppThemes');
+    const skins = () =>
+      visible(({ props }: { props: { role?: string } }) => props.role === 'radio');
+    await expect.poll(skins).not.toEqual([]);
+    press(skins()[1]!);
+    await says('应用主题成功');
+    follow('corvala://app');
+    const kept = () =>
+      visible(({ props }: { props: { source?: unknown } }) =>
+        JSON.stringify(props.source ?? '').includes('app_themes'),
+      ).map(({ props }: { props: { source: { uri: string }[] } }) => props.source[0]!.uri);
+    await expect.poll(kept).toContainEqual(expect.stringContaining('sky.svg'));
+    for (const uri of kept()) expect(existsSync(new URL(uri))).toBe(true);
+  });
+});

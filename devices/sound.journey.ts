@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import { onBothSystems, server } from './walk';
+
+interface MusicPackage {
+  audios: { filename_without_suffix: string; can_listen: boolean }[];
+}
+
+onBothSystems(({ open }) => {
+  test.each(['phone', 'tablet'] as const)('a %s plays', async (layout) => {
+    const { play } = await open({ layout, path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    expect(sound.lockScreen.title).toContain('邮戳');
+  });
+
+  test('the sleep timer stops the music while the phone is locked', async () => {
+    const { see, tap, play, adjust, hide, pass } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    await tap('播放列表');
+    adjust(await see('分钟'), 'increment');
+    hide();
+    pass(30);
+    expect(sound.playing).toBe(true);
+    pass(32);
+    expect(sound.playing).toBe(false);
+  });
+
+  test('two hours of music play on while the phone is locked, whatever happens to the line', async () => {
+    const { play, hide, pass, connect } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    const awaitSound = () => expect.poll(() => sound.playing, { interval: 5 }).toBe(true);
+    const heard: string[] = [];
+    hide();
+    for (let track = 0; track < 40; track += 1) {
+      await awaitSound();
+      heard.push(sound.lockScreen.title);
+      pass(180);
+      if (track % 8 === 3) {
+        sound.currentTime = 30;
+        connect('NONE');
+        sound.breakOff();
+        pass(600);
+        connect('CELLULAR');
+        await awaitSound();
+        expect([sound.currentTime, sound.lockScreen.title]).toEqual([30, heard.at(-1)]);
+      }
+      if (track % 8 === 6) connect('NONE');
+      sound.finish();
+      if (track % 8 === 6) {
+        pass(600);
+        connect('WIFI');
+      }
+    }
+    const album = heard.slice(0, heard.indexOf(heard[0]!, 1));
+    expect(album.length).toBeGreaterThan(5);
+    expect(heard).toEqual(heard.map((_, track) => album[track % album.length]));
+  });
+
+  test('the lock screen changes tracks, but plays none that is for members', async () => {
+    const path = '/api/v1/music_package/1/';
+    const record = await server.read<MusicPackage>(path);
+    const [first, second] = record.audios.filter(({ can_listen }) => can_listen);
+    const locked = { ...second, is_vip_audio: true, has_audition_audio: false };
+    await server.rule({ path, body: { ...record, audios: [first, locked] } });
+
+    const device = await open({ path: 'music_package/1', user: 'listener' });
+    const sound = await device.play(`播放 ${first!.filename_without_suffix}`);
+    const address = sound.source.uri;
+    const heard = new Set<string>();
+    sound.addListener('playbackStatusUpdate', ({ playing }: { playing: boolean }) => {
+      if (playing) heard.add(sound.source.uri);
+    });
+    device.hide();
+    device.pressOnLockScreen('onNext');
+    const title = second!.filename_without_suffix;
+    await expect.poll(() => sound.isLoaded && sound.lockScreen.title).toContain(title);
+    device.pressOnLockScreen('onPrevious');
+    await expect.poll(() => sound.playing).toBe(true);
+    expect([...heard]).toEqual([address]);
+  });
+
+  test('a repeated track begins again, and after a call the lock screen goes on to the next', async () => {
+    const { see, tap, play, hide, pressOnLockScreen } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    await tap('播放列表');
+    await tap('列表循环');
+    await see('单曲循环');
+    hide();
+    const address = sound.source.uri;
+    sound.finish();
+    await expect.poll(() => sound.playing && sound.currentTime).toBe(0);
+    expect(sound.source.uri).toBe(address);
+
+    sound.pause();
+    await see('播放');
+    pressOnLockScreen('onNext');
+    await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+  });
+});

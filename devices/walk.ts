@@ -1,0 +1,89 @@
+import { afterAll, afterEach, beforeAll, describe, expect } from 'vitest';
+import { createServer } from '@/server';
+import type { Rule } from '@/server/dev/rules';
+import { openDevice } from './device.mjs';
+
+type Platform = Awaited<ReturnType<typeof createServer>>;
+type Device = Awaited<ReturnType<typeof openDevice>>;
+
+interface Start {
+  layout?: 'phone' | 'tablet';
+  /** The page to open, such as `album/15`. */
+  path?: string;
+  /** One of the server's known users, who is signed in. */
+  user?: string;
+}
+
+let platform: Platform | undefined;
+let device: Device | undefined;
+
+beforeAll(async () => {
+  platform = await createServer({ port: 0, hasPlainSound: true });
+});
+afterEach(async () => {
+  const problems = [...(device?.problems ?? [])];
+  device?.close();
+  device = undefined;
+  await develop('reset');
+  expect(problems).toEqual([]);
+});
+afterAll(() => platform?.close());
+
+async function develop(order: string, body?: unknown) {
+  const address = `${platform!.url}/__dev/${order}`;
+  const reply = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
+  expect(reply.status, await reply.text()).toBe(200);
+}
+
+/** The stand-in platform server of this file's walks. Each walk starts with its first content. */
+export const server = {
+  read: async <T>(path: string) => (await (await fetch(platform!.url + path)).json()) as T,
+  /** Answers differently from now on. */
+  rule: (rule: Rule) => develop('rules', rule),
+};
+
+/** Starts the app on a pretend device. Whatever it reports as a problem fails the walk. */
+async function open(os: 'android' | 'ios', { path, user = 'musicvip', layout }: Start = {}) {
+  const opened = await openDevice({
+    bundle: process.env[`CORVALA_${os.toUpperCase()}_BUNDLE`]!,
+    os,
+    layout,
+    platform: platform!.url,
+    user,
+    link: path && `corvala://app/${path}`,
+  });
+  device = opened;
+  const { find, press, texts } = opened;
+
+  /** Waits until the part with this label or text is there, and returns it. */
+  async function see(name: string) {
+    await expect.poll(() => find(name), { message: name }).toBeDefined();
+    return find(name)!;
+  }
+  const tap = async (name: string) => press(await see(name));
+  return Object.assign(opened, {
+    see,
+    /** Presses the part with this label or text, once it is there. */
+    tap,
+    /** Waits until this text stands in the window. */
+    says: (text: string) => expect.poll(texts).toContain(text),
+    /** Presses what plays, and waits for the sound. */
+    async play(name: string) {
+      await tap(name);
+      await expect.poll(() => opened.sound?.playing).toBe(true);
+      return opened.sound!;
+    },
+  });
+}
+
+/** Describes walks once for Android and once for iOS. */
+export function onBothSystems(
+  walks: (system: {
+    os: 'android' | 'ios';
+    open: (start?: Start) => ReturnType<typeof open>;
+  }) => void,
+) {
+  describe.each(['android', 'ios'] as const)('%s', (os) =>
+    walks({ os, open: (start) => open(os, start) }),
+  );
+}
