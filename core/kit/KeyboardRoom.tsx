@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
 import { useBottomInset } from './safeArea';
-
-const isIos = info.os === 'ios';
+import { useCovered } from './useCovered';
 
 interface KeyboardRoomProps {
   children: ReactNode;
@@ -22,25 +21,8 @@ interface KeyboardRoomProps {
  */
 export function KeyboardRoom({ children, hasFoot = false, least = 0 }: KeyboardRoomProps) {
   const view = useRef<ViewInstance>(null);
-  const [covered, setCovered] = useState(0);
+  const covered = useCovered(view, hasFoot || info.os === 'android');
   const edge = useBottomInset();
-
-  useEffect(() => {
-    if (isIos && !hasFoot) return;
-    // iOS announces the keyboard before it moves, Android only afterwards.
-    const listeners = [
-      Keyboard.addListener(
-        isIos ? 'keyboardWillShow' : 'keyboardDidShow',
-        ({ endCoordinates: keyboard }) =>
-          view.current?.measureInWindow((_x, top, _width, height) =>
-            setCovered(Math.max(0, top + height - keyboard.screenY)),
-          ),
-      ),
-      Keyboard.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', () => setCovered(0)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, [hasFoot]);
-
   const above = hasFoot ? covered - edge : covered;
   return (
     <View ref={view} style={[styles.fill, { paddingBottom: Math.max(least, above) }]}>

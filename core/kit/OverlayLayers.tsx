@@ -13,6 +13,7 @@ import { overlayTexts } from './overlayTexts';
 import { sized } from './sized';
 import { Text } from './Text';
 import { ToastBubble } from './ToastBubble';
+import { ToastPlace } from './ToastPlace';
 import { colors, corners, space } from './theme';
 
 /** Alerts, toasts, menus and the waiting sign, over the app. */
@@ -31,9 +32,9 @@ export default function OverlayLayers() {
       {question?.kind === 'alert' && <Alert key={question.id} {...question} />}
       {question?.kind === 'sheet' && <ActionSheet key={question.id} {...question} />}
       {toast && (
-        <View style={[styles.layer, styles.toast, toastPlaces[toast.place ?? 'bottom']]}>
+        <ToastPlace place={toast.place}>
           <ToastBubble key={toast.id} {...toast} />
-        </View>
+        </ToastPlace>
       )}
     </View>
   );
@@ -78,7 +79,6 @@ const paint = given({ veil: 'rgba(0,0,0,0.08)', waiting: 'rgba(0,0,0,0.76)' });
 const styles = StyleSheet.create({
   root: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  toast: { alignItems: 'center', pointerEvents: 'none' },
   waiting: {
     minWidth: sized(104),
     maxWidth: '80%',
@@ -89,10 +89,4 @@ const styles = StyleSheet.create({
     backgroundColor: paint.waiting,
   },
   waitingText: { textAlign: 'center' },
-});
-
-const toastPlaces = StyleSheet.create({
-  top: { justifyContent: 'flex-start', paddingTop: sized(62) },
-  middle: { justifyContent: 'center' },
-  bottom: { justifyContent: 'flex-end', paddingBottom: sized(130) },
 });

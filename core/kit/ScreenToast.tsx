@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { sized } from './sized';
 import { ToastBubble } from './ToastBubble';
+import { ToastPlace } from './ToastPlace';
 
 const FADE_MS = 250;
 
@@ -30,19 +29,8 @@ function Shown({ text, ms, onClosed }: ScreenToastProps) {
     };
   }, [ms]);
   return (
-    <View style={styles.place}>
+    <ToastPlace>
       <ToastBubble text={text} isLeaving={isLeaving} />
-    </View>
+    </ToastPlace>
   );
 }
-
-const styles = StyleSheet.create({
-  place: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 10,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    paddingBottom: sized(130),
-    pointerEvents: 'none',
-  },
-});

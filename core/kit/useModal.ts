@@ -1,15 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, type ViewInstance } from 'react-native';
+import { AccessibilityInfo, Keyboard, type ViewInstance } from 'react-native';
 import { useBackKey } from './useBackKey';
 
 /**
  * Gives the back key and a screen reader to a window in front of the screens; the frontmost one gets
- * them first.
+ * them first. The keyboard would cover the window, and still write into the field behind it.
  */
 export function useModal(onBack: () => void) {
   const view = useRef<ViewInstance>(null);
   useBackKey(true, onBack);
   useEffect(() => {
+    Keyboard.dismiss();
     if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, []);
   return view;

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { FadeBelow } from '@/core/kit/FadeBelow';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
@@ -67,6 +67,10 @@ export function SearchPage({
   const counts = kinds.map(({ resource }) => found[resource]);
   const isSearching = search !== undefined && counts.every((count) => count === undefined);
   const hasNothing = counts.every((count) => count === 0);
+  function pick(word: string) {
+    Keyboard.dismiss();
+    start(word);
+  }
   const wordOf = ({ chs, cht, eng }: SearchWord) =>
     textsFor({ word: [chs, cht, eng || chs] }, language).word;
 
@@ -87,11 +91,11 @@ export function SearchPage({
       <TopTabBarInsetContext value={0}>
         <Page style={styles.content}>
           {!search && words.length > 0 && (
-            <Chips title={t.popular} texts={words.map(wordOf)} onPress={start} />
+            <Chips title={t.popular} texts={words.map(wordOf)} onPress={pick} />
           )}
           {!search && history.length > 0 && (
             <>
-              <Chips title={t.history} texts={history} onPress={start} />
+              <Chips title={t.history} texts={history} onPress={pick} />
               <Button
                 kind="quiet"
                 icon="trash"
