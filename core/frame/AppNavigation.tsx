@@ -3,7 +3,13 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { links } from '@/core/device/links';
 import { useIsCovered } from '@/core/kit/overlay';
-import { readAddress, toState, writeAddress, type PartialState } from '@/core/navigation/links';
+import {
+  findPlace,
+  readAddress,
+  toState,
+  writeAddress,
+  type PartialState,
+} from '@/core/navigation/links';
 import { opensHome } from '@/core/navigation/opensHome';
 import {
   getRouteTable,
@@ -17,7 +23,14 @@ import { Pages } from './Pages';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
-const follow = (address: string) => openPlace(readAddress(getRouteTable(), address));
+/**
+ * Opens the page that a link names. Other apps hand their answers back by links like ours, which
+ * name none and must leave open what waits for them.
+ */
+function follow(address: string) {
+  const place = findPlace(getRouteTable(), address);
+  if (place) openPlace(place);
+}
 
 /** Addresses and links on one side, the pages that they mean on the other. */
 const linking: LinkingOptions<ReactNavigation.RootParamList> = {
@@ -33,6 +46,7 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> = {
     return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
   },
   getPathFromState: (state) => writeAddress(getRouteTable(), state as PartialState),
+  getInitialURL: links.askFirst,
   subscribe: () => links.listen(follow),
 };
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { readAddress, toState, writeAddress } from './links';
+import { findPlace, readAddress, toState, writeAddress } from './links';
 import { buildTable } from './table';
 
 const table = buildTable({
@@ -48,18 +48,24 @@ describe('an address', () => {
     expect(readAddress(table, address)).toMatchObject(place);
   });
 
+  it.each(['', '/', '/app', '/app/?device=tablet'])('%s names the home page', (address) => {
+    expect(findPlace(table, address)).toEqual(home);
+  });
+
   it.each([
-    '/',
-    '/app',
     '/app/nothing',
+    // The answer of another app that has signed somebody in.
+    '/wx0123/oauth?code=a&state=b',
+    '/app/?code=a',
     '/app/album/..%2Fuser%2Flogin_status',
     '/app/album/15x',
     '/app/album/%E0%A4%A',
     '/app/series/7/portrait/-1',
     '/app/Settings?id=1%2F2',
     '/app/Album',
-  ])('%s opens the home page', (address) => {
-    expect(readAddress(table, address)).toMatchObject(home);
+  ])('%s names no page, so the app would start on its home page', (address) => {
+    expect(findPlace(table, address)).toBeUndefined();
+    expect(readAddress(table, address)).toEqual(home);
   });
 
   it.each([

@@ -48,14 +48,17 @@ function placeOf(table: RouteTable, route: string, asked = ''): string | undefin
   return place === top ? undefined : place;
 }
 
+function homeOf(table: RouteTable): Place {
+  const [tab = ''] = Object.keys(table.tabs);
+  return { route: table.tabs[tab]?.routes[0] ?? '', params: {}, tab };
+}
+
 /**
- * The page that an address means: a content link such as `/app/album/15`, or the name of any
- * route of the app with its parameters, such as `/app/Settings`. Anything else means the home page.
+ * The page that an address names: a content link such as `/app/album/15`, or the name of any
+ * route of the app with its parameters, such as `/app/Settings`. `/app` itself is the home page.
  */
-export function readAddress(table: RouteTable, written: string): Place {
+export function findPlace(table: RouteTable, written: string): Place | undefined {
   const address = table.translate?.(written) ?? written;
-  const [firstTab = ''] = Object.keys(table.tabs);
-  const home = { route: table.tabs[firstTab]?.routes[0] ?? '', params: {}, tab: firstTab };
   const [path = '', queryText = ''] = address.split('#')[0]!.split('?');
   const segments = path
     .replace(/^\/+(app(\/|$))?/, '')
@@ -71,13 +74,18 @@ export function readAddress(table: RouteTable, written: string): Place {
   });
   const [name] = segments;
   const named = segments.length === 1 && name ? findPage(table, name, query) : undefined;
-  const found = linked[0] ?? named ?? home;
+  const isBare = segments.length === 0 && Object.keys(query).length === 0;
+  const found = linked[0] ?? named ?? (isBare ? homeOf(table) : undefined);
+  if (!found) return undefined;
   const { handedBy } = own(table.rows, found.route) ?? {};
   const { route, params: given } = handedBy ? { route: handedBy, params: {} } : found;
   const params = paramsFor(table, route, given);
-  if (!params) return home;
-  return { route, params, tab: placeOf(table, route, asked) };
+  return params && { route, params, tab: placeOf(table, route, asked) };
 }
+
+/** The page to start on at an address: the home page where it names none. */
+export const readAddress = (table: RouteTable, address: string): Place =>
+  findPlace(table, address) ?? homeOf(table);
 
 /** The navigation state in which a page is shown, with a way back beneath it. */
 export function toState(table: RouteTable, { route, params, tab }: Place): PartialState {

@@ -13,6 +13,7 @@ const pathOf = (url: string) => {
 
 export const links: Links = {
   prefixes: settings.linkPrefixes,
+  askFirst: () => Linking.getInitialURL(),
   listen(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       const path = pathOf(url);

@@ -4,6 +4,11 @@ export interface Links {
   prefixes: string[];
   /** The address that the app was started with, where that is known at once. */
   firstAddress?: string;
+  /**
+   * Asks for the link that the app was started with. Missing in browsers, where the navigation
+   * reads the address itself.
+   */
+  askFirst?: () => Promise<string | null | undefined>;
   /** Tells the path of each link that arrives while the app runs, without its prefix. */
   listen(listener: (path: string) => void): () => void;
 }
