@@ -38,7 +38,11 @@ export function openSocket(address: string, listener: Listener): Socket {
       isOver = isEnd;
       tell(event);
     };
-  socket.onopen = unlessOver(() => listener.onOpen());
+  socket.onopen = () => {
+    // Android can't close a socket that isn't open yet.
+    if (isOver) socket.close();
+    else listener.onOpen();
+  };
   socket.onmessage = unlessOver(({ data }: { data?: unknown }) => {
     if (typeof data === 'string') listener.onText(data);
   });

@@ -35,6 +35,16 @@ it('tells of its texts and of one end, and of nothing once the app has closed it
   expect(sockets[2]!.isClosed).toBe(true);
 });
 
+it('closes again what opens only after the app has closed it, which Android takes no notice of', () => {
+  const sockets = fakeSockets();
+  const { socket, told } = open();
+  socket.close();
+  sockets[0]!.isClosed = false;
+  sockets[0]!.onopen!();
+  expect(sockets[0]!.isClosed).toBe(true);
+  expect(told).toEqual([]);
+});
+
 it.each([
   ['ws://a.example/ws/chat/?q=1', 'wss://a.example/ws/chat/?q=1'],
   ['ws://localhost.example/', 'wss://localhost.example/'],
