@@ -4,7 +4,8 @@ import { buildPath, type Address } from './url';
 const PATIENCE_MS = 30_000;
 
 export interface Request extends Address {
-  cache?: RequestCache;
+  /** How to pass by replies kept earlier: ask whether they still hold, or keep none at all. */
+  cache?: 'no-cache' | 'no-store';
   /** Sent without the session cookie. */
   isAnonymous?: boolean;
   signal?: AbortSignal;
@@ -18,19 +19,30 @@ export interface Request extends Address {
 export interface Order extends Request {
   method?: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   body?: unknown;
-  /** `plain` sends JSON without its content type, `form` sends a text that is a form already. */
+  /** `plain` sends JSON as a mere text, `form` sends a text that is a form already. */
   bodyKind?: 'json' | 'plain' | 'form';
 }
 
 const bodyTypes = {
   json: { 'Content-Type': 'application/json' },
-  plain: undefined,
+  // Browsers say this by themselves. Without it an iPhone calls the text a form.
+  plain: { 'Content-Type': 'text/plain;charset=UTF-8' },
   form: { 'Content-Type': 'application/x-www-form-urlencoded' },
 };
 
+/** What browsers make of `cache`; devices leave it to the app. */
+const cacheControls = { 'no-cache': 'max-age=0', 'no-store': 'no-store' };
+
 /** Sends a request and brings the whole answer; the time-out covers both. */
 async function send(path: string, request: Omit<Order, 'path'>) {
-  const { method = 'GET', body, bodyKind = 'json', cache, isAnonymous, signal } = request;
+  const {
+    method = 'GET',
+    body,
+    bodyKind = 'json',
+    cache = 'no-cache',
+    isAnonymous,
+    signal,
+  } = request;
   const { patience = PATIENCE_MS } = request;
   const { host } = getState();
   const abort = new AbortController();
@@ -43,9 +55,12 @@ async function send(path: string, request: Omit<Order, 'path'>) {
       cache,
       credentials: isAnonymous ? 'omit' : 'include',
       signal: abort.signal,
+      headers: {
+        'Cache-Control': cacheControls[cache],
+        ...(body !== undefined && bodyTypes[bodyKind]),
+      },
       ...(body !== undefined && {
         body: bodyKind === 'form' ? String(body) : JSON.stringify(body),
-        headers: bodyTypes[bodyKind],
       }),
     });
     // An answer that breaks off still has its status, so only its text is missing.
@@ -60,6 +75,10 @@ const log = (tag: string, error: unknown) =>
 
 const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
+/** Devices load nothing unencrypted, so neither do the addresses that an encrypted host names. */
+const encrypted = (json: string) =>
+  getState().host.startsWith('https:') ? json.replaceAll('"http://', '"https://') : json;
+
 /** A further page, by the path that the page before it named. */
 export interface NextPage extends Pick<Request, 'isAnonymous' | 'signal'> {
   next: string;
@@ -71,9 +90,9 @@ export async function load(at: Order | NextPage): Promise<{ status: number; data
   let status = 0;
   try {
     const path = isNext ? at.next : buildPath(at, getState().version);
-    const answer = await send(path, { cache: 'no-cache', ...at });
+    const answer = await send(path, at);
     status = answer.status;
-    return answer.text === '' ? { status } : { status, data: JSON.parse(answer.text) };
+    return answer.text === '' ? { status } : { status, data: JSON.parse(encrypted(answer.text)) };
   } catch (error) {
     if (!at.signal?.aborted) log(isNext ? 'next page' : tagOf(at), error);
     return { status };

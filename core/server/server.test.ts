@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValue } from '@/core/device/keyValue';
+import { settings } from '@/core/device/settings';
 import { getState, openState } from '@/core/state';
 import {
   clearAllCache,
@@ -91,6 +92,33 @@ describe('a reply', () => {
     vi.useRealTimers();
     expect(await asking).toEqual({ status: 0 });
   });
+});
+
+it.each([
+  ['https://corvala.example', 'https'],
+  ['http://localhost:8090', 'http'],
+])('the server at %s names addresses of %s', async (host, scheme) => {
+  const own = settings.host;
+  settings.host = host;
+  await openState('phone');
+  settings.host = own;
+  const record = (used: string) => ({
+    photo: `${used}://a.example/1.png`,
+    content: `<img src="${used}://a.example/2.png">`,
+  });
+  answer = () => ({ body: record('http') });
+  expect((await load({ path: ['article', 1] })).data).toEqual(record(scheme));
+});
+
+it.each([
+  [{}, { 'Cache-Control': 'max-age=0' }],
+  [{ cache: 'no-store' }, { 'Cache-Control': 'no-store' }],
+  [{ method: 'POST', body: {} }, { 'Content-Type': 'application/json' }],
+  [{ method: 'POST', body: {}, bodyKind: 'plain' }, { 'Content-Type': 'text/plain;charset=UTF-8' }],
+] as const)('a request with %j says what devices leave out: %j', async (request, headers) => {
+  answer = () => ({ body: {} });
+  await load({ path: ['album', 1], ...request });
+  expect(asked[0]!.init.headers).toMatchObject(headers);
 });
 
 it('asks nothing for somebody who has left already', async () => {
