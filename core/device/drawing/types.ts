@@ -1,7 +1,10 @@
 import type { Ref } from 'react';
 
 export interface DrawingHandle {
-  /** The drawing as a PNG in Base64; "" when it couldn't be made. */
+  /**
+   * The drawing as a PNG in Base64; "" when it couldn't be made. An iPhone gives it the size that it
+   * has on the screen, in its own pixels.
+   */
   toPng(width: number, height: number): Promise<string>;
 }
 
