@@ -56,7 +56,6 @@ const config: ExpoConfig = {
   version: '6.3.0',
   scheme: ['corvala', alipayScheme, ...(wechatAppId ? [wechatAppId] : [])],
   icon: './assets/icon.png',
-  orientation: 'default',
   userInterfaceStyle: 'light',
   backgroundColor: ground,
   locales,
@@ -70,6 +69,14 @@ const config: ExpoConfig = {
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh-Hans',
+      // How the app may start; films turn phones later.
+      UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
       ITSAppUsesNonExemptEncryption: false,
       // Apps that this one looks for before it hands something over to them.
       LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'mqq', 'mqqapi', 'alipay', 'alipays'],
@@ -140,7 +147,8 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-font',
     'expo-image',
-    'expo-localization',
+    // None of the app's languages is written from right to left, whatever the system's is.
+    ['expo-localization', { supportsRTL: false }],
     'expo-screen-orientation',
     'expo-status-bar',
     // Keeps Android's dark mode from whitening the signs over light pages.
