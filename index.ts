@@ -24,8 +24,6 @@ async function open() {
   await openState(info.layout);
   tellLanguage();
   if (info.layout === 'tablet') return undefined;
-  // Keeps phones upright, but for pages that fill the screen with a film.
-  void orientation.lock('PORTRAIT');
   followSystemLanguage();
   // A skin changes the whole page, so the first picture would be wrong.
   return opensAtHome && getState().app_theme_product_id === '' ? FirstPicture : undefined;
@@ -40,6 +38,11 @@ async function load() {
   return root.default;
 }
 
+/** Keeps phones upright, but for pages that fill the screen with a film. */
+function onWindow() {
+  if (info.layout === 'phone') void orientation.lock('PORTRAIT');
+}
+
 launchScreen.keep();
 serveSpaceKey();
-void launch({ opening: open(), load });
+void launch({ opening: open(), load, onWindow });

@@ -13,8 +13,7 @@ import { awaitPicture, firstPicture } from './firstPicture';
  */
 const launchScreenMs = info.layout === 'tablet' && info.os === 'android' ? 800 : 0;
 
-/** Starts everything that can wait for the first page. Call once, when that page is drawn. */
-export async function startUp() {
+async function start() {
   setTimeout(launchScreen.hide, launchScreenMs);
   awaitPicture();
   await firstPicture;
@@ -27,3 +26,11 @@ export async function startUp() {
   await consent;
   initServices();
 }
+
+let started: Promise<void> | undefined;
+
+/**
+ * Starts everything that can wait for the first page. Call when that page is drawn; only the first
+ * call of a launch counts, as Android may open a second window in the same process.
+ */
+export const startUp = () => (started ??= start());

@@ -18,15 +18,18 @@ interface Launch {
   opening: Promise<ComponentType | undefined>;
   /** Loads the whole app. */
   load: () => Promise<ComponentType>;
+  /** Called for each window: Android may open a second one after the first, in the same process. */
+  onWindow: () => void;
 }
 
 /** Draws what can be drawn at once, and the whole app in its place as soon as it is loaded. */
-export async function launch({ opening, load }: Launch) {
+export async function launch({ opening, load, onWindow }: Launch) {
   // A device asks for a component before anything is there, so it gets one that waits.
   const first = process.env.EXPO_OS === 'web' ? await opening : undefined;
   registerRootComponent(function App() {
     const [Shown, show] = useState(() => first);
     useEffect(() => {
+      onWindow();
       async function open() {
         const First = await opening;
         if (First) show(() => First);
