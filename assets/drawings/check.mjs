@@ -1,5 +1,6 @@
 /** Elements and attributes that devices don't draw, or draw each in its own way. */
-const unsafe = /<(filter|style|text|mask|image|pattern|foreignObject)\b|mix-blend| class=/;
+const unsafe =
+  /<(filter|style|text|mask|image|pattern|foreignObject)\b|mix-blend| class=| opacity=/;
 
 const largest = { svg: 6_000, webp: 153_600 };
 

@@ -9,6 +9,7 @@ import { complaintAbout } from './check.mjs';
 import { folders, pictures, sheets } from './pictures/places.mjs';
 import { sampler } from './pictures/sampler.mjs';
 import { render } from './render.mjs';
+import { spreadOpacity } from './spreadOpacity.mjs';
 
 const places = process.argv.slice(2);
 const unknown = places.filter((place) => !pictures[place]);
@@ -19,7 +20,7 @@ if (places.length === 0 || unknown.length > 0) {
 const files = places.flatMap((place) =>
   Object.entries(pictures[place]).map(([name, draw]) => ({
     file: `${root}/${folders[place] ?? `assets/pictures/scenes/${place}`}/${name}`,
-    svg: draw(),
+    svg: name.endsWith('.svg') ? spreadOpacity(draw()) : draw(),
   })),
 );
 const checks = `${root}/dist/drawings`;

@@ -209,6 +209,7 @@ export const pictures = {
 export const folders = {
   covers: 'server/pictures/drawn/covers',
   furnishings: 'server/pictures/drawn/furnishings',
+  games: 'assets/pictures/games',
   templeBooks: 'server/pictures/drawn/templeBooks',
 };
 
