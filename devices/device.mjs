@@ -44,7 +44,9 @@ export async function openDevice({
   const timers = createTimers({ os, onError });
   const images = createImages(platform);
   const drawing = createDrawing({ os, size, insets, fontScale, images, onError });
-  const expo = createExpoModules({ os, layout, home, platform, onError });
+  const expo = createExpoModules({ os, layout, home, platform, images, onError });
+  /** What the app has asked of Android's bar, which begins as the build says. */
+  const bar = { content: 'dark', isHidden: false };
   const callable = new Map();
   const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
   const sockets = createSockets({ platform, getCookie: expo.getCookie, tell });
@@ -81,9 +83,9 @@ export async function openDevice({
     size,
     fontScale,
     insets,
+    bar,
     link,
     drawing,
-    images,
     timers,
     worklets,
     sockets,
@@ -114,6 +116,12 @@ export async function openDevice({
     },
     problems,
     warnings,
+    /** How the system's bar looks. iOS asks the outermost native screen that has a wish. */
+    get statusBar() {
+      if (os === 'android') return { ...bar };
+      const [screen] = drawing.visible(({ props }) => props.statusBarStyle);
+      return { content: screen?.props.statusBarStyle, isHidden: !!screen?.props.statusBarHidden };
+    },
     /** The sound that plays the music; undefined until the app has made one. */
     get sound() {
       return expo.sounds[0];

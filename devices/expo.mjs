@@ -7,7 +7,7 @@ import { Sound } from './sound.mjs';
 import { readNativeApi, readNativeViews } from './sources.mjs';
 
 /** The native halves of the Expo packages. What their sources don't offer is reported. */
-export function createExpoModules({ os, layout, home, platform, onError }) {
+export function createExpoModules({ os, layout, home, platform, images, onError }) {
   const api = readNativeApi(os);
   const views = readNativeViews(os);
   let networkType = 'WIFI';
@@ -52,7 +52,10 @@ export function createExpoModules({ os, layout, home, platform, onError }) {
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: networkType }) },
     ExpoCrypto: { getRandomValues: (values) => randomFillSync(values) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
-    ExpoImage: { Image: SharedRef },
+    ExpoImage: {
+      Image: SharedRef,
+      loadAsync: async ({ uri }) => Object.assign(new SharedRef(), await images.measure(uri)),
+    },
     ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: async () => ({ granted: true }) },
   };
   const made = new Map();

@@ -2,7 +2,7 @@ import { silent } from './objects.mjs';
 
 /** Makes modules whose functions do nothing and return nothing. */
 const mute =
-  /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager)$/;
+  /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|ImageLoader|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager)$/;
 
 function createStorage() {
   const stored = new Map([['@system:agreed', 'true']]);
@@ -44,14 +44,13 @@ function createAnimations() {
 
 /** React Native's own modules, and those of other packages written like them. */
 export function createReactModules({
-  os,
   layout,
   size,
   fontScale,
   insets,
+  bar,
   link,
   drawing,
-  images,
   timers,
   worklets,
   sockets,
@@ -80,7 +79,11 @@ export function createReactModules({
       }),
     },
     SourceCode: { getConstants: () => ({ scriptURL: 'file:///index.bundle' }) },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }) },
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: insets.top }),
+      setStyle: (style) => void (bar.content = style.replace('-content', '')),
+      setHidden: (isHidden) => void (bar.isHidden = isHidden),
+    },
     AppState: { getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState() {} },
     I18nManager: { getConstants: () => ({ isRTL: false }) },
     Appearance: { getColorScheme: () => 'light' },
@@ -104,12 +107,6 @@ export function createReactModules({
     NativeAnimatedTurboModule: animations,
     IntentAndroid: linking,
     LinkingManager: linking,
-    ImageLoader: {
-      async getSize(address) {
-        const { width, height } = await images.measure(address);
-        return os === 'ios' ? [width, height] : { width, height };
-      },
-    },
     RNCSafeAreaContext: { getConstants: () => ({}) },
     AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
     AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },

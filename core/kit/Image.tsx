@@ -13,6 +13,9 @@ import { useReconnected } from './useReconnected';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
+/** A picture that is still in memory is there at once when it comes back. */
+const comesOnce = { duration: PICTURE_FADE_MS, skipOnCacheHit: 'memory' } as const;
+
 /** Files of the app's own have plain names; the platform takes escaped ones. */
 const toShowable = (source: ImageProps['source']) =>
   typeof source === 'string' && source.startsWith('file:') ? toUri(source) : source;
@@ -28,7 +31,8 @@ export function Image({ isAwaited: _, ...props }: ImageProps) {
       key={round}
       source={toShowable(source) || null}
       contentFit={fits[resizeMode]}
-      transition={PICTURE_FADE_MS}
+      cachePolicy="memory-disk"
+      transition={comesOnce}
       onError={() => {
         setTry({ round, hasFailed: true });
         onError?.();
@@ -46,7 +50,10 @@ export async function measureImage(source: ImageSource): Promise<ImageSize | nul
     return width && height ? { width, height } : null;
   }
   try {
-    return await PlatformImage.getSize(addressOf(toShowable(source)));
+    const picture = await CachedImage.loadAsync(addressOf(toShowable(source)));
+    const { width, height } = picture;
+    picture.release();
+    return { width, height };
   } catch {
     return null;
   }
