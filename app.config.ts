@@ -138,7 +138,8 @@ const config: ExpoConfig = {
         granularPermissions: [],
       },
     ],
-    ['expo-navigation-bar', { enforceContrast: false }],
+    ['expo-navigation-bar', { enforceContrast: false, style: 'dark' }],
+    ['expo-status-bar', { style: 'dark' }],
     [
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 200, backgroundColor: ground },
@@ -150,7 +151,6 @@ const config: ExpoConfig = {
     // None of the app's languages is written from right to left, whatever the system's is.
     ['expo-localization', { supportsRTL: false }],
     'expo-screen-orientation',
-    'expo-status-bar',
     // Keeps Android's dark mode from whitening the signs over light pages.
     'expo-system-ui',
   ],

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { StatusBarHolder } from '@/core/device/statusBar/StatusBarHolder';
 import { useBackKey } from '@/core/kit/useBackKey';
 import { followPages, isComingBack } from '@/core/navigation/comeBack';
 import { useStore } from '@/core/store';
@@ -12,5 +13,9 @@ export function Pages(props: ViewProps) {
   useEffect(followPages, []);
   useBackKey(useStore(isComingBack), () => {});
   // Asked for each touch, as the second one may have begun before anything could be drawn over it.
-  return <View {...props} onStartShouldSetResponderCapture={isComingBack.get} />;
+  return (
+    <StatusBarHolder>
+      <View {...props} onStartShouldSetResponderCapture={isComingBack.get} />
+    </StatusBarHolder>
+  );
 }
