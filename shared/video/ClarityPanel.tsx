@@ -14,6 +14,8 @@ interface ClarityPanelProps {
   clarity: Choice;
   isOpen: boolean;
   isFullscreen: boolean;
+  /** How far the window's edges are covered there. */
+  insets: { right: number; bottom: number };
   /** How far to the right the hidden panel waits; at least the player's width. */
   distance: number;
   width: number;
@@ -22,9 +24,14 @@ interface ClarityPanelProps {
 
 /** Slides in from the right with the clarities, the best on top. */
 export function ClarityPanel(props: ClarityPanelProps) {
-  const { clarity, isOpen, isFullscreen, distance, width, onClose } = props;
+  const { clarity, isOpen, isFullscreen, insets, distance, width, onClose } = props;
   const texts = useTexts(playerTexts);
-  const top = sized(10) + (isFullscreen ? customStatusBarHeight : 0);
+  const room = {
+    width: width + insets.right,
+    paddingTop: sized(10) + (isFullscreen ? customStatusBarHeight : 0),
+    paddingRight: insets.right,
+    paddingBottom: sized(10) + insets.bottom,
+  };
   return (
     <Motion
       to={{ x: isOpen ? 0 : distance }}
@@ -33,7 +40,7 @@ export function ClarityPanel(props: ClarityPanelProps) {
       style={[styles.panel, !isOpen && styles.closed]}
     >
       <Pressable role="button" aria-label={texts.close} onPress={onClose} style={styles.beside} />
-      <View style={[styles.body, { width, paddingTop: top }]}>
+      <View style={[styles.body, room]}>
         <Text style={styles.title}>{texts.clarity}</Text>
         <View role="radiogroup" style={styles.options}>
           {clarity.options.map(({ label, isExists, isVipUnlock }, index) => {
@@ -67,7 +74,7 @@ const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   closed: { pointerEvents: 'none' },
   beside: given({ flex: 1, ...horizontalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.75)'], [0, 1]) }),
-  body: given({ backgroundColor: 'rgba(0,0,0,0.75)', paddingBottom: sized(10) }),
+  body: given({ backgroundColor: 'rgba(0,0,0,0.75)' }),
   title: given({ color: 'rgba(255,255,255,0.7)', fontSize: sized(13), textAlign: 'center' }),
   // The options are listed from the bottom up.
   options: { flex: 1, flexDirection: 'column-reverse', justifyContent: 'center' },

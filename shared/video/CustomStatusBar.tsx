@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
-import { useInsets } from '@/core/device/insets';
 import { network } from '@/core/device/network';
 import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
@@ -68,18 +67,19 @@ interface CustomStatusBarProps {
   color?: string;
 }
 
-/** Stands in for the system's bar while a video has the whole screen: network, time and battery. */
+/**
+ * Stands in for the system's bar while a video has the whole screen: network, time and battery.
+ * Whatever holds it keeps clear of the window's rounded sides.
+ */
 export function CustomStatusBar({ backgroundColor, color = colors.paper }: CustomStatusBarProps) {
   const labels = useTexts(networkTexts);
   const type = useNetworkType();
   const clock = useClock();
   const battery = useBattery();
-  const { left, right } = useInsets();
-  const sides = { left: left + (info.layout === 'phone' ? 0 : 16), right: right + 16 };
   const text = [styles.text, { color }];
 
   return (
-    <View style={[styles.bar, sides, { backgroundColor }]}>
+    <View style={[styles.bar, { backgroundColor }]}>
       <PlainText style={[text, styles.column]}>
         {type in labels ? labels[type as keyof typeof labels] : labels.unknown}
       </PlainText>
@@ -112,6 +112,8 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     top: 0,
+    left: info.layout === 'phone' ? 0 : 16,
+    right: 16,
     height: customStatusBarHeight,
     zIndex: 2,
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { info } from '@/core/device/info';
+import { useInsets } from '@/core/device/insets';
 import { VideoView, type VideoViewProps } from '@/core/device/video';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
@@ -61,6 +62,8 @@ interface HlsVideoProps {
 const isPhone = info.layout === 'phone';
 
 const HIDE_AFTER = 3000;
+
+const noInsets = { left: 0, right: 0, bottom: 0 };
 
 /**
  * The player of episodes and films: one stream or its preview, with its own controls, clarities and
@@ -147,6 +150,9 @@ export function HlsVideo({
   }
 
   const { width, height } = useWindowDimensions();
+  const insets = useInsets();
+  // Only the fullscreen player reaches into rounded corners and under the system's buttons.
+  const { left, right, bottom } = isFullscreen ? insets : noInsets;
   const playerHeight = usePlayerHeight();
   const frame = isFullscreen ? { width, height } : { height: playerHeight };
   const marks = isAudition
@@ -178,34 +184,42 @@ export function HlsVideo({
       {isOffered && <View style={styles.offer}>{offer}</View>}
 
       {isFullscreen && controls.isShown && (
-        <>
+        <View style={[styles.header, { left, right }]}>
           <CustomStatusBar />
-          <View style={styles.header}>
+          <IconButton
+            icon="back"
+            label={texts.back}
+            color={colors.paper}
+            size={19}
+            onPress={back}
+            style={styles.headerButton}
+          />
+          {shareButtonVisibleInLandscape && (
             <IconButton
-              icon="back"
-              label={texts.back}
+              icon="share"
+              label={texts.share}
               color={colors.paper}
               size={19}
-              onPress={back}
+              onPress={onShare}
               style={styles.headerButton}
             />
-            {shareButtonVisibleInLandscape && (
-              <IconButton
-                icon="share"
-                label={texts.share}
-                color={colors.paper}
-                size={19}
-                onPress={onShare}
-                style={styles.headerButton}
-              />
-            )}
-          </View>
-        </>
+          )}
+        </View>
       )}
 
       {isBarShown && (
-        <View style={[styles.bar, isFullscreen && styles.wideBar]}>
-          {isAudition && <Text style={styles.tag}>试看中</Text>}
+        <View
+          style={[
+            styles.bar,
+            {
+              height: barHeight(isFullscreen) + bottom,
+              paddingLeft: left,
+              paddingRight: right,
+              paddingBottom: bottom,
+            },
+          ]}
+        >
+          {isAudition && <Text style={[styles.tag, { marginLeft: left }]}>试看中</Text>}
           <IconButton
             icon={video.isPlaying ? 'pause' : 'play'}
             label={video.isPlaying ? texts.pause : texts.play}
@@ -242,6 +256,7 @@ export function HlsVideo({
         clarity={tracks.clarity}
         isOpen={isPanelOpen}
         isFullscreen={isFullscreen}
+        insets={{ right, bottom }}
         distance={width}
         width={isFullscreen ? Math.max(width, height) * 0.3 : Math.min(width, height) * 0.4}
         onClose={() => setPanelOpen(false)}
@@ -249,6 +264,8 @@ export function HlsVideo({
     </View>
   );
 }
+
+const barHeight = (isFullscreen: boolean) => sized(!isFullscreen ? 44 : isPhone ? 54 : 64);
 
 function DefaultOutOfAuditionComponent() {
   return <Text style={styles.missing}>此处需要用outOfAuditionComponent定义解锁组件</Text>;
@@ -274,13 +291,12 @@ const styles = StyleSheet.create({
   missing: given({ fontSize: sized(10), color: 'white' }),
   header: {
     position: 'absolute',
-    top: customStatusBarHeight,
-    left: 0,
-    right: 0,
-    height: sized(39),
+    top: 0,
+    paddingTop: customStatusBarHeight,
     flexDirection: 'row',
     justifyContent: 'space-between',
     zIndex: 2,
+    pointerEvents: 'box-none',
   },
   headerButton: { width: sized(52), height: sized(39) },
   bar: given({
@@ -288,12 +304,10 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: sized(44),
     flexDirection: 'row',
     alignItems: 'center',
     ...verticalGradient(['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0.7)'], [0, 0.4, 1]),
   }),
-  wideBar: { height: sized(isPhone ? 54 : 64) },
   tag: given({
     position: 'absolute',
     left: sized(44),
