@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
+import { glow } from '@/core/kit/glow';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
   title: { margin: space[16] },
-  overPicture: given({ textShadowColor: 'rgba(21,28,24,0.6)', textShadowRadius: 8 }),
+  overPicture: given(glow('rgba(21,28,24,0.6)', 8)),
   caption: {
     position: 'absolute',
     left: 0,

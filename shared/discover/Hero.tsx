@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
+import { glow } from '@/core/kit/glow';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PageTitle } from '@/core/kit/PageTitle';
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: tagGround,
   },
-  name: given({ textShadowColor: 'rgba(0,0,0,0.35)', textShadowRadius: 12 }),
+  name: given(glow('rgba(0,0,0,0.35)', 12)),
 });

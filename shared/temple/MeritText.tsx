@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { glow } from '@/core/kit/glow';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -37,7 +38,6 @@ const styles = StyleSheet.create({
   words: {
     ...look,
     fontWeight: 'bold',
-    textShadowColor: colors.page,
-    textShadowRadius: 4,
+    ...glow(colors.page, 4),
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
+import { glow } from '@/core/kit/glow';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { useShownPosition, type Seek } from './useSeek';
@@ -39,8 +40,7 @@ const styles = StyleSheet.create({
     fontSize: sized(12),
     color: 'white',
     fontVariant: ['tabular-nums'],
-    textShadowColor: 'rgba(0,0,0,0.5)',
-    textShadowRadius: 4,
+    ...glow('rgba(0,0,0,0.5)', 4),
   }),
   large: given({ fontSize: sized(24), fontWeight: '600' }),
   field: { width: sized(45) },

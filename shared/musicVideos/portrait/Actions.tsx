@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { glow } from '@/core/kit/glow';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { switched } from '@/core/kit/marked';
 import { sized } from '@/core/kit/sized';
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space[4],
   },
-  count: given({ fontWeight: '600', textShadowColor: 'rgba(0,0,0,0.4)', textShadowRadius: 3 }),
+  count: given({ fontWeight: '600', ...glow('rgba(0,0,0,0.4)', 3) }),
   pressed: { opacity: 0.6 },
 });
