@@ -64,6 +64,8 @@ export function Button({
       disabled={isDisabled}
       onPress={isBusy ? undefined : onPress}
       hitSlop={isSmall ? (TOUCH - SMALL) / 2 : undefined}
+      // Android would pale the words once more than the ground below them.
+      needsOffscreenAlphaCompositing
       style={({ pressed }) => [
         styles.button,
         isSmall && styles.small,

@@ -29,21 +29,24 @@ interface TouchProps {
   disabled?: boolean;
   /** Whether it is the chosen one; left out where nothing is chosen. */
   isChosen?: boolean;
+  /**
+   * Pales the button as a whole, so that its words stay as clear as its ground. Android then cuts
+   * off what reaches over its edges.
+   */
+  needsOffscreenAlphaCompositing?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export const Touch = ({ label, onPress, disabled, isChosen, style, children }: TouchProps) => (
+export const Touch = ({ label, isChosen, disabled, style, ...rest }: TouchProps) => (
   <FixedPressable
+    {...rest}
     aria-label={label}
     aria-disabled={disabled}
     aria-pressed={isChosen}
     disabled={disabled}
-    onPress={onPress}
     style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
-  >
-    {children}
-  </FixedPressable>
+  />
 );
 
 interface ActionProps {
@@ -54,7 +57,12 @@ interface ActionProps {
 }
 
 export const Action = ({ text, secondary = false, ...touch }: ActionProps) => (
-  <Touch label={text} {...touch} style={[styles.action, secondary && styles.secondary]}>
+  <Touch
+    label={text}
+    {...touch}
+    needsOffscreenAlphaCompositing
+    style={[styles.action, secondary && styles.secondary]}
+  >
     <Text style={[styles.actionText, secondary && inkOf.green]}>{text}</Text>
   </Touch>
 );
