@@ -17,3 +17,6 @@ export interface VerticalPagerProps {
 
 /** How many pages before and after the shown one are drawn in advance. */
 export const NEIGHBOURS = 2;
+
+/** How far the first page must be pulled for a release to refresh, in points. */
+export const REFRESHES_AT = 64;

@@ -12,7 +12,7 @@ import { RefreshSpinner } from '../RefreshSpinner';
 import { useTopInset } from '../safeArea';
 import { usePull } from '../usePull';
 import { whenTouchEnds } from '../whenTouchEnds';
-import { NEIGHBOURS, type VerticalPagerProps } from './VerticalPager.types';
+import { NEIGHBOURS, REFRESHES_AT, type VerticalPagerProps } from './VerticalPager.types';
 
 /** For browsers: their own snapping scroller turns the pages. */
 export function VerticalPager({
@@ -104,9 +104,6 @@ export function VerticalPager({
     </>
   );
 }
-
-/** How far the first page must be pulled for a release to refresh, in points. */
-const REFRESHES_AT = 64;
 
 const pagerStyle: CSSProperties = {
   flex: '1 1 0%',

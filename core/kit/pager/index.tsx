@@ -1,4 +1,4 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView, { type PagerViewOnPageScrollEvent } from 'react-native-pager-view';
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 
 import { placeBetween } from './place';
 import type { PagerFollowerProps, PagerProps } from './types';
+import { usePages } from './usePages';
 
 export type PagerPosition = SharedValue<number>;
 
@@ -28,15 +29,7 @@ export function Pager({
   swipeEnabled = true,
   children,
 }: PagerProps<PagerPosition>) {
-  const pager = useRef<PagerView>(null);
-
-  const shown = useRef(index);
-  useEffect(() => {
-    // The pages on the way to a far one may never have been drawn.
-    if (Math.abs(index - shown.current) > 1) pager.current?.setPageWithoutAnimation(index);
-    else pager.current?.setPage(index);
-    shown.current = index;
-  }, [index]);
+  const { pager, handlers } = usePages({ index, onTurn: onIndexChange, glides: true });
 
   const onPageScroll = useEvent<PagerViewOnPageScrollEvent>(
     (event) => {
@@ -54,9 +47,7 @@ export function Pager({
       scrollEnabled={swipeEnabled}
       overdrag
       onPageScroll={onPageScroll}
-      onPageSelected={({ nativeEvent }) => {
-        if (nativeEvent.position !== index) onIndexChange(nativeEvent.position);
-      }}
+      {...handlers}
     >
       {Children.map(children, (page, pageIndex) => (
         <View style={styles.page} aria-hidden={pageIndex !== index}>
