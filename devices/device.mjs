@@ -43,12 +43,12 @@ export async function openDevice({
   const home = mkdtempSync(join(tmpdir(), 'corvala-device-'));
   const timers = createTimers({ os, onError });
   const images = createImages(platform);
-  const drawing = createDrawing({ os, size, insets, fontScale, images, onError });
+  const callable = new Map();
+  const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
+  const drawing = createDrawing({ os, size, insets, fontScale, images, tell, onError });
   const expo = createExpoModules({ os, layout, home, platform, images, onError });
   /** What the app has asked of Android's bar, which begins as the build says. */
   const bar = { content: 'dark', isHidden: false };
-  const callable = new Map();
-  const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
   const sockets = createSockets({ platform, getCookie: expo.getCookie, tell });
 
   const context = vm.createContext({
@@ -133,11 +133,6 @@ export async function openDevice({
     },
     pressOnLockScreen: expo.pressOnLockScreen,
     connect: expo.connect,
-    showKeyboard(screenY) {
-      // iOS announces the keyboard before it moves, Android only afterwards.
-      if (os === 'ios') tell('keyboardWillShow', { endCoordinates: { screenY } });
-      tell('keyboardDidShow', { endCoordinates: { screenY } });
-    },
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),
     /** Locks the device, or shows another app. */

@@ -1,28 +1,86 @@
 import { expect, test } from 'vitest';
-import { onBothSystems } from './walk';
+import { onBothSystems, server } from './walk';
 
-/** Where the keyboard begins in a phone's window of 844. */
-const top = 500;
+interface Form {
+  page: string;
+  /** The field that one writes in last, by its label. */
+  field: string;
+  /** Sends the form; the keyboard's return key does where there is none. */
+  button?: string;
+  /** What tells the error, and closes it. */
+  error: string;
+  close?: string;
+}
+
+const forms: Form[] = [
+  {
+    page: 'FullScreenLogin',
+    field: '密码',
+    button: '登录',
+    error: '邮箱/岚栖号或密码错误，请检查',
+    close: '好的',
+  },
+  {
+    page: 'ChangeNickname',
+    field: '新昵称（不超过15个字）',
+    button: '确定修改',
+    error: '网络有误，请稍后重试',
+    close: '好的',
+  },
+  {
+    page: 'FullAddressAdd',
+    field: '收件人姓名',
+    button: '确定',
+    error: '请输入联系电话',
+    close: '好的',
+  },
+  { page: 'album/15', field: '记录下您的心情、感悟', error: '发送失败，请稍后重试' },
+];
 
 onBothSystems(({ os, open }) => {
   // Scroll views on iOS keep clear of the keyboard by themselves.
   test.runIf(os === 'android')('the keyboard covers nothing of a form under a header', async () => {
-    const { see, showKeyboard, visible } = await open({ path: 'FullScreenLogin' });
-    await see('密码');
-    showKeyboard(top);
+    const { tap, size, visible } = await open({ path: 'FullScreenLogin' });
+    await tap('密码');
     const room = ({ props }: { props: { paddingBottom?: number } }) =>
-      props.paddingBottom === 844 - top;
-    await expect.poll(() => visible(room)).not.toEqual([]);
+      props.paddingBottom === size.height / 2;
+    await expect.poll(() => visible(room)).toHaveLength(1);
   });
 
   test('the keyboard covers nothing of what one writes below a list', async () => {
-    const { see, tap, showKeyboard, visible } = await open({ path: 'PortraitMusicVideosFlat' });
+    const { tap, see, keyboard, places } = await open({ path: 'PortraitMusicVideosFlat' });
     await tap('留言 1');
-    await see('记录下您的心情、感悟');
-    showKeyboard(top);
-    // The line to write in keeps clear of the window's edge by itself.
-    const room = ({ props }: { props: { paddingBottom?: number } }) =>
-      props.paddingBottom === 844 - top - 24;
-    await expect.poll(() => visible(room)).not.toEqual([]);
+    await tap('记录下您的心情、感悟');
+    await expect.poll(() => keyboard.isOpen).toBe(true);
+    const field = await see('记录下您的心情、感悟');
+    await expect.poll(() => keyboard.covers(places.placeOf(field))).toBe(false);
+  });
+
+  test('the keyboard leaves when a search word is pressed', async () => {
+    const { tap, says, keyboard } = await open({ path: 'WorkSearch' });
+    await tap('搜索');
+    await expect.poll(() => keyboard.isOpen).toBe(true);
+    await tap('雨声');
+    await says('搜索结果：');
+    expect(keyboard.isOpen).toBe(false);
+  });
+
+  test('the keyboard hides no error of a form on a tablet that lies', async () => {
+    const { follow, tap, see, find, keyboard, places } = await open({ layout: 'tablet' });
+    await see('首页');
+    await server.rule({ path: '/api/v1/profile/*', method: 'PATCH', status: 500 });
+    await server.rule({ path: '/api/v1/message/', method: 'POST', drop: true });
+    for (const { page, field, button, error, close } of forms) {
+      follow(`corvala://app/${page}`);
+      await tap(field);
+      await expect.poll(() => keyboard.isOpen).toBe(true);
+      keyboard.write(await see(field), '灯');
+      if (button) await tap(button);
+      else keyboard.send();
+      await see(error);
+      const isCovered = () => keyboard.covers(places.placeOf(find(close ?? error)!));
+      await expect.poll(isCovered, { message: page }).toBe(false);
+      if (close) await tap(close);
+    }
   });
 });

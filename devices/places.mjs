@@ -8,7 +8,7 @@ const TURNING_MS = 50;
  * Where the app's views are: as the engine lays them out, and as scrolling, turning pages and
  * animations leave them. `fire` tells the app of an event.
  */
-export function createPlaces({ os, size, fontScale, fire }) {
+export function createPlaces({ os, size, fontScale, fire, keyboard }) {
   /** What animations have changed about views, by their tags. */
   const moved = new Map();
   /** How far views are scrolled, and which of its pages a pager shows, by their tags. */
@@ -78,6 +78,7 @@ export function createPlaces({ os, size, fontScale, fire }) {
   }
 
   const commands = {
+    ...keyboard.commands,
     scrollTo: (node, [x = 0, y = 0]) => scroll(node, { x, y }),
     scrollToEnd: (node) => scroll(node, { x: Infinity, y: Infinity }),
     setPage: (node, [position]) => turn(node, position),
@@ -88,6 +89,7 @@ export function createPlaces({ os, size, fontScale, fire }) {
     layout,
     settle,
     propsOf,
+    placeOf,
     offsetOf,
     pageOf,
     /** Takes what an animation changes about a view. */
