@@ -33,7 +33,7 @@ export default function HomeTopTabs() {
   const { pages } = useInnerPages();
   const isEnglish = useLanguage() === 'ENG';
   return (
-    <SafeAreaWrapper edges={['top']}>
+    <SafeAreaWrapper edges={['top']} style={styles.page}>
       <Tabs.Navigator
         lazy
         swipeEnabled
@@ -98,6 +98,7 @@ const isIos = info.os === 'ios';
 const activeSize = given({ fontSize: scale(isIos ? 17 : 16.2) });
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.paper },
   bar: { backgroundColor: colors.paper, height: BAR_HEIGHT },
   items: { flex: 1, marginLeft: scale(isIos ? 15.5 : 16.7) },
   wideItems: { flex: 1, marginLeft: scale(10) },
