@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { Quiet } from '@/core/kit/page/Quiet';
@@ -30,7 +30,9 @@ export default function Scores() {
           }}
           style={({ pressed }) => [styles.score, pressed && styles.pressed]}
         >
-          <Artwork source={item.cover} resizeMode="contain" style={styles.cover} />
+          <View style={styles.cover}>
+            <Artwork source={item.cover} resizeMode="contain" style={styles.picture} />
+          </View>
           <Text look="body" numberOfLines={2} style={styles.title}>
             {exactText(item, 'title', language)}
           </Text>
@@ -44,6 +46,8 @@ export default function Scores() {
 const styles = StyleSheet.create({
   score: { gap: space[8] },
   cover: { ...levels.picture, width: '100%', aspectRatio: 600 / 774 },
+  // Pictures on iPads cut off their own shadow.
+  picture: { width: '100%', height: '100%', borderRadius: levels.picture.borderRadius },
   title: { textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });
