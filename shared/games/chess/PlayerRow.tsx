@@ -70,7 +70,7 @@ export function PlayerRow(props: PlayerRowProps) {
       <View style={styles.state}>
         {isActive && (
           <Text aria-hidden style={[styles.arrow, { color }]}>
-            ▶
+            {ARROW}
           </Text>
         )}
         <View style={[styles.dot, isActive && { backgroundColor: dots[side] }]} />
@@ -83,6 +83,9 @@ export function PlayerRow(props: PlayerRowProps) {
 }
 
 const dots = given({ red: 'rgba(192,57,43,0.92)', black: 'rgba(0,0,0,0.70)' });
+
+/** With the mark that asks for a letter; iPhones would draw a blue picture. */
+const ARROW = '▶\uFE0E';
 
 interface LevelMenuProps {
   level: AiLevel;
