@@ -1,6 +1,7 @@
 import type { Token, Tokens } from 'marked';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { codeFont } from '@/core/kit/codeFont';
 import { Text, type TextProps } from '@/core/kit/Text';
 import { colors, levels, looks, space } from '@/core/kit/theme';
 import { plainText } from '@/shared/works/clean';
@@ -113,7 +114,6 @@ function drawRuns(tokens: Token[] = []): ReactNode {
 }
 
 const bold = { fontWeight: '600' } as const;
-const mono = { fontFamily: 'monospace' };
 
 const styles = StyleSheet.create({
   blocks: { gap: space[12] },
@@ -131,11 +131,11 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   cell: { flex: 1 },
   code: { ...levels.card, padding: space[12] },
-  codeWords: { ...mono, lineHeight: looks.reading.lineHeight },
+  codeWords: { ...codeFont, lineHeight: looks.reading.lineHeight },
   rule: { width: '24%', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.inkFaint },
   strong: bold,
   em: { fontStyle: 'italic' },
   del: { textDecorationLine: 'line-through' },
-  codespan: { ...mono, backgroundColor: colors.leafMist },
+  codespan: { ...codeFont, backgroundColor: colors.leafMist },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,0 +1,1 @@
+export const codeFont = { fontFamily: 'monospace' };
