@@ -103,7 +103,10 @@ export async function openDevice({
     });
   }
   scriptOf(bundle).runInContext(context);
-  callable.get('AppRegistry')().runApplication('main', { rootTag: 1, initialProps: {} });
+  let rootTag = 1;
+  const openWindow = () =>
+    callable.get('AppRegistry')().runApplication('main', { rootTag, initialProps: {} });
+  openWindow();
 
   return {
     ...drawing,
@@ -125,6 +128,17 @@ export async function openDevice({
     /** The sound that plays the music; undefined until the app has made one. */
     get sound() {
       return expo.sounds[0];
+    },
+    /** How the app keeps its window from turning; undefined while it doesn't. */
+    get lock() {
+      return expo.window.lock;
+    },
+    /** Closes the window and opens the next one in the same process, as Android may. */
+    reopen() {
+      context.RN$stopSurface(rootTag);
+      expo.window.lock = undefined;
+      rootTag += 10;
+      openWindow();
     },
     /** Lets so many seconds pass at once, in which the sound goes on reporting its position. */
     pass(seconds) {

@@ -16,6 +16,8 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
   const sounds = [];
   /** Whether the lock screen has the buttons for the next and previous track. */
   let canChangeTrack = false;
+  const window = { lock: undefined };
+  const granted = async () => ({ granted: true });
   const answers = {
     ExpoFetchModule,
     FileSystem: createFiles(home, ask),
@@ -56,7 +58,9 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
       Image: SharedRef,
       loadAsync: async ({ uri }) => Object.assign(new SharedRef(), await images.measure(uri)),
     },
-    ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: async () => ({ granted: true }) },
+    ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: granted },
+    ExpoMediaLibrary: { requestPermissionsAsync: granted },
+    ExpoScreenOrientation: { lockAsync: async (lock) => void (window.lock = lock) },
   };
   const made = new Map();
 
@@ -86,6 +90,7 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
     ask,
     getCookie,
     sounds,
+    window,
     pressOnLockScreen(event) {
       if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);
     },

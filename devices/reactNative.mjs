@@ -4,6 +4,10 @@ import { silent } from './objects.mjs';
 const mute =
   /^(AndroidSoundManager|BlobModule|DeviceEventManager|DialogManagerAndroid|FileReaderModule|HeadlessJsTaskSupport|ImageLoader|KeyboardObserver|Networking|RNSModule|RNSVG\w+|SoundManager|Timing|UIManager)$/;
 
+/** A picture of a single point, in Base64. */
+const picture =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
 function createStorage() {
   const stored = new Map([['@system:agreed', 'true']]);
   return {
@@ -58,7 +62,10 @@ export function createReactModules({
 }) {
   const screen = { ...size, scale: 2, fontScale };
   const pixels = { ...screen, width: size.width * 2, height: size.height * 2 };
-  const linking = { getInitialURL: async () => link ?? null };
+  // Slow devices take their time to name the link that has started the app.
+  const linking = {
+    getInitialURL: () => new Promise((resolve) => setTimeout(resolve, link ? 200 : 0, link)),
+  };
   const animations = createAnimations();
   const no = (answer) => answer(false);
   const modules = {
@@ -112,6 +119,12 @@ export function createReactModules({
     AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
     RNCAsyncStorage: createStorage(),
     WebSocketModule: sockets,
+    RNSVGSvgViewModule: {
+      toDataURL(_tag, paper, answer) {
+        if (os === 'ios' && paper) onError('An iPhone draws no larger than on the screen');
+        answer(picture);
+      },
+    },
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     ...worklets,
   };
