@@ -26,7 +26,7 @@ export const files: Files = {
     if (!folder.exists) return [];
     const entries = folder.list().filter((entry) => entry instanceof File);
     return entries.map((file) => ({
-      name: decodeURIComponent(file.name),
+      name: file.name,
       size: file.size,
       modified: file.lastModified ?? 0,
     }));
