@@ -19,6 +19,8 @@ export class Film extends SharedObject {
   async replaceAsync(source) {
     Object.assign(this, { status: source ? 'loading' : 'idle', currentTime: 0, duration: 0 });
     await new Promise((resolve) => setTimeout(resolve, 10));
+    // To Android an empty player is one that has reached its end.
+    if (!source && this.os === 'android') this.emit('playToEnd');
     if (!source) return;
     Object.assign(this, { status: 'readyToPlay', duration: 60 });
     this.emit('statusChange', { status: this.status });
@@ -34,6 +36,15 @@ export class Film extends SharedObject {
   }
   pause() {
     this.#turn(false);
+  }
+  finish() {
+    this.emit('playToEnd');
+    if (!this.loop) return this.#turn(false);
+    this.currentTime = 0;
+    if (this.os === 'android') return;
+    // iOS stops for a moment, and starts anew.
+    this.#turn(false);
+    this.#turn(true);
   }
   replay() {
     this.currentTime = 0;

@@ -103,7 +103,10 @@ export function VideoView(props: VideoViewProps) {
       if (status === 'error') props.onError?.();
       else props.onWaitingChange?.(status === 'loading' && isLoaded.current);
     },
-    playToEnd: () => props.onEnd?.(),
+    playToEnd() {
+      // Android also tells it for an empty player, and both systems for each round of a loop.
+      if (isLoaded.current && !loops) props.onEnd?.();
+    },
   };
   const tell = useEffectEvent((name: keyof VideoPlayerEvents, event: unknown) =>
     (handlers[name] as ((event: unknown) => void) | undefined)?.(event),
