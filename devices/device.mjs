@@ -125,6 +125,8 @@ export async function openDevice({
       const [screen] = drawing.visible(({ props }) => props.statusBarStyle);
       return { content: screen?.props.statusBarStyle, isHidden: !!screen?.props.statusBarHidden };
     },
+    /** Folder that holds the app's own. */
+    home,
     /** The sound that plays the music; undefined until the app has made one. */
     get sound() {
       return expo.sounds[0];
@@ -140,6 +142,10 @@ export async function openDevice({
       rootTag += 10;
       openWindow();
     },
+    /** All sounds and films that the app has made, those it has given up too. */
+    sounds: expo.sounds,
+    films: expo.films,
+    speaker: expo.speaker,
     /** Lets so many seconds pass at once, in which the sound goes on reporting its position. */
     pass(seconds) {
       passed += seconds * 1000;

@@ -14,6 +14,13 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
   const isOnline = () => networkType !== 'NONE';
   const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, isOnline);
   const sounds = [];
+  const films = [];
+  /** How the app's sounds share the speaker, and whether they have to. */
+  const speaker = {
+    mode: { playsInSilentMode: true, interruptionMode: 'mixWithOthers' },
+    isRingerOff: false,
+    isOtherAppPlaying: false,
+  };
   /** Whether the lock screen has the buttons for the next and previous track. */
   let canChangeTrack = false;
   const window = { lock: undefined };
@@ -25,8 +32,12 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
       AudioPlayer: class extends Sound {
         constructor(...options) {
           super(...options);
-          this.isOnline = isOnline;
+          Object.assign(this, { os, isOnline });
           sounds.push(this);
+        }
+        /** Only Android asks the ringer here; iOS plays such sounds unheard. */
+        isSilenced() {
+          return os === 'android' && speaker.isRingerOff && !speaker.mode.playsInSilentMode;
         }
         /** The package fills the lock screen with its own buttons, which lack those two. */
         updateLockScreenMetadata(metadata) {
@@ -37,6 +48,7 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
       AudioRecorder: SharedObject,
       AudioPlaylist: SharedObject,
       AudioStream: SharedObject,
+      setAudioModeAsync: async (mode) => void (speaker.mode = mode),
     },
     CorvalaRemoteControls: {
       show:
@@ -46,8 +58,17 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
           canChangeTrack = true;
         }),
       showTrackButtons: os === 'ios' && (() => void (canChangeTrack = true)),
+      isOtherAppPlaying: os === 'ios' && (() => speaker.isOtherAppPlaying),
     },
-    ExpoVideo: { VideoPlayer: Film },
+    ExpoVideo: {
+      VideoPlayer: class extends Film {
+        constructor(...options) {
+          super(...options);
+          this.os = os;
+          films.push(this);
+        }
+      },
+    },
     ExpoDevice: { deviceType: layout === 'tablet' ? 2 : 1, isDevice: true },
     ExpoLocalization: { getLocales: () => [{ languageCode: 'zh', languageScriptCode: 'Hans' }] },
     ExponentConstants: { statusBarHeight: 47, executionEnvironment: 'bare' },
@@ -69,7 +90,8 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
     const known = Object.assign(new NativeModule(), answers[name]);
     return new Proxy(known, {
       get(target, key) {
-        if (typeof key === 'symbol' || target[key] === false) return target[key];
+        if (target[key] === false) return undefined;
+        if (typeof key === 'symbol') return target[key];
         const isCall = /Async$|^(set|hide|show|internal|get)[A-Z]?/.test(key);
         if (isCall && !offered.has(key)) onError(new Error(`${os} has no ${name}.${key}`));
         return key in target || !isCall ? target[key] : async () => undefined;
@@ -91,7 +113,10 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
     getCookie,
     sounds,
     window,
+    films,
+    speaker,
     pressOnLockScreen(event) {
+      if (event === 'onPause') sounds[0].pause();
       if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);
     },
     /** Connects the device otherwise, such as by `CELLULAR`, or by `NONE` not at all. */

@@ -1,3 +1,5 @@
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { onBothSystems, server } from './walk';
 
@@ -27,7 +29,7 @@ onBothSystems(({ open }) => {
   test('two hours of music play on while the phone is locked, whatever happens to the line', async () => {
     const { play, hide, pass, connect } = await open({ path: 'album/15' });
     const sound = await play('播放 邮戳');
-    const awaitSound = () => expect.poll(() => sound.playing, { interval: 5 }).toBe(true);
+    const awaitSound = () => expect.poll(() => sound.isHeard, { interval: 5 }).toBe(true);
     const heard: string[] = [];
     hide();
     for (let track = 0; track < 40; track += 1) {
@@ -94,5 +96,65 @@ onBothSystems(({ open }) => {
     await see('播放');
     pressOnLockScreen('onNext');
     await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+  });
+
+  test('a track that broke off goes on there, without a scrap of its start', async () => {
+    const { play } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    const heard: number[] = [];
+    sound.addListener('playbackStatusUpdate', () => {
+      if (sound.isHeard) heard.push(sound.currentTime);
+    });
+    sound.currentTime = 30;
+    sound.breakOff();
+    await expect.poll(() => sound.isHeard).toBe(true);
+    sound.tell();
+    expect(new Set(heard)).toEqual(new Set([30]));
+  });
+
+  test('a track that waits for the line stays silent once it is paused', async () => {
+    const { see, play, hide, show, pressOnLockScreen } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    hide();
+    sound.runDry();
+    pressOnLockScreen('onPause');
+    show();
+    await see('播放');
+    expect(sound.playing).toBe(false);
+  });
+
+  test('a short sound leaves other apps alone while our music is paused', async () => {
+    const { tap, play, follow, sounds, speaker } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    await tap('暂停');
+    await expect.poll(() => sound.playing).toBe(false);
+    speaker.isOtherAppPlaying = true;
+    follow('corvala://app/Discover');
+    await tap('渡口来信');
+    await expect.poll(() => sounds[1]?.isReleased).toBe(true);
+    expect(speaker.mode.interruptionMode).toBe('mixWithOthers');
+    await tap('播放');
+    await expect.poll(() => sound.playing).toBe(true);
+    expect(speaker.mode.interruptionMode).toBe('doNotMixPersistent');
+  });
+
+  test('a short sound leaves nothing behind with the ringer off', async () => {
+    const { tap, sounds, speaker } = await open({ path: 'Discover' });
+    speaker.isRingerOff = true;
+    await tap('渡口来信');
+    await expect.poll(() => sounds[1]?.isReleased).toBe(true);
+  });
+
+  test('a kept song can be cleared whatever its name', async () => {
+    const { home, says, texts, tap, follow } = await open({ path: 'MyPage' });
+    const folder = join(home, 'documents/cache/music');
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(join(folder, '夜曲 99%.mp3'), new Uint8Array(1024 * 1024));
+    await says('半山灯火');
+    follow('corvala://app/ClearCache?in=MyPageTab');
+    await says('1.00MB');
+    await tap('清理 音乐缓存');
+    await expect.poll(texts).not.toContain('1.00MB');
+    expect(readdirSync(folder)).toEqual([]);
   });
 });

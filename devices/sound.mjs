@@ -6,6 +6,7 @@ export class Sound extends SharedObject {
   isLoaded = false;
   currentTime = 0;
   duration = 0;
+  muted = false;
   #wantsToPlay = false;
 
   constructor(source) {
@@ -18,6 +19,9 @@ export class Sound extends SharedObject {
     const status = { playing, isLoaded, currentTime, duration, timeControlStatus };
     this.emit('playbackStatusUpdate', { ...status, isBuffering: !isLoaded, ...more });
   }
+  get isHeard() {
+    return this.playing && !this.muted;
+  }
   /** Whether the sound comes from the network, and can't go on without it. */
   get isStreamed() {
     return /^http/.test(this.source?.uri);
@@ -27,14 +31,17 @@ export class Sound extends SharedObject {
     setTimeout(() => {
       if (this.source !== source) return;
       if (this.isStreamed && !this.isOnline()) return this.tell({ error: 'no connection' });
-      Object.assign(this, { isLoaded: true, duration: 60, playing: this.#wantsToPlay });
+      const duration = source.assetId ? 0.1 : 60;
+      Object.assign(this, { isLoaded: true, duration, playing: this.#wantsToPlay });
       this.tell();
     }, 10);
   }
   play() {
+    if (this.isSilenced()) return;
     this.#wantsToPlay = true;
     this.playing = this.isLoaded;
     setTimeout(() => this.tell());
+    if (this.source?.assetId) setTimeout(() => this.finish(), this.duration * 1000);
   }
   pause() {
     this.#wantsToPlay = false;
@@ -48,16 +55,28 @@ export class Sound extends SharedObject {
     this.tell();
     this.tell({ didJustFinish: true });
   }
-  /** Ends with what was loaded, as a lost line makes it. */
+  /** Waits for more than was loaded. */
+  runDry() {
+    this.playing = false;
+    // Android still calls this playing.
+    const waiting = { timeControlStatus: 'waitingToPlayAtSpecifiedRate' };
+    this.tell({ isBuffering: true, ...(this.os === 'ios' ? waiting : { playing: true }) });
+  }
+  /** Ends with what was loaded, as a lost line makes it. iOS tells of no error then. */
   breakOff() {
     if (!this.isStreamed || !this.playing) return;
-    this.playing = false;
+    this.runDry();
+    if (this.os === 'android') this.tell({ error: 'no connection' });
     this.tell();
-    this.tell({ error: 'no connection' });
   }
   async seekTo(seconds) {
+    await new Promise((resolve) => setTimeout(resolve, 10));
     this.currentTime = seconds;
     this.tell();
+  }
+  remove() {}
+  release() {
+    this.isReleased = true;
   }
   setActiveForLockScreen(_isActive, metadata) {
     this.updateLockScreenMetadata(metadata);

@@ -46,13 +46,13 @@ const alone = ['Ambient', true];
 const sound = ['played', 'released'];
 
 test.each([
-  ['over a paused queue', { queue: [{}], state: 'paused' }, [overMusic, ...sound, musicAgain]],
+  ['over a paused queue', { queue: [{}], state: 'paused' }, [overMusic, ...sound]],
   ['while music starts', { state: 'buffering' }, [overMusic, ...sound, musicAgain]],
   ['when nothing was ever played', {}, [alone, ...sound]],
   ['before the player is set up', { isReady: false, state: 'playing' }, [alone, ...sound]],
   [
     'though the first return fails',
-    { queue: [{}], failures: 1 },
+    { state: 'playing', failures: 1 },
     [overMusic, ...sound, musicAgain, musicAgain],
   ],
 ])('a sound %s', async (_, situation, done) => {
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('a missing sound gives the speaker back to the music', async () => {
-  device.queue = [{}];
+  device.state = 'playing';
   playUiSound('none.mp3');
   await vi.waitFor(() => expect(device.done).toEqual([overMusic, musicAgain]));
 });

@@ -2,6 +2,7 @@ import { player } from '@/core/device/player';
 import { soundEffects } from '@/core/device/soundEffects';
 
 const ACTIVE_STATES = ['playing', 'paused', 'buffering', 'ready'];
+const SOUNDING_STATES = ['playing', 'buffering', 'loading'];
 
 function hasMusic(): boolean {
   try {
@@ -11,9 +12,11 @@ function hasMusic(): boolean {
   }
 }
 
+/** Music that is paused claims the speaker when it goes on; until then other apps may have it. */
 async function giveSpeakerBack() {
   const giveBack = () => soundEffects.setCategory('Playback', false);
-  if (hasMusic()) await giveBack().catch(giveBack);
+  const isSounding = hasMusic() && SOUNDING_STATES.includes(player.getState());
+  if (isSounding) await giveBack().catch(giveBack);
 }
 
 async function play(name: string) {

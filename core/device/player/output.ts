@@ -5,7 +5,8 @@ import { interval } from '../interval';
 import type { OpenOutput, Track } from './types';
 
 interface RemoteControls {
-  addListener(event: 'onNext' | 'onPrevious', listener: () => void): unknown;
+  /** `onPause` comes only on iOS. */
+  addListener(event: 'onNext' | 'onPrevious' | 'onPause', listener: () => void): unknown;
   /** Only on Android, where the sound's own controls lack the two buttons. */
   show?(sound: AudioPlayer, track: AudioMetadata): Promise<void>;
   /** Only on iOS, after each call that fills the lock screen, as that switches the two off. */
@@ -24,15 +25,11 @@ const forLockScreen = ({ title, artist, album, artwork }: Track) => ({
 });
 
 export const openOutput: OpenOutput = async (listener) => {
-  const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
+  const { createAudioPlayer } = await import('expo-audio');
   const { toUri } = await import('../files/address');
+  const { speaker } = await import('../speaker');
   const claimSpeaker = () =>
-    setAudioModeAsync({
-      playsInSilentMode: true,
-      interruptionMode: 'doNotMix',
-      shouldPlayInBackground: true,
-    });
-  await claimSpeaker();
+    speaker.claim().catch((error: Error) => console.warn('speaker:', error.name));
   const sound = createAudioPlayer(null, {
     updateInterval: 500,
     // Between two tracks the system would otherwise put an app in the background to sleep.
@@ -42,6 +39,10 @@ export const openOutput: OpenOutput = async (listener) => {
   let isOpening = true;
   let startAt = 0;
   let wasPlaying = false;
+  /** When the sound began, in ms, until the speaker has been claimed for it once more. */
+  let begunAt: number | undefined;
+  /** Whether the sound waits for more of itself, as iOS tells, and nobody has paused it since. */
+  let isDry = false;
   let mustPlay = false;
   let isOnLockScreen = false;
   /**
@@ -50,7 +51,23 @@ export const openOutput: OpenOutput = async (listener) => {
   let jump = Promise.resolve();
 
   function jumpTo(seconds: number) {
-    jump = sound.seekTo(seconds).catch((error: Error) => console.warn('seek:', error.name));
+    startAt = seconds;
+    const mine = sound
+      .seekTo(seconds)
+      .catch((error: Error) => console.warn('seek:', error.name))
+      .then(() => {
+        if (mine === jump) sound.muted = false;
+      });
+    jump = mine;
+  }
+
+  /**
+   * A new sound can't be moved before it is there. Until then it plays from its start unheard: if it
+   * waited, a locked device would fall asleep over it.
+   */
+  function beginAt(seconds: number) {
+    startAt = seconds;
+    sound.muted = seconds > 0;
   }
 
   sound.addListener('playbackStatusUpdate', (status) => {
@@ -69,17 +86,27 @@ export const openOutput: OpenOutput = async (listener) => {
       wasPlaying = false;
       listener.report('ended');
     } else if (status.playing || status.timeControlStatus === waiting) {
+      isDry = status.timeControlStatus === waiting;
+      if (!wasPlaying) begunAt = Date.now();
       wasPlaying = true;
       listener.report(status.isBuffering ? 'buffering' : 'playing');
+      // A video that gives way to the music lets other apps in once it has stopped, and thereby takes
+      // the music's controls off an iPhone's locked screen.
+      if (begunAt !== undefined && Date.now() - begunAt >= 1000) {
+        begunAt = undefined;
+        void claimSpeaker();
+      }
     } else if (wasPlaying) {
       wasPlaying = false;
-      listener.report('paused');
+      // iOS tells no error when a sound has waited in vain: it just stops.
+      listener.report(isDry ? 'error' : 'paused');
     }
   });
 
   const remote = requireOptionalNativeModule<RemoteControls>('CorvalaRemoteControls');
   remote?.addListener('onNext', () => void listener.controls.next());
   remote?.addListener('onPrevious', () => void listener.controls.previous());
+  remote?.addListener('onPause', () => (isDry = false));
 
   return {
     load(url, seconds) {
@@ -87,9 +114,7 @@ export const openOutput: OpenOutput = async (listener) => {
       wasPlaying = false;
       mustPlay = false;
       jump = Promise.resolve();
-      startAt = seconds;
-      // Short sounds may have changed the audio mode so that music would stop in the background.
-      claimSpeaker().catch((error: Error) => console.warn('speaker:', error.name));
+      beginAt(seconds);
       // A player that is still playing would start the new sound by itself.
       sound.pause();
       sound.replace({ uri: url.startsWith('file://') ? toUri(url) : url });
@@ -106,19 +131,22 @@ export const openOutput: OpenOutput = async (listener) => {
     },
     play() {
       mustPlay = true;
-      void jump.then(() => mustPlay && sound.play());
+      // With the ringer off, Android starts no music before the speaker is claimed for it.
+      void Promise.all([claimSpeaker(), jump]).then(() => mustPlay && sound.play());
     },
     pause() {
       mustPlay = false;
+      isDry = false;
       sound.pause();
     },
     seek(seconds) {
-      startAt = seconds;
-      if (!isOpening) jumpTo(seconds);
+      if (isOpening) beginAt(seconds);
+      else jumpTo(seconds);
     },
     progress() {
       if (isOpening) return { position: startAt, duration: 0, buffered: 0 };
-      const { currentTime: position, duration } = sound;
+      const { currentTime, duration, muted } = sound;
+      const position = muted ? startAt : currentTime;
       return { position, duration, buffered: position };
     },
     show(track) {

@@ -1,7 +1,8 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioStatus } from 'expo-audio';
+import { createAudioPlayer, type AudioStatus } from 'expo-audio';
 
 import { files } from '../files';
 import { toFileUrl } from '../files/paths';
+import { speaker } from '../speaker';
 import { sounds } from './sounds';
 import type { Effect, SoundEffects } from './types';
 
@@ -47,6 +48,8 @@ export const soundEffects: SoundEffects = {
             if (status.didJustFinish || status.error) resolve(!status.error);
           };
           sound.play();
+          // With the ringer off, Android plays no quiet sound and never tells of its end.
+          setTimeout(() => resolve(false), (effect.duration + 1) * 1000);
         }),
       stop() {
         sound.pause();
@@ -62,10 +65,8 @@ export const soundEffects: SoundEffects = {
     return effect;
   },
 
-  setCategory: (category, mixes) =>
-    setAudioModeAsync({
-      playsInSilentMode: category === 'Playback',
-      interruptionMode: mixes ? 'mixWithOthers' : 'doNotMix',
-      shouldPlayInBackground: category === 'Playback',
-    }),
+  setCategory(category, mixes) {
+    if (!mixes) return speaker.claim();
+    return category === 'Ambient' ? speaker.shareQuietly() : speaker.share();
+  },
 };

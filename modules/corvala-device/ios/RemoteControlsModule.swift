@@ -1,3 +1,4 @@
+import AVFoundation
 import ExpoModulesCore
 import MediaPlayer
 
@@ -8,12 +9,14 @@ public class RemoteControlsModule: Module {
   public func definition() -> ModuleDefinition {
     Name("CorvalaRemoteControls")
 
-    Events("onNext", "onPrevious")
+    Events("onNext", "onPrevious", "onPause")
 
     OnStartObserving {
       let center = MPRemoteCommandCenter.shared()
       self.listen(to: center.nextTrackCommand, as: "onNext")
       self.listen(to: center.previousTrackCommand, as: "onPrevious")
+      // The audio package pauses by itself. The app only has to know that somebody asked for it.
+      self.listen(to: center.pauseCommand, as: "onPause")
     }
 
     OnStopObserving {
@@ -34,6 +37,10 @@ public class RemoteControlsModule: Module {
       }
     }
 
+    Function("isOtherAppPlaying") {
+      AVAudioSession.sharedInstance().isOtherAudioPlaying
+    }
+
     // The audio package adds its handlers anew whenever it comes back to an empty lock screen. With
     // two of them, the button of a headset would play and pause at once.
     Function("hide") {
@@ -41,7 +48,6 @@ public class RemoteControlsModule: Module {
         let center = MPRemoteCommandCenter.shared()
         let commands: [MPRemoteCommand] = [
           center.playCommand,
-          center.pauseCommand,
           center.togglePlayPauseCommand,
           center.changePlaybackPositionCommand,
           center.skipForwardCommand,
