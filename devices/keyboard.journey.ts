@@ -47,12 +47,15 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => visible(room)).toHaveLength(1);
   });
 
-  test('the keyboard covers nothing of what one writes below a list', async () => {
-    const { tap, see, keyboard, places } = await open({ path: 'PortraitMusicVideosFlat' });
-    await tap('留言 1');
-    await tap('记录下您的心情、感悟');
+  test.each([
+    { path: 'PortraitMusicVideosFlat', before: ['留言 1'], field: '记录下您的心情、感悟' },
+    { path: 'Agent', before: [], field: '发消息' },
+    { path: 'MyWorld', before: ['家园小事'], field: '给小院起个名字' },
+  ])('the keyboard covers nothing of the field at the foot of $path', async (page) => {
+    const { tap, see, keyboard, places } = await open({ path: page.path });
+    for (const name of [...page.before, page.field]) await tap(name);
     await expect.poll(() => keyboard.isOpen).toBe(true);
-    const field = await see('记录下您的心情、感悟');
+    const field = await see(page.field);
     await expect.poll(() => keyboard.covers(places.placeOf(field))).toBe(false);
   });
 

@@ -1,5 +1,12 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon, type IconName } from '@/core/kit/Icon';
@@ -8,6 +15,7 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { useCovered } from '@/core/kit/useCovered';
 import { back } from '@/core/navigation';
 
 const [green, blue, white, clear] = given(['#cdf1cb', '#d8e8ff', '#ffffff', '#ffffff00']);
@@ -25,10 +33,12 @@ const examples = given([
 export default function Agent() {
   const { width, height } = useWindowDimensions();
   const top = useTopInset();
+  const page = useRef<ViewInstance>(null);
+  const bottom = Math.max(PLAYER, useCovered(page));
   const [text, setText] = useState('');
   const around = TABS + PLAYER;
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <ScrollView
         contentContainerStyle={{ paddingTop: top + scale(60), paddingBottom: around + scale(20) }}
       >
@@ -59,7 +69,7 @@ export default function Agent() {
         </View>
         <Round icon="comment" label="新对话" />
       </View>
-      <View style={[styles.foot, fade([clear, white])]}>
+      <View style={[styles.foot, { bottom }, fade([clear, white])]}>
         <Round icon="mic" label="语音输入" size={45} />
         <TextInput
           value={text}
@@ -189,7 +199,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: PLAYER,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -42,7 +42,7 @@ export function GardenSheet(props: GardenSheetProps) {
   const { title, isOpen, onClose, onGone, notice, isTall, children } = props;
   const { closePanel } = useTexts(texts);
   const { height } = useWindowDimensions();
-  const { bottom } = useInsets();
+  const { top, bottom } = useInsets();
   const mover = useMover('y', height);
   const leave = useEffectEvent(onGone);
   useEffect(() => {
@@ -68,8 +68,8 @@ export function GardenSheet(props: GardenSheetProps) {
         />
         <Backdrop label={title} color="transparent" onTouchOutside={close} onBack={close}>
           <View style={styles.room}>
-            <KeyboardRoom>
-              <View style={styles.foot}>
+            <KeyboardRoom hasFoot>
+              <View style={[styles.foot, { paddingTop: top }]}>
                 <Moving mover={mover} style={[styles.sheet, size]}>
                   <View style={styles.header}>
                     <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>

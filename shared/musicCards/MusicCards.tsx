@@ -93,6 +93,7 @@ export default function MusicCards() {
         <ScrollView
           ref={scroller}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={[styles.editor, { paddingBottom: bottom }]}
         >
           <View role="tablist" style={styles.steps}>
