@@ -78,6 +78,9 @@ const rules = [
 export const isField = ({ view }) => /TextInput/.test(view);
 export const isDrawing = ({ view }) => view.startsWith('RNSVGSvgView');
 export const isScroller = ({ view }) => /ScrollView$/.test(view);
+/** Whether a view cuts off what lies beyond its edges, as pictures do whatever their style says. */
+export const clips = (node, { overflow }) =>
+  /hidden|scroll/.test(overflow) || isScroller(node) || /Image|Pager/.test(node.view);
 export const isText = ({ view }) => view === 'RCTText';
 
 /** Words of a field, or those that stand in an empty one. */
@@ -237,6 +240,7 @@ export function createLayout({
     },
     /** Gives a view other properties than the tree has, as animations do. */
     restyle: (node) => parts.has(node.tag) && style(parts.get(node.tag), node),
+    has: (node) => parts.has(node.tag),
     boxOf: (node) => parts.get(node.tag)?.box ?? { x: 0, y: 0, width: 0, height: 0 },
     parentOf: (node) => parts.get(node.tag)?.parent?.node,
     /** A text's lines as they stand in its box. */

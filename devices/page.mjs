@@ -1,5 +1,5 @@
 import { colorOf, escape } from './colors.mjs';
-import { isDrawing, isField, isScroller, isText } from './layout.mjs';
+import { clips, isDrawing, isField, isScroller, isText } from './layout.mjs';
 import { drawSvg } from './svg.mjs';
 
 const px = (value) => (typeof value === 'number' ? `${+value.toFixed(2)}px` : value);
@@ -62,10 +62,6 @@ function isLayer({ props, view }) {
     Object.keys(props).some((name) => /^on(Click|Pointer|Touch|Responder|StartS|MoveS)/.test(name))
   );
 }
-
-/** Pictures never reach over their corners, whatever their style says. */
-const clips = (node, { overflow }) =>
-  /hidden|scroll/.test(overflow) || isScroller(node) || /Image/.test(node.view);
 
 function looksOf(node, props, border) {
   const looks = {

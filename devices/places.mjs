@@ -1,6 +1,30 @@
-import { createLayout } from './layout.mjs';
+import { clips, createLayout, isScroller } from './layout.mjs';
 
 const none = { x: 0, y: 0 };
+const moveBy = (box, { x, y }) => ({ ...box, x: box.x + x, y: box.y + y });
+
+/** The part of a box that lies within a view of this size. */
+function cut({ x, y, width, height }, frame) {
+  const [left, top] = [Math.max(0, x), Math.max(0, y)];
+  const [right, bottom] = [Math.min(frame.width, x + width), Math.min(frame.height, y + height)];
+  return { x: left, y: top, width: Math.max(0, right - left), height: Math.max(0, bottom - top) };
+}
+
+/** Moves and enlarges a box as a view's transforms do with all that lies in it. */
+function transform(box, { transform: steps = [] }, { width, height }) {
+  let { x, y } = moveBy(box, { x: -width / 2, y: -height / 2 });
+  let across = 1;
+  let down = 1;
+  for (const step of [...steps].reverse()) {
+    const { scale = 1, scaleX = scale, scaleY = scale, translateX = 0, translateY = 0 } = step;
+    x = x * scaleX + translateX;
+    y = y * scaleY + translateY;
+    across *= scaleX;
+    down *= scaleY;
+  }
+  const moved = { x, y, width: box.width * across, height: box.height * down };
+  return moveBy(moved, { x: width / 2, y: height / 2 });
+}
 /** How long a pager takes to turn a page; on devices, several times as long. */
 const TURNING_MS = 50;
 
@@ -31,49 +55,91 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
     });
   }
 
-  /** A view's place in the window. */
-  function placeOf(node) {
-    const place = { ...boxOf(node), ...none };
-    for (let part = node; part; part = layout.parentOf(part)) {
-      const offset = part === node ? none : offsetOf(part);
-      const { x, y } = boxOf(part);
-      place.x += x - offset.x;
-      place.y += y - offset.y;
-      for (const { translateX = 0, translateY = 0 } of propsOf(part).transform ?? []) {
-        place.x += Number(translateX) || 0;
-        place.y += Number(translateY) || 0;
-      }
-    }
-    return place;
+  const wholeOf = (scroller) => scroller.children.map(boxOf).at(-1) ?? boxOf(scroller);
+
+  /** The offset nearest to the present one at which a scroller shows this box of its content. */
+  function offsetToShow(scroller, box) {
+    const [frame, whole, now] = [boxOf(scroller), wholeOf(scroller), offsetOf(scroller)];
+    const along = (start, size) => {
+      const least = Math.max(now[start], box[start] + box[size] - frame[size]);
+      return Math.max(0, Math.min(least, box[start], whole[size] - frame[size]));
+    };
+    return { x: along('x', 'width'), y: along('y', 'height') };
   }
+
+  /** How far a pager's pages lie from the one that it shows. */
+  function distanceOf(page, pager) {
+    const ahead = pager.children.findIndex(({ tag }) => tag === page.tag) - pageOf(pager);
+    const { width, height } = boxOf(pager);
+    return pager.props.orientation === 'vertical'
+      ? { x: 0, y: ahead * height }
+      : { x: ahead * width, y: 0 };
+  }
+
+  /**
+   * A view's place in the window, and what the window and the parents that clip it leave of it; as
+   * it is now, or else as it could be scrolled to.
+   */
+  function trace(node, { isScrolledTo = false } = {}) {
+    let place = { ...boxOf(node), ...none };
+    let shown = place;
+    for (let part = node; part; part = layout.parentOf(part)) {
+      if (part !== node && clips(part, propsOf(part))) shown = cut(shown, boxOf(part));
+      const own = propsOf(part);
+      const box = boxOf(part);
+      [place, shown] = [place, shown].map((one) => moveBy(transform(one, own, box), box));
+      const parent = layout.parentOf(part);
+      let shift = none;
+      if (parent && isScroller(parent)) {
+        const { x, y } = isScrolledTo ? offsetToShow(parent, place) : offsetOf(parent);
+        shift = { x: -x, y: -y };
+      } else if (parent?.view === 'RNCViewPager' && !isScrolledTo) {
+        shift = distanceOf(part, parent);
+      }
+      [place, shown] = [place, shown].map((one) => moveBy(one, shift));
+    }
+    return { place, shown: cut(shown, size) };
+  }
+  const placeOf = (node) => trace(node).place;
   const numbers = ({ x, y, width, height }) => [x, y, width, height];
 
-  function scroll(node, to) {
-    const { width, height } = boxOf(node);
-    const whole = node.children.map(boxOf).at(-1) ?? { width, height };
+  /** Scrolls on the app's order, or under a finger. */
+  function scroll(node, to, { isDragged = false } = {}) {
+    const [{ width, height }, whole] = [boxOf(node), wholeOf(node)];
     const within = (offset, room) => Math.max(0, Math.min(offset, room));
     const contentOffset = {
       x: within(to.x, whole.width - width),
       y: within(to.y, whole.height - height),
     };
+    const tell = (event) =>
+      fire(node, event, {
+        contentOffset: offsetOf(node),
+        contentSize: { width: whole.width, height: whole.height },
+        layoutMeasurement: { width, height },
+        contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+        zoomScale: 1,
+      });
+    if (isDragged) tell('topScrollBeginDrag');
     offsets.set(node.tag, contentOffset);
-    fire(node, 'topScroll', {
-      contentOffset,
-      contentSize: { width: whole.width, height: whole.height },
-      layoutMeasurement: { width, height },
-      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
-      zoomScale: 1,
-    });
+    tell('topScroll');
+    if (isDragged) tell('topScrollEndDrag');
   }
 
   /** Pagers tell which page they show once they rest; a later order takes the place of this one. */
-  function turn(node, position) {
+  function turn(node, position, { isDragged = false } = {}) {
     const before = pageOf(node);
+    const tellState = (pageScrollState) =>
+      fire(node, 'topPageScrollStateChanged', { pageScrollState });
+    if (isDragged) tellState('dragging');
     pages.set(node.tag, position);
+    tellState('settling');
     fire(node, 'topPageScroll', { position, offset: 0 });
     setTimeout(() => {
-      const isAtRest = pageOf(node) === position && position !== before;
-      if (isAtRest) fire(node, 'topPageSelected', { position });
+      if (pageOf(node) !== position) return;
+      // Nobody promises an order: iOS may be at rest before it tells the page.
+      if (os === 'ios') tellState('idle');
+      if (position !== before) fire(node, 'topPageSelected', { position });
+      if (os === 'android') tellState('idle');
     }, TURNING_MS);
   }
 
@@ -88,6 +154,10 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
   return {
     layout,
     settle,
+    trace,
+    scroll,
+    turn,
+    offsetToShow,
     propsOf,
     placeOf,
     offsetOf,

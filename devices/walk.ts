@@ -53,14 +53,18 @@ async function open(os: 'android' | 'ios', { path, user = 'musicvip', layout }: 
     link: path && `corvala://app/${path}`,
   });
   device = opened;
-  const { find, press, texts } = opened;
+  const { find, press, pointOn, texts } = opened;
 
   /** Waits until the part with this label or text is there, and returns it. */
   async function see(name: string) {
     await expect.poll(() => find(name), { message: name }).toBeDefined();
     return find(name)!;
   }
-  const tap = async (name: string) => press(await see(name));
+  async function tap(name: string) {
+    const point = () => find(name) && pointOn(find(name)!);
+    await expect.poll(point, { message: `${name} can be pressed` }).toBeDefined();
+    press(find(name)!);
+  }
   return Object.assign(opened, {
     see,
     /** Presses the part with this label or text, once it is there. */
