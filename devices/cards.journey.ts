@@ -9,7 +9,8 @@ onBothSystems(({ open }) => {
     const audio = { ...row!.audio, filename_without_suffix: 'Tom & <Jerry>' };
     await server.rule({ path, body: { ...list, objects: [{ ...row, audio }] } });
 
-    const { tap, visible, says } = await open({ path: 'music_cards' });
+    // A visitor, as the card belongs to its user and closes when another one signs in.
+    const { tap, visible, says } = await open({ path: 'music_cards', user: '' });
     await tap('3');
     await tap('Tom & <Jerry>');
     const drawn = ({ props }: { props: { content?: string } }) =>

@@ -48,6 +48,7 @@ function createAnimations() {
 
 /** React Native's own modules, and those of other packages written like them. */
 export function createReactModules({
+  os,
   layout,
   size,
   fontScale,
