@@ -96,5 +96,13 @@ function Drawing({ piece: { picture, fit, tilt = 0, isMirrored, parts = [] } }: 
 }
 
 const styles = StyleSheet.create({
-  sign: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  /** Wider than the piece, as a longer name would be cut off. */
+  sign: {
+    position: 'absolute',
+    bottom: 0,
+    left: -100,
+    right: -100,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
 });
