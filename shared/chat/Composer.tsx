@@ -11,7 +11,8 @@ interface ComposerProps {
   value: string;
   onChangeText: (text: string) => void;
   label: string;
-  placeholder?: string;
+  /** What stands in the empty field; its label when left out. */
+  hint?: string;
   testID: string;
   /** The button that sends. */
   children: ReactNode;
@@ -22,7 +23,7 @@ export function Composer({
   value,
   onChangeText,
   label,
-  placeholder = label,
+  hint = label,
   testID,
   children,
 }: ComposerProps) {
@@ -43,13 +44,17 @@ export function Composer({
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           aria-label={label}
-          placeholder={placeholder}
-          placeholderTextColor={colors.inkFaint}
           multiline
           maxLength={LONGEST_PROMPT}
           underlineColorAndroid="transparent"
-          style={[styles.field, value === '' && styles.hint]}
+          style={styles.field}
         />
+        {/* A phone would break a long hint of the field's own into lines. */}
+        {value === '' && (
+          <Text aria-hidden numberOfLines={1} ink="faint" style={styles.hint}>
+            {hint}
+          </Text>
+        )}
       </Pressable>
       {children}
     </View>
@@ -97,13 +102,6 @@ const sizes = given({ line: 20, field: 94, frame: 110, text: 14 });
 /** Has browsers make the field as high as its text, as devices do by themselves. */
 const growing = { fieldSizing: 'content' } as object;
 
-/** Keeps the hint on one line in browsers, which fades at its end where it is too long. */
-const oneLine = {
-  whiteSpace: 'nowrap',
-  overflow: 'hidden',
-  maskImage: 'linear-gradient(to right, black calc(100% - 32px), transparent)',
-} as object;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -139,7 +137,14 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     includeFontPadding: false,
   },
-  hint: oneLine,
+  hint: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    fontSize: sizes.text,
+    lineHeight: sizes.line,
+    pointerEvents: 'none',
+  },
   send: {
     minHeight: TOUCH,
     alignItems: 'center',

@@ -129,7 +129,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         value={draft}
         onChangeText={onDraft}
         label={t.placeholder}
-        placeholder={messages.length > 0 ? t.refineHint : t.placeholder}
+        hint={messages.length > 0 ? t.refineHint : t.placeholder}
         testID="yinyin-picks-input"
       >
         <SendButton
