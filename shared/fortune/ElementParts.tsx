@@ -69,8 +69,11 @@ const Line = ({ label, value, onPress }: { label: string; value: string; onPress
     onPress={onPress}
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    <Text style={styles.words}>{label}</Text>
-    <Text style={[styles.words, styles.value]}>{value}</Text>
+    {/* In one text, as phones leave out a blank that ends one. */}
+    <Text style={styles.words}>
+      {label}
+      <Text style={styles.value}>{value}</Text>
+    </Text>
     <Image source={edit} style={styles.pencil} />
   </Pressable>
 );
