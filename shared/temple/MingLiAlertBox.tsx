@@ -15,7 +15,7 @@ export function MingLiAlertBox({ elements, width }: { elements: Elements; width:
   const { height } = useWindowDimensions();
   return (
     <View style={[styles.panel, { maxHeight: height - sized(48) }]}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>
           {t.title}
         </Text>
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     borderColor: paint.line,
     backgroundColor: colors.paper,
   },
+  /** The panel is as high as what it shows, up to the window's height. */
+  scroller: { flexGrow: 0 },
   content: { alignItems: 'center', padding: sized(12) },
   title: { marginTop: sized(4), fontWeight: 'bold', color: paint.title, ...sizes.title },
   note: { marginTop: sized(2), marginBottom: sized(12), color: paint.note, ...sizes.note },
