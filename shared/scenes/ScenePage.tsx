@@ -136,7 +136,7 @@ export function ScrolledScene(props: ScrolledSceneProps) {
         ref={scroller}
         bounces={false}
         scrollEnabled={scrollEnabled}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, alignItems: 'center', paddingBottom: below }}
