@@ -29,7 +29,11 @@ export function Board({ game, layout, onPress }: BoardProps) {
         style={{ position: 'absolute', width: size, height: size, borderRadius: 20 }}
       />
       <Drawing shapes={lines} width={size} height={size} style={styles.lines} />
-      <View style={[StyleSheet.absoluteFill, !mayPlace(game) && styles.waiting]}>
+      {/* Stays a view of its own on phones, or each turn moves all points into another one. */}
+      <View
+        collapsable={false}
+        style={[StyleSheet.absoluteFill, !mayPlace(game) && styles.waiting]}
+      >
         {board.map((cells, row) =>
           cells.map((player, col) => (
             <Target
