@@ -37,11 +37,9 @@ export default function NewComposition() {
           <ComposerPicture style={styles.picture} />
           <View style={styles.title}>
             <PageTitle look="title">{t.name}</PageTitle>
-            <View style={styles.corner}>
-              <Text look="caption" ink="faint" style={styles.beta}>
-                Beta
-              </Text>
-            </View>
+            <Text look="caption" ink="faint" style={styles.beta}>
+              Beta
+            </Text>
           </View>
           <Text look="body" ink="soft" style={styles.centred}>
             {t.subject}
@@ -95,8 +93,7 @@ const styles = StyleSheet.create({
   picture: { width: '50%' },
   title: { flexDirection: 'row', alignItems: 'flex-start' },
   /** Stands at the title's upper right corner, without moving it from the middle. */
-  corner: { width: 0 },
-  beta: { position: 'absolute', left: space[4], width: space[40] },
+  beta: { position: 'absolute', right: -space[40], width: space[40], paddingLeft: space[4] },
   centred: { textAlign: 'center' },
   foot: { alignItems: 'center', gap: space[8] },
   start: { width: '80%' },
