@@ -66,6 +66,12 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
           super(...options);
           this.os = os;
           films.push(this);
+          if (os === 'android') return;
+          // Films and sounds share one setting there.
+          this.addListener('playingChange', ({ isPlaying }) => {
+            const interruptionMode = isPlaying ? 'doNotMix' : 'mixWithOthers';
+            speaker.mode = { ...speaker.mode, interruptionMode };
+          });
         }
       },
     },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { onBothSystems } from './walk';
 
-onBothSystems(({ open }) => {
+onBothSystems(({ os, open }) => {
   test('a video that plays again and again never looks paused', async () => {
     const { see, tap, films } = await open({ path: 'PortraitMusicVideosFlat' });
     await see('暂停');
@@ -10,5 +10,20 @@ onBothSystems(({ open }) => {
     film.finish();
     await tap('暂停');
     await expect.poll(() => film.playing).toBe(false);
+  });
+
+  // There a video lets other apps in as it stops, and the lock screen then shows no controls.
+  test.runIf(os === 'ios')('music that takes over from a video has the speaker alone', async () => {
+    const { play, follow, pass, films, speaker } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    follow('corvala://app/PortraitMusicVideosFlat');
+    const isWatching = () => films.some(({ playing }) => playing) && !sound.playing;
+    await expect.poll(isWatching).toBe(true);
+    // As the lock screen's button does.
+    sound.play();
+    const mode = () => speaker.mode.interruptionMode;
+    await expect.poll(mode).toBe('mixWithOthers');
+    pass(2);
+    await expect.poll(mode).toBe('doNotMixPersistent');
   });
 });
