@@ -59,6 +59,22 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => keyboard.covers(places.placeOf(field))).toBe(false);
   });
 
+  // Others don't count the letters of which a word is composed.
+  test.runIf(os === 'ios')('the last word of the longest name can be composed', async () => {
+    const { see, tap, keyboard } = await open({ path: 'ChangeNickname' });
+    const label = '新昵称（不超过15个字）';
+    const written = async () => (await see(label)).props.text;
+    const name = '灯'.repeat(14);
+    keyboard.write(await see(label), `${name}ni hao`);
+    await expect.poll(written).toBe(`${name}ni hao`);
+    keyboard.write(await see(label), `${name}你好`);
+    await expect.poll(written).toBe(`${name}你好`);
+    await tap('确定修改');
+    const sent = () => server.read<unknown[]>('/__dev/requests');
+    const body = { nickname: `${name}你` };
+    await expect.poll(sent).toContainEqual(expect.objectContaining({ method: 'PATCH', body }));
+  });
+
   test('the keyboard leaves when a search word is pressed', async () => {
     const { tap, says, keyboard } = await open({ path: 'WorkSearch' });
     await tap('搜索');

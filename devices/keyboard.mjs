@@ -39,7 +39,7 @@ export function createKeyboard({ os, size, fire, tell }) {
     write(node, text) {
       focus(node);
       changes += 1;
-      fire(node, 'topChange', { text, eventCount: changes });
+      fire(node, 'topChange', { text: text.slice(0, node.props.maxLength), eventCount: changes });
     },
     /** Presses the return key, which only reaches a field while the keyboard is there. */
     send() {

@@ -30,7 +30,8 @@ export function SettingsPanel({ garden, onTravel }: { garden: Garden; onTravel: 
         label={t.nameLabel}
         placeholder={t.defaultName}
         value={name}
-        onChangeText={(typed) => setName(clip(typed, MAX_NAME_LENGTH))}
+        onChangeText={setName}
+        cut={(typed) => clip(typed, MAX_NAME_LENGTH)}
         readOnly={isBusy}
       />
       <Action

@@ -1,16 +1,29 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { looks, space } from '@/core/kit/theme';
+import { useTyped } from '@/core/kit/useTyped';
 import { C } from './look';
 
 interface TextFieldProps extends TextInputProps {
   label: string;
-  placeholder?: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** Shortens what is typed. */
+  cut?: (text: string) => string;
 }
 
 /** A field of the garden's panels. */
-export const TextField = ({ label, placeholder = label, style, ...input }: TextFieldProps) => (
+export const TextField = ({
+  label,
+  placeholder = label,
+  value,
+  onChangeText,
+  cut = (text) => text,
+  style,
+  ...input
+}: TextFieldProps) => (
   <TextInput
     {...input}
+    {...useTyped({ value, onChangeText }, cut)}
     aria-label={label}
     placeholder={placeholder}
     placeholderTextColor={C.muted}

@@ -49,7 +49,8 @@ export function WishesPanel({ garden }: { garden: Garden }) {
       <TextField
         label={t.wishPlaceholder}
         value={wish}
-        onChangeText={(typed) => setWish(clip(typed, MAX_WISH_LENGTH))}
+        onChangeText={setWish}
+        cut={(typed) => clip(typed, MAX_WISH_LENGTH)}
         readOnly={isBusy}
         multiline
         style={styles.field}

@@ -3,6 +3,7 @@ import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, looks, space } from '@/core/kit/theme';
+import { useLength } from '@/core/kit/useTyped';
 import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
 
@@ -29,6 +30,7 @@ export function SearchField({
   canClear = true,
 }: SearchFieldProps) {
   const words = useTexts(texts);
+  const typed = useLength({ value: text, onChangeText, maxLength });
   return (
     <View style={styles.bar}>
       <View style={styles.field}>
@@ -36,13 +38,11 @@ export function SearchField({
         <TextInput
           autoFocus={autoFocus}
           allowFontScaling={false}
-          value={text}
-          onChangeText={onChangeText}
+          {...typed}
           onSubmitEditing={onSearch}
           placeholder={words.search}
           placeholderTextColor={colors.inkFaint}
           aria-label={words.search}
-          maxLength={maxLength}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="search"
