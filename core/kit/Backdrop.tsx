@@ -70,7 +70,7 @@ export function Backdrop({
         />
       </Motion>
       {children}
-      {isNew && <View style={StyleSheet.absoluteFill} />}
+      {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
