@@ -67,9 +67,7 @@ export function ScrollMapList<Item>(props: ScrollMapListProps<Item>) {
   );
 }
 
-/**
- * A tablet's row that scrolls among other gestures; it moves only when it holds more than it shows.
- */
+/** A tablet's row that scrolls among other gestures. */
 export function GestureScrollMapList<Item>(props: ScrollMapListProps<Item>) {
   return <CoveredList {...props} isGestureAware />;
 }
@@ -88,21 +86,17 @@ function CoveredList<Item>({
   isGestureAware = false,
   ...items
 }: ScrollMapListProps<Item> & { isGestureAware?: boolean }) {
-  const [width, setWidth] = useState(0);
-  const [contentWidth, setContentWidth] = useState(0);
   const [leftOpacity, setLeftOpacity] = useState(0);
   const Scroller = isGestureAware ? GestureScrollView : ScrollView;
   const cover = { color: moreContextEdgeColor, soft: moreContextEdgeSoft };
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={style}>
       <Scroller
         horizontal={horizontal}
         contentContainerStyle={contentContainerStyle}
         showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
         showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-        scrollEnabled={!isGestureAware || contentWidth > width}
         scrollEventThrottle={16}
-        onContentSizeChange={setContentWidth}
         onScroll={({ nativeEvent }) =>
           setLeftOpacity(leftCoverOpacity(nativeEvent.contentOffset.x))
         }

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { GestureScrollView } from './GestureScrollView';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, corners, space, TOUCH } from './theme';
@@ -15,7 +16,7 @@ export const Segments = <Value extends string | number>({
   value,
   onChange,
 }: SegmentsProps<Value>) => (
-  <ScrollView
+  <GestureScrollView
     horizontal
     role="radiogroup"
     showsHorizontalScrollIndicator={false}
@@ -39,7 +40,7 @@ export const Segments = <Value extends string | number>({
         </Pressable>
       );
     })}
-  </ScrollView>
+  </GestureScrollView>
 );
 
 const HEIGHT = 34;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { GestureScrollView } from '@/core/kit/GestureScrollView';
 import { Icon } from '@/core/kit/Icon';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Row, Rows } from '@/core/kit/Rows';
@@ -53,7 +54,7 @@ export function Related({
     <>
       <Kind label={t.videoComps} items={video_comps}>
         {(items) => (
-          <ScrollView
+          <GestureScrollView
             horizontal
             bounces={false}
             showsHorizontalScrollIndicator={false}
@@ -79,7 +80,7 @@ export function Related({
                 </View>
               </Tile>
             ))}
-          </ScrollView>
+          </GestureScrollView>
         )}
       </Kind>
       <Kind label={t.products} items={products}>

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { GestureScrollView } from '@/core/kit/GestureScrollView';
 import { given } from '@/core/kit/given';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -19,7 +20,7 @@ interface SeasonTabsProps {
 export function SeasonTabs({ seasons, selected, onSelect }: SeasonTabsProps) {
   const language = useLanguage();
   return (
-    <ScrollView
+    <GestureScrollView
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -47,7 +48,7 @@ export function SeasonTabs({ seasons, selected, onSelect }: SeasonTabsProps) {
           </Pressable>
         );
       })}
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 
