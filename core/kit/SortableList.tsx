@@ -173,6 +173,8 @@ export function SortableList<Item>({
     target.set(next);
     scheduleOnRN(aim, next);
   }, false);
+  // The gesture gets this function alone: whatever else it reads is frozen in development builds.
+  const startFollowing = () => follower.setActive(true);
 
   const dragging = usePanGesture({
     touchAction: 'pan-y',
@@ -192,7 +194,7 @@ export function SortableList<Item>({
     },
     onActivate() {
       phase.set('dragging');
-      scheduleOnRN(follower.setActive, true);
+      scheduleOnRN(startFollowing);
     },
     onUpdate({ y }) {
       // The dragged row stays within the list, even when the finger has left it.
