@@ -10,6 +10,8 @@ export function useFollowing(isEmpty: boolean) {
   const isFollowing = useRef(true);
   /** Where the view stood last; no number after the conversation has changed, which moves it too. */
   const offset = useRef(NaN);
+  /** Where a finger took hold of a view that followed; no number for one that didn't. */
+  const heldAt = useRef(NaN);
   const awaitsAnswer = useRef(false);
   const toEnd = () => {
     if (isFollowing.current && !isEmpty) view.current?.scrollToEnd({ animated: false });
@@ -23,7 +25,16 @@ export function useFollowing(isEmpty: boolean) {
       toEnd();
     },
     // Nothing moves below a finger.
-    onScrollBeginDrag: () => (isFollowing.current = false),
+    onScrollBeginDrag: ({ nativeEvent }) => {
+      heldAt.current = isFollowing.current ? nativeEvent.contentOffset.y : NaN;
+      isFollowing.current = false;
+    },
+    // Pulled at its end, Android's view stays where it is and tells of no scrolling.
+    onScrollEndDrag: ({ nativeEvent }) => {
+      if (nativeEvent.contentOffset.y !== heldAt.current) return;
+      isFollowing.current = true;
+      toEnd();
+    },
     onScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
       const { y } = contentOffset;
       const left = contentSize.height - y - layoutMeasurement.height;
