@@ -66,7 +66,11 @@ function Content({
         </Text>
         {action}
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        alwaysBounceVertical={false}
+      >
         {children}
       </ScrollView>
       <View style={[styles.foot, !isCentred && { paddingBottom: bottom + space[8] }]}>
