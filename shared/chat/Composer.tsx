@@ -45,6 +45,7 @@ export function Composer({
           onBlur={() => setFocused(false)}
           aria-label={label}
           multiline
+          allowFontScaling={false}
           maxLength={LONGEST_PROMPT}
           underlineColorAndroid="transparent"
           style={styles.field}

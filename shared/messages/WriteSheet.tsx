@@ -76,6 +76,7 @@ function Sheet({ words, board, posting, onClose }: Omit<WriteSheetProps, 'visibl
           placeholderTextColor={colors.inkFaint}
           aria-label={words.placeholder}
           multiline
+          allowFontScaling={false}
           autoCorrect={false}
           style={styles.input}
         />
