@@ -76,15 +76,17 @@ export function Row({
 const line = StyleSheet.hairlineWidth;
 
 const styles = StyleSheet.create({
-  card: { ...levels.card, alignSelf: 'stretch', overflow: 'hidden' },
-  // Moves the first row's upper line out of sight.
-  rows: { marginTop: -line, marginHorizontal: space[16] },
+  card: { ...levels.card, alignSelf: 'stretch' },
+  // Cuts off the first row's upper line. The card can't, as on iPhones it also shows what lies on
+  // its own border.
+  rows: { paddingHorizontal: space[16], overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space[12],
     minHeight: sized(52),
     paddingVertical: space[12],
+    marginTop: -line,
     borderTopWidth: line,
     borderColor: colors.line,
   },

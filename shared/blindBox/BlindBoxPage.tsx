@@ -41,10 +41,12 @@ export function BlindBoxPage({ box, onBuy }: BlindBoxPageProps) {
         {(product) => (
           <>
             <Introduction product={product} />
-            <View style={styles.rows}>
-              <BuyerPhotos product={product} />
-              <Albums product={product} box={box} />
-              <Delivery box={box} />
+            <View style={levels.card}>
+              <View style={styles.rows}>
+                <BuyerPhotos product={product} />
+                <Albums product={product} box={box} />
+                <Delivery box={box} />
+              </View>
             </View>
             {product.can_buy ? (
               <Button kind="main" label={t.buy} onPress={onBuy} />
@@ -214,7 +216,8 @@ const styles = StyleSheet.create({
   cover: { width: '100%', aspectRatio: given(1 / 0.516), borderRadius: corners.card },
   slogan: { textAlign: 'center' },
   right: { flex: 1, gap: space[8] },
-  rows: { ...levels.card, paddingHorizontal: space[16], overflow: 'hidden' },
+  // Cuts off the first line, which on iPhones would show on the card's border.
+  rows: { paddingHorizontal: space[16], overflow: 'hidden' },
   choice: {
     flexDirection: 'row',
     alignItems: 'center',
