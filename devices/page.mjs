@@ -182,6 +182,6 @@ export function drawPage({ roots, places, images, size }) {
     body { margin: 0; width: ${size.width}px; height: ${size.height}px; overflow: hidden;
       position: relative; background: #fff; color: #000;
       font: 14px Roboto, Arial, 'Noto Sans CJK SC', sans-serif; white-space: pre }
-div { position: absolute; box-sizing: border-box } p { margin: 0 }
+div { position: absolute; box-sizing: border-box } p { margin: 0; font-size: 0 }
   </style>${roots.map((root) => draw(root, { x: 0, y: 0 })).join('')}`;
 }
