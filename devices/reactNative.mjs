@@ -117,7 +117,11 @@ export function createReactModules({
     LinkingManager: linking,
     RNCSafeAreaContext: { getConstants: () => ({}) },
     AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
-    AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: no,
+      getCurrentVoiceOverState: no,
+      announceForAccessibility: (text) => void drawing.announced.push(text),
+    },
     RNCAsyncStorage: createStorage(),
     WebSocketModule: sockets,
     RNSVGSvgViewModule: {

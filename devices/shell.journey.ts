@@ -11,6 +11,17 @@ onBothSystems(({ os, open }) => {
     expect(readTexts()).not.toEqual([]);
   });
 
+  test('a screen reader reads by itself what comes up', async () => {
+    const { follow, tap, see, keyboard, readOut } = await open({ path: 'ChangeNickname' });
+    await tap('确定修改');
+    await expect.poll(readOut).toContain('请输入昵称');
+    await server.rule({ path: '/api/v1/message/', method: 'POST', drop: true });
+    follow('corvala://app/album/15');
+    keyboard.write(await see('记录下您的心情、感悟'), '灯');
+    keyboard.send();
+    await expect.poll(readOut).toContain('发送失败，请稍后重试');
+  });
+
   test('a second tap on the way back, or a second press of its key, closes no second page', async () => {
     const { says, find, press, follow, goBack, texts } = await open({ path: 'album/15' });
     const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

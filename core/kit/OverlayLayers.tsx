@@ -8,6 +8,7 @@ import { ActionSheet } from './ActionSheet';
 import { Backdrop, spoken } from './Backdrop';
 import { DialogBox } from './DialogBox';
 import { given } from './given';
+import { useReadOut } from './LiveText';
 import { useOverlay, type AlertOptions } from './overlay';
 import { overlayTexts } from './overlayTexts';
 import { sized } from './sized';
@@ -60,6 +61,7 @@ function Alert({ title, message, buttons = [], dismissible = true, answer }: Ale
 
 function Waiting({ text, color = paint.veil }: { text: string; color?: string }) {
   const texts = useTexts(overlayTexts);
+  useReadOut(text);
   return (
     <Backdrop color={color} label={text || texts.wait}>
       <View style={styles.waiting} aria-live="polite">

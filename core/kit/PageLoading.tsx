@@ -48,6 +48,7 @@ export function PageLoading({
       from={{ opacity: 0 }}
       to={{}}
       ms={400}
+      accessible
       role="progressbar"
       aria-label={label || loading}
       {...rest}

@@ -90,6 +90,8 @@ export function SwipeItem({
         // Those who come here by keys or a screen reader see what they are about to press.
         onFocus={() => onChange(true)}
         onPress={onAction}
+        // A screen reader on iOS would press what covers the closed row's button.
+        onAccessibilityTap={onAction}
         style={styles.action}
       >
         <Text look="note" ink="white" style={styles.label}>

@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { given } from './given';
+import { useReadOut } from './LiveText';
 import { Motion } from './Motion';
 import { Text } from './Text';
 import { corners, space } from './theme';
@@ -9,6 +10,7 @@ type ToastBubbleProps = { text: string; isLeaving?: boolean; style?: StyleProp<V
 
 /** A short message on dark ground that lets touches through. */
 export function ToastBubble({ text, isLeaving = false, style }: ToastBubbleProps) {
+  useReadOut(text);
   return (
     <Motion
       from={{ opacity: 0, y: 8 }}

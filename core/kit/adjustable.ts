@@ -1,4 +1,5 @@
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import { info } from '@/core/device/info';
 
 interface Adjustable {
   label: string;
@@ -6,7 +7,7 @@ interface Adjustable {
   min?: number;
   max: number;
   now: number;
-  /** What a screen reader says in place of the bare number. */
+  /** What a screen reader says in place of the bare number, of which iOS would make a percentage. */
   text?: string;
   /** Called for one step up (1) or down (-1), or for a jump to an end (±Infinity). */
   onStep: (steps: number) => void;
@@ -24,10 +25,19 @@ const stepsOf = (up: number): Record<string, number> => ({
 });
 
 /** Lets keyboards and screen readers change a value that fingers drag. */
-export function adjustable({ label, min = 0, max, now, text, onStep, growsDown }: Adjustable) {
+export function adjustable({
+  label,
+  min = 0,
+  max,
+  now,
+  text = String(now),
+  onStep,
+  growsDown,
+}: Adjustable) {
   const up = growsDown ? -1 : 1;
   return {
-    role: 'slider',
+    // Of the names of this role, iOS knows only the older one.
+    accessibilityRole: 'adjustable',
     accessible: true,
     tabIndex: 0,
     'aria-label': label,
@@ -35,7 +45,9 @@ export function adjustable({ label, min = 0, max, now, text, onStep, growsDown }
     'aria-valuemax': max,
     'aria-valuenow': now,
     'aria-valuetext': text,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // iOS has both by itself, and would offer them a second time by these English names.
+    accessibilityActions:
+      info.os === 'ios' ? undefined : [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
       onStep(actionName === 'increment' ? up : -up),
     onKeyDown(event) {

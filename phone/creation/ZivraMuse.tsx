@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Page } from '@/core/kit/page/Page';
 import { partOfWidth } from '@/core/kit/scale';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -71,9 +72,9 @@ export default function ZivraMuse() {
         style={styles.start}
       />
       <View style={styles.progress}>
-        <Text look="note" ink="soft" aria-live="polite">
+        <LiveText look="note" ink="soft">
           {progress}
-        </Text>
+        </LiveText>
         {waitsLong && <Button label={t.waitInWorks} onPress={composition.forget} />}
       </View>
     </Page>

@@ -96,7 +96,12 @@ export default function MyWorldShop() {
           resizeMode="stretch"
           style={[styles.part, across(foot, 167 * unit)]}
         />
-        <View role="img" aria-label={t.shop} style={[styles.title, { top: top + 0.095 * W }]}>
+        <View
+          accessible
+          role="img"
+          aria-label={t.shop}
+          style={[styles.title, { top: top + 0.095 * W }]}
+        >
           <ScenePicture source={pictures.shop} style={{ width: 411 * unit, height: 137 * unit }} />
         </View>
 

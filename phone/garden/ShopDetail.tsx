@@ -3,6 +3,7 @@ import { formatShortPrice } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -34,13 +35,13 @@ export function ShopDetail(props: ShopDetailProps) {
     const hint = list.items.length > 0 ? filled : empty;
     return (
       <View style={styles.welcome}>
-        <Text look="body" aria-live="polite" style={styles.hint}>
+        <LiveText look="body" style={styles.hint}>
           {list.status === 'failed' || list.isOutdated
             ? t.failed
             : list.status === 'loading'
               ? ''
               : hint}
-        </Text>
+        </LiveText>
       </View>
     );
   }

@@ -11,7 +11,7 @@ import { IconButton } from '@/core/kit/IconButton';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
-import { Text } from '@/core/kit/Text';
+import { LiveText } from '@/core/kit/LiveText';
 import { colors, space } from '@/core/kit/theme';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { back, usePageFocus } from '@/core/navigation';
@@ -103,9 +103,9 @@ export default function Scan() {
           <ScanLight />
           {isUnknown && (
             <View style={styles.unknown}>
-              <Text look="heading" ink="white" role="alert" style={styles.unknownText}>
+              <LiveText look="heading" ink="white" role="alert" style={styles.unknownText}>
                 {t.unknown}
-              </Text>
+              </LiveText>
               <Button label={t.rescan} onPress={rescan} />
             </View>
           )}

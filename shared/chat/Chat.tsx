@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
+import { useReadOut } from '@/core/kit/LiveText';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
 import { PageLoading } from '@/core/kit/PageLoading';
@@ -152,6 +153,7 @@ function Answer({ text, isWhole }: { text: string; isWhole: boolean }) {
   const { thinking } = useTexts(chatTexts);
   const written = useEvenly(text);
   const shown = isWhole && written === text ? text : asWhole(written);
+  useReadOut(shown === '' && thinking);
   if (shown !== '') return <Markdown text={shown} />;
   return (
     <View aria-live="polite" style={styles.thinking}>

@@ -14,7 +14,7 @@ import Animated, {
 import { appState } from '@/core/device/appState';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
-import { Text } from '@/core/kit/Text';
+import { LiveText } from '@/core/kit/LiveText';
 import { colors, space } from '@/core/kit/theme';
 
 /** Duration of one turn of the record, in ms. */
@@ -60,9 +60,9 @@ export function Matching({ label, isActive }: { label: string; isActive: boolean
           ))}
         </View>
       </View>
-      <Text look="body" ink="soft" aria-live="polite" style={styles.words}>
+      <LiveText look="body" ink="soft" style={styles.words}>
         {label}
-      </Text>
+      </LiveText>
     </Card>
   );
 }

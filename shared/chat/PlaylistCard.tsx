@@ -7,6 +7,7 @@ import { Icon } from '@/core/kit/Icon';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
@@ -65,9 +66,9 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
         />
       ))}
       {notice !== '' && (
-        <Text look="note" ink="soft" aria-live="polite" style={styles.notice}>
+        <LiveText look="note" ink="soft" style={styles.notice}>
           {notice}
-        </Text>
+        </LiveText>
       )}
     </Card>
   );

@@ -5,6 +5,7 @@ import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 
@@ -46,9 +47,9 @@ interface NoticeProps {
 export const Notice = ({ text, retry }: NoticeProps) => (
   <View style={styles.notice}>
     {text && (
-      <Text look="note" ink="soft" role="alert">
+      <LiveText look="note" ink="soft" role="alert">
         {text}
-      </Text>
+      </LiveText>
     )}
     {retry && <Button kind="quiet" isSmall icon="refresh" {...retry} />}
   </View>
@@ -56,9 +57,9 @@ export const Notice = ({ text, retry }: NoticeProps) => (
 
 /** A small remark at the conversation's end. */
 export const Remark = ({ children }: { children: string }) => (
-  <Text look="note" ink="faint" aria-live="polite" style={styles.remark}>
+  <LiveText look="note" ink="faint" style={styles.remark}>
     {children}
-  </Text>
+  </LiveText>
 );
 
 const FACE = given(32);

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { given } from '@/core/kit/given';
+import { useReadOut } from '@/core/kit/LiveText';
 import { Motion } from '@/core/kit/Motion';
 import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
@@ -25,6 +26,8 @@ export function Request({ consent }: { consent: Consent }) {
   const { isTicked, hint } = useStore(consent.state);
   const t = useTexts(texts);
   const request = useTexts(requestTexts)[layout];
+  const hintText = hint && (hint === 'tick' ? t.tickHint : t.closeHint);
+  useReadOut(hintText);
   const link = (page: 'agreement' | 'privacy', text: string) => (
     <Pressable role="link" onPress={() => consent.open(page)} hitSlop={5}>
       <Text style={[styles.line, styles.link]}>{text}</Text>
@@ -47,7 +50,7 @@ export function Request({ consent }: { consent: Consent }) {
         {link('agreement', t.agreementLink)}
         <Text style={styles.line}>{t.and}</Text>
         {link('privacy', t.privacyLink)}
-        {hint && (
+        {hintText && (
           <View style={styles.hintPlace}>
             <Motion
               from={{ opacity: 0, y: -4 }}
@@ -58,7 +61,7 @@ export function Request({ consent }: { consent: Consent }) {
               style={styles.hint}
             >
               <Text ink="white" style={styles.hintText}>
-                {hint === 'tick' ? t.tickHint : t.closeHint}
+                {hintText}
               </Text>
             </Motion>
           </View>

@@ -8,6 +8,7 @@ import minnow from '@/assets/pictures/scenes/gardenPanels/minnow.svg';
 import { oneOf } from '@/core/device/chance';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { useReadOut } from '@/core/kit/LiveText';
 import { Motion } from '@/core/kit/Motion';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { playUiSound } from '@/core/kit/playUiSound';
@@ -38,6 +39,7 @@ export function FishingPanel({ garden }: { garden: Garden }) {
   const names = useTexts(catchNames);
   const [phase, setPhase] = useState<Phase>('idle');
   const caught = phase === 'idle' || phase === 'waiting' || phase === 'ready' ? undefined : phase;
+  useReadOut(phase === 'ready' ? t.ready : caught && names[caught]);
   /** What was let go last, and now leaves. */
   const [leaving, setLeaving] = useState<CatchId>();
   /** Counts the casts, as one that was given up catches nothing. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import farmland from '@/assets/pictures/scenes/farmland/farmland-empty.webp';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { useTexts } from '@/core/state/language';
 import { GardenPlant } from './GardenPlant';
@@ -83,9 +84,9 @@ export function GardenPlantingBoard(props: GardenPlantingBoardProps) {
         )}
       </View>
       <View style={styles.hint}>
-        <Text look="note" numberOfLines={2} aria-live="polite" style={[inkOf.muted, styles.words]}>
+        <LiveText look="note" numberOfLines={2} style={[inkOf.muted, styles.words]}>
           {notice || t.choosePlot}
-        </Text>
+        </LiveText>
       </View>
     </>
   );

@@ -9,6 +9,7 @@ import { Layer } from '@/core/kit/Layer';
 import { Motion } from '@/core/kit/Motion';
 import { Moving, useMover } from '@/core/kit/moving';
 import { ScrollView } from '@/core/kit/ScrollView';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
@@ -78,9 +79,9 @@ export function GardenSheet(props: GardenSheetProps) {
                     <ExploreCloseButton label={closePanel} onPress={close} />
                   </View>
                   <View style={[styles.notice, !!notice && styles.said]}>
-                    <Text look="note" aria-live="polite" style={inkOf.green}>
+                    <LiveText look="note" style={inkOf.green}>
                       {notice}
-                    </Text>
+                    </LiveText>
                   </View>
                   <ScrollView
                     keyboardShouldPersistTaps="handled"

@@ -6,6 +6,7 @@ import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { Failed, Waiting } from '@/core/kit/page/states';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { back, openRoute, usePageFocus } from '@/core/navigation';
@@ -159,9 +160,9 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
       </View>
       {notice && !panel?.isOpen && (
         <View style={[styles.notice, { bottom: bottom + 72 }]}>
-          <Text look="note" aria-live="polite" style={inkOf.green}>
+          <LiveText look="note" style={inkOf.green}>
             {notice}
-          </Text>
+          </LiveText>
         </View>
       )}
 

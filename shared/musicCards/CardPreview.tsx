@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DrawingHandle } from '@/core/device/drawing';
 import { Button } from '@/core/kit/Button';
 import { IconButton } from '@/core/kit/IconButton';
+import { useReadOut } from '@/core/kit/LiveText';
 import { Motion } from '@/core/kit/Motion';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { Popup } from '@/core/kit/Popup';
@@ -32,6 +33,8 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
   const card = useRef<DrawingHandle>(null);
   const { making, make } = useMaking({ card, draft, track, userId, silence: preview.stop });
   const window = useWindowDimensions();
+  const busy = making && (making === 'image' ? t.saving : t.making);
+  useReadOut(busy);
   // The card, its song and the buttons fit the window together.
   const width = Math.min(window.width - 64, 380, Math.max(200, (window.height - 380) * 0.75));
   const column = { width: Math.min(window.width - 2 * space.edge, 380) };
@@ -84,9 +87,9 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
           </Text>
         </ScrollView>
         <View style={[styles.bar, column, { paddingBottom: bottom + space[12] }]}>
-          {making ? (
+          {busy ? (
             <View role="status" style={styles.busy}>
-              <PageLoading label={making === 'image' ? t.saving : t.making} />
+              <PageLoading label={busy} />
             </View>
           ) : (
             <>

@@ -14,6 +14,7 @@ import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { PageTitle } from '@/core/kit/PageTitle';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { useOwnPage, usePageFocus } from '@/core/navigation';
@@ -138,9 +139,9 @@ export default function MusicCards() {
             />
           )}
           {!isFitting && (
-            <Text role="alert" look="note" ink="seal">
+            <LiveText role="alert" look="note" ink="seal">
               {t.textTooLong}
-            </Text>
+            </LiveText>
           )}
           <View style={styles.actions}>
             {step > 0 && (

@@ -27,7 +27,7 @@ const encode = (text: string) =>
 export function QrCode({ text, size, label }: QrCodeProps) {
   const rows = encode(text);
   return (
-    <View role="img" aria-label={label}>
+    <View accessible role="img" aria-label={label}>
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
         <Path d={rows.map(drawRow).join('')} fill={given('#222')} />
       </Svg>

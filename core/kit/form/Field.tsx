@@ -2,7 +2,7 @@ import { useId, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capsuleFormStyles as form } from '../capsuleForm';
 import { sized } from '../sized';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import { colors } from '../theme';
 import { Input } from './Input';
 import type { InputProps } from './kinds';
@@ -39,9 +39,9 @@ export function Field({ action, ...input }: FieldProps) {
         {action}
       </View>
       {!!error && (
-        <Text id={errorId} role="alert" style={styles.error}>
+        <LiveText id={errorId} role="alert" style={styles.error}>
           {error}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { ResultCard, type ResultInfo } from '../ResultCard';
@@ -67,9 +68,7 @@ const Header = ({ game, isTablet }: { game: Game; isTablet: boolean }) => (
         </Text>
       </View>
       <View style={[styles.dot, game.turn === 'white' && styles.whiteDot]} />
-      <Text aria-live="polite" style={isTablet ? tablet.status : phone.status}>
-        {statusOf(game)}
-      </Text>
+      <LiveText style={isTablet ? tablet.status : phone.status}>{statusOf(game)}</LiveText>
     </View>
   </View>
 );

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { marked } from '@/core/kit/marked';
 import { Motion } from '@/core/kit/Motion';
+import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { ResultCard } from '../ResultCard';
@@ -38,9 +39,9 @@ export default function MahjongGame() {
           <Text look="note" ink="soft" testID="mahjong-wall-count">
             牌墙剩余 {table.wall.length} 张
           </Text>
-          <Text look="body" numberOfLines={1} aria-live="polite">
+          <LiveText look="body" numberOfLines={1}>
             {table.statusText}
-          </Text>
+          </LiveText>
         </View>
       )}
       <Room above={height}>

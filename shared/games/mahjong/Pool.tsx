@@ -37,6 +37,7 @@ export function Pool({ table, sizes, onRoom }: PoolProps) {
       {SEATS.map((seat) => (
         <View
           key={seat}
+          accessible
           role="img"
           aria-label={`${SEAT_NAMES[seat]}弃牌：${table.discards[seat].map(labelForType).join(' ')}`}
           onLayout={({ nativeEvent: { layout } }) => {

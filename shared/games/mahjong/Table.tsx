@@ -99,6 +99,7 @@ function Melds({ seat, melds, sizes }: MeldsProps) {
         <View
           key={index}
           testID={`mahjong-meld-${seat}-${index}`}
+          accessible
           role="img"
           aria-label={`${SEAT_NAMES[seat]}：${tiles.map(labelForType).join(' ')}`}
           style={[styles.meld, isRow && styles.rowOfTiles]}
