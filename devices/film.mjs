@@ -28,6 +28,7 @@ export class Film extends SharedObject {
     this.emit('sourceLoad', { videoSource: source, duration, availableAudioTracks });
   }
   #turn(playing) {
+    if (playing === this.playing) return;
     this.playing = playing;
     setTimeout(() => this.emit('playingChange', { isPlaying: playing }));
   }

@@ -16,9 +16,12 @@ onBothSystems(({ os, open }) => {
   test.runIf(os === 'ios')('music that takes over from a video has the speaker alone', async () => {
     const { play, follow, pass, films, speaker } = await open({ path: 'album/15' });
     const sound = await play('播放 邮戳');
+    let isPaused = false;
+    sound.addListener('playbackStatusUpdate', ({ playing }: { playing: boolean }) => {
+      isPaused = !playing;
+    });
     follow('corvala://app/PortraitMusicVideosFlat');
-    const isWatching = () => films.some(({ playing }) => playing) && !sound.playing;
-    await expect.poll(isWatching).toBe(true);
+    await expect.poll(() => isPaused && films.some(({ playing }) => playing)).toBe(true);
     // As the lock screen's button does.
     sound.play();
     const mode = () => speaker.mode.interruptionMode;
