@@ -8,6 +8,8 @@ type Device = Awaited<ReturnType<typeof openDevice>>;
 
 interface Start {
   layout?: 'phone' | 'tablet';
+  /** The window's size in points, where it isn't the layout's usual one. */
+  size?: { width: number; height: number };
   /** The page to open, such as `album/15`. */
   path?: string;
   /** One of the server's known users, who is signed in. */
@@ -43,11 +45,12 @@ export const server = {
 };
 
 /** Starts the app on a pretend device. Whatever it reports as a problem fails the walk. */
-async function open(os: 'android' | 'ios', { path, user = 'musicvip', layout }: Start = {}) {
+async function open(os: 'android' | 'ios', { path, user = 'musicvip', layout, size }: Start = {}) {
   const opened = await openDevice({
     bundle: process.env[`CORVALA_${os.toUpperCase()}_BUNDLE`]!,
     os,
     layout,
+    size,
     platform: platform!.url,
     user,
     link: path && `corvala://app/${path}`,

@@ -1,4 +1,13 @@
-import { Fragment, memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  Fragment,
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   RefreshControl,
   StyleSheet,
@@ -64,6 +73,8 @@ export function List<Item>({
 
   /** Waits two frames, so that new rows have their real heights. */
   const checkSoon = () => requestAnimationFrame(() => requestAnimationFrame(checkEnd));
+  const checkData = useEffectEvent(checkSoon);
+  useEffect(() => void checkData(), [data]);
 
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) => page.current?.scrollTo({ y: offset, animated }),
@@ -84,6 +95,7 @@ export function List<Item>({
     <ScrollView
       {...scrollProps}
       ref={page}
+      onLayout={checkSoon}
       onScroll={(event) => {
         checkEnd();
         onScroll?.(event);

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { onBothSystems, server } from './walk';
+
+interface Reply {
+  objects: { title: string }[];
+  meta: { next: string | null };
+}
+
+const upright = { layout: 'tablet', size: { width: 1024, height: 1366 } } as const;
+
+onBothSystems(({ open }) => {
+  test.each([
+    { path: 'ShortVideoComps', first: 'short_video_comp/?limit=12' },
+    { path: 'Scores', first: 'score/?limit=16' },
+    { path: 'ReadingRoom', first: 'article/?limit=10' },
+  ])('$path goes on by itself until it fills a tablet held upright', async ({ path, first }) => {
+    const { meta } = await server.read<Reply>(`/api/v1/${first}`);
+    const { objects } = await server.read<Reply>(meta.next!);
+    const { says } = await open({ ...upright, path });
+    await says(objects[0]!.title);
+  });
+
+  test('a list whose next page fails asks again only when it is told to', async () => {
+    const path = '/api/v1/score/';
+    const first = await server.read<Reply>(`${path}?limit=3`);
+    const second = await server.read<Reply>(first.meta.next!);
+    const next = '/api/v1/further/';
+    await server.rule({ path, body: { ...first, meta: { ...first.meta, next } } });
+    await server.rule({ path: next, status: 500 });
+    // Somebody who is signed in may load the list twice: the app starts before it knows its user.
+    const { see, tap, says } = await open({ ...upright, path: 'Scores', user: '' });
+    const retry = '加载失败，点此重试';
+    await see(retry);
+    await server.rule({ path: next, body: { ...second, meta: { next: null } } });
+    await tap(retry);
+    await says(second.objects[0]!.title);
+    const asked = await server.read<{ path: string }[]>('/__dev/requests');
+    expect(asked.filter((request) => request.path === next)).toHaveLength(2);
+  });
+});

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { openApp, server } from './harness';
+import { keeps } from './walk';
+
+const further = async (path: string) =>
+  (await server.requests(path)).filter(({ query }) => query.includes('offset=')).length;
+
+test('a list goes on by itself also on the next visit, which first shows what the last one kept', async () => {
+  const path = '/api/v1/album/';
+  const viewport = { width: 1024, height: 1900 };
+  const page = await openApp({ device: 'tablet', path: '/app/WorksAlbums', viewport });
+  await expect.poll(() => further(path)).toBe(1);
+  await keeps(page, 'album');
+  await server.clearRequests();
+  await server.rule({ path, delay_ms: 1000 });
+  await page.reload();
+  await expect.poll(() => further(path)).toBe(1);
+});
+
+test('a list goes on by itself when its window grows', async () => {
+  const path = '/api/v1/update/';
+  const page = await openApp({ device: 'tablet', path: '/app/Updates' });
+  await page.getByText('岚栖小编').first().waitFor();
+  expect(await further(path)).toBe(0);
+  await page.setViewportSize({ width: 1024, height: 3000 });
+  await expect.poll(() => further(path)).toBe(1);
+});
