@@ -4,7 +4,7 @@ import { info } from '@/core/device/info';
 
 const isIos = info.os === 'ios';
 
-/** How much of a view the keyboard covers, from its lower edge; always 0 in browsers. */
+/** How much of a view the keyboard covers, from its lower edge. */
 export function useCovered(view: RefObject<ViewInstance | null>, isAsked = true) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {
