@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -23,40 +23,42 @@ export type MotionProps = ViewProps & {
  * sees it fade alone.
  */
 export function Motion({ to, from, ms = 200, spring = false, style, ...rest }: MotionProps) {
-  const [values] = useState(() => {
-    const start = between(from ?? to, to, 0);
-    return {
-      opacity: new Animated.Value(start.opacity),
-      x: new Animated.Value(start.x),
-      y: new Animated.Value(start.y),
-      scale: new Animated.Value(start.scale),
-    };
-  });
-  const { opacity, x, y, scale } = between(to, to, 1);
+  const start = between(from ?? to, to, 0);
+  const goal = between(to, to, 1);
   const wantsRest = useReducedMotion();
 
-  useEffect(() => {
-    const move = (value: Animated.Value, toValue: number) =>
-      spring
-        ? Animated.spring(value, { toValue, useNativeDriver: true, ...(spring !== true && spring) })
-        : Animated.timing(value, { toValue, duration: ms, useNativeDriver: true });
-    const place = (value: Animated.Value, toValue: number) =>
-      wantsRest
-        ? Animated.timing(value, { toValue, duration: 0, useNativeDriver: true })
-        : move(value, toValue);
-    Animated.parallel([
-      move(values.opacity, opacity),
-      place(values.x, x),
-      place(values.y, y),
-      place(values.scale, scale),
-    ]).start();
-  }, [values, opacity, x, y, scale, ms, spring, wantsRest]);
+  const move = (value: Animated.Value, toValue: number) =>
+    spring
+      ? Animated.spring(value, { toValue, useNativeDriver: true, ...(spring !== true && spring) })
+      : Animated.timing(value, { toValue, duration: ms, useNativeDriver: true });
+  const place = (value: Animated.Value, toValue: number) =>
+    wantsRest
+      ? Animated.timing(value, { toValue, duration: 0, useNativeDriver: true })
+      : move(value, toValue);
+  const opacity = usePart(start.opacity, goal.opacity, move);
+  const translateX = usePart(start.x, goal.x, place);
+  const translateY = usePart(start.y, goal.y, place);
+  const scale = usePart(start.scale, goal.scale, place);
 
-  const animated = {
-    opacity: values.opacity,
-    transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
-  };
+  const animated = { opacity, transform: [{ translateX }, { translateY }, { scale }] };
   return <Animated.View {...rest} style={[style, animated]} />;
+}
+
+type Move = (value: Animated.Value, to: number) => Animated.CompositeAnimation;
+
+/**
+ * One part of a pose. It is animated only when it changes: each animation costs the script its start
+ * and a new drawing at its end.
+ */
+function usePart(start: number, goal: number, move: Move) {
+  const [value] = useState(() => new Animated.Value(start));
+  const isThere = useRef(start === goal);
+  const go = useEffectEvent(() => move(value, goal).start());
+  useEffect(() => {
+    if (!isThere.current) go();
+    isThere.current = false;
+  }, [goal]);
+  return value;
 }
 
 export type PulseProps = ViewProps & {
