@@ -16,4 +16,15 @@ onBothSystems(({ open }) => {
     device.follow('corvala://app/album/15');
     await expectBar('dark');
   });
+
+  test('a page above one that has the window to itself has a way back', async () => {
+    const { follow, tap, says, texts } = await open({ layout: 'tablet', path: 'MusicCards' });
+    const score = '渡口来信（钢琴独奏）';
+    await says('音乐贺卡');
+    follow('corvala://app/Scores?in=Discover');
+    await says(score);
+    await tap('返回');
+    await expect.poll(texts).not.toContain(score);
+    expect(texts()).toContain('音乐贺卡');
+  });
 });

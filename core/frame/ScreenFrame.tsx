@@ -27,12 +27,14 @@ export function ScreenFrame() {
   const [channel] = useState(() => new PageChannel());
   const [onScroll] = useState(() => reportTo(channel));
   const isFirst = route.name === stack.routes[0];
-  const barInset = useBarInset();
-  // A page that isn't built yet would have no way back, so it gets a plain header.
-  const isLost = !row.screen && !row.component && !barInset && !isFirst;
-  const look = row.header ?? (isLost ? bareHeader : undefined);
+  const { barInset, isBarHidden } = useBar();
+  const { ground = colors.page, isNight, topBar, hasOwnTop } = row;
+  const isBuilt = Boolean(row.screen ?? row.component);
+  // A page that isn't built yet would have no way back, nor would one that counts on the floating
+  // bar, which a page below has hidden. It gets a plain header.
+  const isLost = isBuilt ? isBarHidden && !topBar && !hasOwnTop : !barInset;
+  const look = row.header ?? (isLost && !isFirst ? bareHeader(isNight) : undefined);
 
-  const { ground = colors.page, isNight } = row;
   // An overlay has no ground, so that the page below stays visible.
   const isOverlay = row.presentation === 'overlay';
 
@@ -71,8 +73,8 @@ function reportTo(channel: PageChannel) {
   };
 }
 
-/** How far the tablet's top bar reaches over this page. */
-function useBarInset() {
+/** How far the tablet's top bar reaches over this page, and whether it leaves the page alone. */
+function useBar() {
   const { key, name, params } = useRoute();
   const navigation = useNavigation();
   // Read once, as the pages below a page stay the same while it is open.
@@ -85,9 +87,14 @@ function useBarInset() {
   });
   const isHidden = use(HidesTopBarContext)([...below, { name, params }]);
   const inset = useTopTabBarInset();
-  return isHidden ? 0 : inset;
+  return { barInset: isHidden ? 0 : inset, isBarHidden: isHidden && inset > 0 };
 }
 
-const bareHeader = { background: 'transparent', tint: 'black', height: 44, hasLine: false };
+const bareHeader = (isNight = false) => ({
+  background: 'transparent',
+  tint: isNight ? colors.onNight : 'black',
+  height: 44,
+  hasLine: false,
+});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

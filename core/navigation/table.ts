@@ -101,6 +101,8 @@ export interface PageLook {
   extras?: Params;
   /** When the floating bar of a tablet's sections is hidden on this page. */
   topBar?: 'hidden' | 'hiddenAbove' | 'hiddenWhenImmersive';
+  /** Draws a way back of its own where that bar is hidden by a page below. */
+  hasOwnTop?: boolean;
   /** What the floating bar offers on this page besides the tabs. */
   topBarPart?: 'search' | 'settings' | 'epigraph' | 'aboutUsTabs' | 'paper';
   /** Whether a tablet's mini player shows; usually over the sections alone. */

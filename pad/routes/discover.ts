@@ -62,6 +62,7 @@ export const discover = {
     in: ['Discover'],
     params: { fromGarden: 'flag?' },
     header: undefined,
+    hasOwnTop: true,
     title: ['寺庙', '寺廟'],
     ground: templeGround,
     screen: () => import('@/shared/temple/Temple'),

@@ -81,6 +81,7 @@ export const films = {
     in: ['Discover'],
     params: { compType: 'digits?' },
     header: undefined,
+    hasOwnTop: true,
     presentation: 'push',
     title: ['短视频', '短視頻'],
   },

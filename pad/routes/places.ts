@@ -16,6 +16,7 @@ export const places = {
   DogHome: {
     in: ['Discover'],
     header: undefined,
+    hasOwnTop: true,
     title: ['狗窝', '狗窩'],
     ground: given('rgb(254, 253, 245)'),
     screen: () => import('@/shared/scenes/kennel/Kennel'),
