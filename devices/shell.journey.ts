@@ -40,6 +40,19 @@ onBothSystems(({ os, open }) => {
     }
   });
 
+  test.runIf(os === 'android')(
+    'the back key closes a film’s clarities before its page',
+    async () => {
+      const { tap, goBack, readTexts } = await open({ path: 'short_video_comp/3/landscape/0' });
+      await tap('清晰度');
+      await expect.poll(readTexts).toContain('1080P');
+      goBack();
+      await expect.poll(readTexts).not.toContain('1080P');
+      await tap('清晰度');
+      await expect.poll(readTexts).toContain('1080P');
+    },
+  );
+
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';
     const reply = JSON.stringify(await server.read(path));

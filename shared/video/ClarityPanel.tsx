@@ -5,6 +5,8 @@ import { horizontalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { useBackKey } from '@/core/kit/useBackKey';
+import { useOwnPageShows } from '@/core/navigation/belonging';
 import { useTexts } from '@/core/state/language';
 import { customStatusBarHeight } from './CustomStatusBar';
 import { playerTexts } from './texts';
@@ -26,6 +28,8 @@ interface ClarityPanelProps {
 export function ClarityPanel(props: ClarityPanelProps) {
   const { clarity, isOpen, isFullscreen, insets, distance, width, onClose } = props;
   const texts = useTexts(playerTexts);
+  const isPageShown = useOwnPageShows();
+  useBackKey(isOpen && isPageShown, onClose);
   const room = {
     width: width + insets.right,
     paddingTop: sized(10) + (isFullscreen ? customStatusBarHeight : 0),
