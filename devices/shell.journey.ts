@@ -22,6 +22,12 @@ onBothSystems(({ os, open }) => {
     await expect.poll(readOut).toContain('发送失败，请稍后重试');
   });
 
+  test('the player takes a tap of a thumb that moves a little', async () => {
+    const { see, drag } = await open({ path: 'album/15' });
+    drag(await see('播放列表'), { x: 5, y: 3 });
+    await see('列表循环');
+  });
+
   test('a second tap on the way back, or a second press of its key, closes no second page', async () => {
     const { says, find, press, follow, goBack, texts } = await open({ path: 'album/15' });
     const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

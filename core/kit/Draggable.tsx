@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { FixedPressable } from './touchables';
+import { DraggablePressable } from './touchables';
 
 /** How far a view is from where it is laid out. */
 export interface Offset {
@@ -105,14 +105,14 @@ export function Draggable({
   return (
     <GestureDetector gesture={dragging}>
       <Animated.View style={[style, { pointerEvents: disabled ? 'none' : 'auto' }, moved]}>
-        <FixedPressable
+        <DraggablePressable
           aria-label={label}
           aria-hidden={disabled}
           tabIndex={disabled ? -1 : 0}
           onPress={() => !disabled && onTap?.({ x: x.get(), y: y.get() })}
         >
           {children}
-        </FixedPressable>
+        </DraggablePressable>
       </Animated.View>
     </GestureDetector>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { given } from './given';
 import { Icon } from './Icon';
 import { Row, Rows } from './Rows';
@@ -7,7 +7,6 @@ import { Sheet } from './Sheet';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, corners, levels, space } from './theme';
-import { FixedPressable } from './touchables';
 
 export interface PickerItem<Value> {
   value: Value;
@@ -42,7 +41,8 @@ export function DropDownPicker<Value extends string | number>({
   const close = () => setOpen(false);
   return (
     <>
-      <FixedPressable
+      <Pressable
+        role="button"
         aria-label={`${label} ${chosen?.label ?? placeholder}`}
         aria-expanded={isOpen}
         onPress={() => setOpen(true)}
@@ -52,7 +52,7 @@ export function DropDownPicker<Value extends string | number>({
           {chosen?.label ?? placeholder}
         </Text>
         <Icon name="down" size={sized(18)} color={colors.inkFaint} />
-      </FixedPressable>
+      </Pressable>
       <Sheet visible={isOpen} onClose={close} title={label}>
         {items.length > 0 && (
           <Rows role="radiogroup">

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, levels, space, type Ink } from './theme';
-import { FixedPressable } from './touchables';
 
 interface RowsProps {
   children: ReactNode;
@@ -61,7 +60,7 @@ export function Row({
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <FixedPressable
+    <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-checked={isChosen}
       testID={testID}
@@ -69,7 +68,7 @@ export function Row({
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {content}
-    </FixedPressable>
+    </Pressable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { isPress, pointOf } from './pressRule';
+import { isPress, pointOf, THUMB_LIMIT } from './pressRule';
 
 const start = { x: 100, y: 200 };
 
@@ -12,6 +12,11 @@ test.each([
   ['has no place on the screen', null, true],
 ])('a touch that %s', (_, end, passes) => {
   expect(isPress(start, end)).toBe(passes);
+});
+
+test('a thumb may move more where things can be dragged', () => {
+  const isTap = (x: number) => isPress(start, { ...start, x }, false, THUMB_LIMIT);
+  expect([107, 109].map(isTap)).toEqual([true, false]);
 });
 
 test('a touch that never began on the item is a press only if the browser made it a click', () => {

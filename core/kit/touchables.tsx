@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { Motion } from './Motion';
-import { isClick, isPress, pointOf, type Point } from './pressRule';
+import { isClick, isPress, pointOf, THUMB_LIMIT, type Point } from './pressRule';
 
 type PressHandlers = {
   onPress?: ((event: GestureResponderEvent) => void) | null;
@@ -19,7 +19,7 @@ type PressHandlers = {
 };
 
 /** Lets a press through only if the finger stayed in place, so that scrolling opens nothing. */
-function useStillPress({ onPress, onPressIn }: PressHandlers) {
+function useStillPress({ onPress, onPressIn }: PressHandlers, limit?: number) {
   const start = useRef<Point | null>(null);
   return {
     onPressIn(event: GestureResponderEvent) {
@@ -27,7 +27,7 @@ function useStillPress({ onPress, onPressIn }: PressHandlers) {
       onPressIn?.(event);
     },
     onPress(event: GestureResponderEvent) {
-      const wasStill = isPress(start.current, pointOf(event), isClick(event));
+      const wasStill = isPress(start.current, pointOf(event), isClick(event), limit);
       start.current = null;
       if (wasStill) onPress?.(event);
     },
@@ -35,13 +35,15 @@ function useStillPress({ onPress, onPressIn }: PressHandlers) {
 }
 
 /** Gives a touchable the rule above and tells screen readers that it is a button. */
-function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>) {
+function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>, limit?: number) {
   return function FixedTouchable(props: Props) {
-    return <Touchable accessibilityRole="button" {...props} {...useStillPress(props)} />;
+    return <Touchable accessibilityRole="button" {...props} {...useStillPress(props, limit)} />;
   };
 }
 
 export const FixedPressable = fixed(Pressable);
+/** For what can also be dragged, or lies in a scene that can. */
+export const DraggablePressable = fixed(Pressable, THUMB_LIMIT);
 export const FixedTouchableHighlight = fixed(TouchableHighlight);
 export const FixedTouchableOpacity = fixed(TouchableOpacity);
 export const FixedTouchableWithoutFeedback = fixed(TouchableWithoutFeedback);
@@ -49,21 +51,17 @@ export const FixedTouchableWithoutFeedback = fixed(TouchableWithoutFeedback);
 type AnimatedProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 /** A touchable that shrinks a little under the finger. */
-export function FixedPressableWithAnimated({ style, onPressOut, ...props }: AnimatedProps) {
+export function PressableWithAnimated({ style, onPressIn, onPressOut, ...props }: AnimatedProps) {
   const [isDown, setIsDown] = useState(false);
-  const press = useStillPress({
-    onPress: props.onPress,
-    onPressIn(event) {
-      setIsDown(true);
-      props.onPressIn?.(event);
-    },
-  });
   return (
     <Motion to={{ scale: isDown ? 0.91 : 1 }} ms={100} style={style}>
       <Pressable
         accessibilityRole="button"
         {...props}
-        {...press}
+        onPressIn={(event) => {
+          setIsDown(true);
+          onPressIn?.(event);
+        }}
         onPressOut={(event) => {
           setIsDown(false);
           onPressOut?.(event);
@@ -72,3 +70,5 @@ export function FixedPressableWithAnimated({ style, onPressOut, ...props }: Anim
     </Motion>
   );
 }
+
+export const FixedPressableWithAnimated = fixed(PressableWithAnimated);

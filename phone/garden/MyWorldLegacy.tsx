@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import farmland from '@/assets/pictures/scenes/farmland/farmland.webp';
 import { emit } from '@/core/events';
 import { given } from '@/core/kit/given';
@@ -8,7 +8,6 @@ import { Popup } from '@/core/kit/Popup';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute, usePageFocus } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import { GARDEN_MAPS, type Destination, type MapName } from '@/shared/garden/maps';
@@ -84,7 +83,8 @@ export default function MyWorldLegacy() {
             {t.choose}
           </Text>
           {maps.map((name) => (
-            <FixedPressable
+            <Pressable
+              role="button"
               key={name}
               aria-label={t[name]}
               onPress={() => {
@@ -95,7 +95,7 @@ export default function MyWorldLegacy() {
             >
               <Image source={GARDEN_MAPS[name].icon} style={styles.icon} />
               <Text style={styles.name}>{t[name]}</Text>
-            </FixedPressable>
+            </Pressable>
           ))}
           <View style={styles.row}>
             <Text style={styles.more}>{t.more}</Text>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import background from '@/assets/pictures/scenes/worldShop/background.webp';
 import divider from '@/assets/pictures/scenes/worldShop/divider.svg';
 import mineChs from '@/assets/pictures/scenes/worldShop/mine_chs.svg';
@@ -24,7 +24,6 @@ import { Image } from '@/core/kit/Image';
 import { Pulse } from '@/core/kit/Motion';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
-import { FixedPressable } from '@/core/kit/touchables';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { useStore } from '@/core/store';
 import { createScene, AwaitContext } from '@/shared/scenes/scene';
@@ -148,10 +147,9 @@ export default function MyWorldShop() {
 
         <View role="tablist" style={[styles.tabs, { top: foot + 0.054 * W, width: 0.8 * W }]}>
           {tabs.map((name) => (
-            <FixedPressable
+            <Pressable
               key={name}
               role="tab"
-              accessibilityRole="tab"
               aria-label={t[name]}
               aria-selected={name === active}
               hitSlop={6}
@@ -163,7 +161,7 @@ export default function MyWorldShop() {
                 style={[styles.part, styles.whole]}
               />
               <Image source={pictures[name]} style={[styles.part, styles.caption]} />
-            </FixedPressable>
+            </Pressable>
           ))}
         </View>
 

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
@@ -6,7 +6,6 @@ import { sized } from '@/core/kit/sized';
 import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import type { Loading } from '@/core/loading';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import type { SpaceItemRecord, SpaceResourceRecord, SpaceShopItemRecord } from './shopRecords';
@@ -89,7 +88,8 @@ function Picture({ source }: { source: string }) {
 }
 
 const Deed = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <FixedPressable
+  <Pressable
+    role="button"
     aria-label={text}
     hitSlop={{ top: 6, bottom: 10, left: 8, right: 8 }}
     onPress={onPress}
@@ -98,7 +98,7 @@ const Deed = ({ text, onPress }: { text: string; onPress: () => void }) => (
     <Text look="note" numberOfLines={1} style={styles.deedText}>
       {text}
     </Text>
-  </FixedPressable>
+  </Pressable>
 );
 
 const Line = ({ text, lines = 1 }: { text: string; lines?: number }) => (

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { gardenIcons } from '@/assets/drawings/draw/lineIcons.mjs';
 import { given } from '@/core/kit/given';
 import { Path, Svg } from '@/core/kit/svg';
 import { Text } from '@/core/kit/Text';
-import { FixedPressable } from '@/core/kit/touchables';
 
 /** Colours of the garden's panels. `muted` and `green` also write words. */
 export const C = given({
@@ -39,7 +38,8 @@ interface TouchProps {
 }
 
 export const Touch = ({ label, isChosen, disabled, style, ...rest }: TouchProps) => (
-  <FixedPressable
+  <Pressable
+    role="button"
     {...rest}
     aria-label={label}
     aria-disabled={disabled}

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -69,7 +68,8 @@ interface TileProps {
 function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
   const isSkin = icon === 'sparkles';
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
@@ -89,7 +89,7 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
         </Text>
       </View>
       {leadsOn && <Icon name="forward" size={sized(18)} color={colors.inkFaint} />}
-    </FixedPressable>
+    </Pressable>
   );
 }
 

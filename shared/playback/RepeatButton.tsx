@@ -1,7 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { colors } from '@/core/kit/theme';
-import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
 import { toggleRepeat } from './play';
@@ -22,12 +21,13 @@ export function RepeatButton({ size, color = colors.inkSoft, style }: RepeatButt
   const t = useTexts(texts);
   const repeatsTrack = useAppState((state) => state.play_mode === 1);
   return (
-    <FixedTouchableOpacity
+    <TouchableOpacity
+      accessibilityRole="button"
       aria-label={repeatsTrack ? t.one : t.all}
       onPress={toggleRepeat}
       style={style}
     >
       <Icon name={repeatsTrack ? 'repeatOne' : 'repeat'} size={size} color={color} />
-    </FixedTouchableOpacity>
+    </TouchableOpacity>
   );
 }

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { TOUCH } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
+import { DraggablePressable } from '@/core/kit/touchables';
 import type { Pair } from './pieces';
 import { unseen } from './unseen';
 
@@ -68,7 +68,7 @@ export function Bouncing({
   const area = { left: left - beside, top: top - above };
   return (
     <Animated.View aria-hidden={isHidden} style={[styles.area, area, isHidden && unseen, shape]}>
-      <FixedPressable
+      <DraggablePressable
         aria-label={label}
         style={{ paddingHorizontal: beside, paddingVertical: above }}
         onPressIn={() => {
@@ -88,7 +88,7 @@ export function Bouncing({
         }}
       >
         <View style={{ width, height }}>{children}</View>
-      </FixedPressable>
+      </DraggablePressable>
     </Animated.View>
   );
 }

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import shelf from '@/assets/pictures/scenes/temple/bookshelf.webp';
 import { Image } from '@/core/kit/Image';
-import { FixedPressable } from '@/core/kit/touchables';
 import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { TempleBookRecord } from './useTempleBooks';
@@ -26,7 +25,8 @@ export function BookShelfAlertBox({ books, width, onClose }: BookShelfProps) {
       <Image source={shelf} resizeMode="contain" style={[size, styles.picture]} />
       <View style={[styles.books, { width: 0.78 * width, height: 0.98 * width }]}>
         {books.map(({ cover, book }, index) => (
-          <FixedPressable
+          <Pressable
+            role="button"
             key={index}
             aria-label={localized(book, 'title', language) || `${t.book} ${index + 1}`}
             style={({ pressed }) => [{ marginBottom: 0.05 * width }, pressed && styles.pressed]}
@@ -36,7 +36,7 @@ export function BookShelfAlertBox({ books, width, onClose }: BookShelfProps) {
             }}
           >
             <Image source={cover} resizeMode="contain" style={spine} />
-          </FixedPressable>
+          </Pressable>
         ))}
       </View>
     </View>

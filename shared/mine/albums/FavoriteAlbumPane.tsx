@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import peek from '@/assets/pictures/peek.svg';
 import { useAct, whileLoading } from '@/core/acting';
 import { info } from '@/core/device/info';
@@ -10,7 +10,6 @@ import { Quiet } from '@/core/kit/page/Quiet';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { levels } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
@@ -95,7 +94,8 @@ function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
   const { chinese_title, traditional_chinese_title, english_title } = album;
   const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       onPress={() => openContent('album', album)}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
@@ -105,7 +105,7 @@ function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
       <Text look="note" numberOfLines={2} style={styles.title}>
         {translated || chinese_title}
       </Text>
-    </FixedPressable>
+    </Pressable>
   );
 }
 

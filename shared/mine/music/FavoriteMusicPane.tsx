@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { CDCover } from '@/core/kit/CDCover';
@@ -10,7 +10,6 @@ import { scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
@@ -83,7 +82,8 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
   const work = localized(source, 'title', language);
   const isVip = audio.is_vip_audio;
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       aria-label={`${t.play} ${title}`}
       {...described([work, isVip && 'VIP'], [`${id}work`, `${id}vip`])}
       onPress={onPress}
@@ -101,7 +101,7 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
           </Text>
         </View>
       </View>
-    </FixedPressable>
+    </Pressable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
@@ -6,7 +6,6 @@ import { scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
 import { useTexts, type Texts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
@@ -35,7 +34,8 @@ export function JoinInThemesPane({ load }: { load: LoadedList<JoinedTheme> }) {
     <Pane words={t} load={load} preview={PREVIEW}>
       {(applications) =>
         applications.map((application, position) => (
-          <FixedPressable
+          <Pressable
+            role="button"
             key={idOfJoined(application)}
             onPress={() => openContent('theme', application.theme)}
             style={({ pressed }) => [
@@ -48,7 +48,7 @@ export function JoinInThemesPane({ load }: { load: LoadedList<JoinedTheme> }) {
               {application.theme.title}
             </Text>
             <Icon name="forward" size={sized(16)} color={colors.inkFaint} />
-          </FixedPressable>
+          </Pressable>
         ))
       }
     </Pane>

@@ -1,10 +1,9 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting, usePlaybackState } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -29,7 +28,8 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
   const isNight = useShowsNight();
   const note = hasFailed ? t.failed : isWaiting ? t.loading : album;
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       aria-label={isLoaded ? `${t.open} ${title} ${note}` : t.empty}
       disabled={!isLoaded}
       onPress={openPlayer}
@@ -55,7 +55,7 @@ export function NowPlaying({ size, openPlayer, style }: NowPlayingProps) {
           {note}
         </Text>
       </View>
-    </FixedPressable>
+    </Pressable>
   );
 }
 

@@ -1,12 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { player } from '@/core/device/player';
 import { formatDuration } from '@/core/kit/formatters';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
@@ -49,7 +48,8 @@ export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) 
   const { component: Sheet } = useLazy(isWanted || isOpen ? loadSheet : undefined);
   return (
     <>
-      <FixedTouchableOpacity
+      <TouchableOpacity
+        accessibilityRole="button"
         aria-label={t.playlist}
         aria-expanded={isOpen}
         onPressIn={() => setWanted(true)}
@@ -62,7 +62,7 @@ export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) 
           size={sized(21)}
           color={useShowsNight() ? colors.onNightSoft : colors.inkSoft}
         />
-      </FixedTouchableOpacity>
+      </TouchableOpacity>
       {isOpen && Sheet && <Sheet onClosed={() => setOpen(false)} />}
     </>
   );

@@ -1,9 +1,8 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
 import { sized } from '@/core/kit/sized';
-import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';
@@ -29,7 +28,8 @@ export function Wave({ moving, still, width, height, style }: WaveProps) {
   const isPlaying = useAppState((state) => state.is_playing);
   const isWaiting = useIsWaiting();
   return (
-    <FixedTouchableOpacity
+    <TouchableOpacity
+      accessibilityRole="button"
       aria-label={isWaiting ? t.stop : isPlaying ? t.pause : t.play}
       onPress={() => togglePlaying(isPlaying)}
       onLongPress={() => void clearPlaylist()}
@@ -42,7 +42,7 @@ export function Wave({ moving, still, width, height, style }: WaveProps) {
       ) : (
         <Image source={isPlaying ? moving : still} style={{ width, height }} />
       )}
-    </FixedTouchableOpacity>
+    </TouchableOpacity>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
@@ -95,7 +95,8 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
         showsVerticalScrollIndicator={false}
         style={styles.list}
       />
-      <FixedPressable
+      <Pressable
+        role="button"
         onPress={close}
         style={({ pressed }) => [
           styles.close,
@@ -106,7 +107,7 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
         <Text look="body" ink="soft">
           {t.close}
         </Text>
-      </FixedPressable>
+      </Pressable>
     </>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
-import { FixedPressableWithAnimated } from '@/core/kit/touchables';
+import { PressableWithAnimated } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { skipBy } from '../controls';
 import type { PlayerTimeline } from '../progress/timeline';
@@ -26,7 +26,7 @@ export function ControlRow({ timeline, isFavorite, onFavorite, style }: ControlR
   };
   return (
     <View style={[styles.row, style]}>
-      <FixedPressableWithAnimated
+      <PressableWithAnimated
         aria-label={isFavorite ? t.unfavorite : t.favorite}
         aria-pressed={isFavorite}
         onPress={onFavorite}
@@ -40,7 +40,7 @@ export function ControlRow({ timeline, isFavorite, onFavorite, style }: ControlR
             filled={isFavorite}
           />
         </View>
-      </FixedPressableWithAnimated>
+      </PressableWithAnimated>
       <SkipButton icon="previous" label={t.previous} onPress={skip(-1)} />
       <PlayButton />
       <SkipButton icon="next" label={t.next} onPress={skip(1)} />
@@ -56,11 +56,11 @@ interface SkipButtonProps {
 }
 
 const SkipButton = ({ icon, label, onPress }: SkipButtonProps) => (
-  <FixedPressableWithAnimated aria-label={label} onPress={onPress} style={styles.button}>
+  <PressableWithAnimated aria-label={label} onPress={onPress} style={styles.button}>
     <View style={styles.face}>
       <Icon name={icon} size={sized(28)} color={colors.ink} filled />
     </View>
-  </FixedPressableWithAnimated>
+  </PressableWithAnimated>
 );
 
 const SIZE = sized(48);

@@ -6,7 +6,7 @@ import type { PlaybackState } from '@/core/device/player/types';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { colors, levels } from '@/core/kit/theme';
-import { FixedPressableWithAnimated } from '@/core/kit/touchables';
+import { PressableWithAnimated } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';
 import { WaitingRing } from '../Waiting';
@@ -42,7 +42,7 @@ export function PlayButton() {
   const label = hasFailed ? t.retry : isPlaying ? t.pause : t.play;
   const icon = hasFailed ? 'refresh' : isPlaying ? 'pause' : 'play';
   return (
-    <FixedPressableWithAnimated
+    <PressableWithAnimated
       aria-label={label}
       onPress={() => togglePlaying(isPlaying)}
       style={styles.button}
@@ -57,7 +57,7 @@ export function PlayButton() {
         />
         {isWaiting && <WaitingRing size={SIZE} width={sized(2.5)} />}
       </View>
-    </FixedPressableWithAnimated>
+    </PressableWithAnimated>
   );
 }
 

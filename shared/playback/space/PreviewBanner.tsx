@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import bars from '@/assets/pictures/player/bars-green.webp';
 import { Image } from '@/core/kit/Image';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { spaceTexts } from './texts';
 
@@ -12,7 +11,8 @@ import { spaceTexts } from './texts';
 export function PreviewBanner({ onPress }: { onPress: () => void }) {
   const t = useTexts(spaceTexts);
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
@@ -26,7 +26,7 @@ export function PreviewBanner({ onPress }: { onPress: () => void }) {
       <Text look="note" ink="brass">
         ›
       </Text>
-    </FixedPressable>
+    </Pressable>
   );
 }
 

@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 
 interface SourceLineProps {
@@ -17,7 +16,8 @@ export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
   const album = useAppState((state) => state.album);
   if (!album) return null;
   return (
-    <FixedPressable
+    <Pressable
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
@@ -25,7 +25,7 @@ export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
         {album}
       </Text>
       <Icon name="forward" size={sized(15)} color={colors.inkFaint} />
-    </FixedPressable>
+    </Pressable>
   );
 }
 

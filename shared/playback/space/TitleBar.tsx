@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { colors, space, TOUCH } from '@/core/kit/theme';
-import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { spaceTexts } from './texts';
@@ -37,9 +36,14 @@ interface BarButtonProps {
 }
 
 const BarButton = ({ icon, label, onPress }: BarButtonProps) => (
-  <FixedTouchableOpacity aria-label={label} onPress={onPress} style={styles.button}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-label={label}
+    onPress={onPress}
+    style={styles.button}
+  >
     <Icon name={icon} size={sized(icon === 'down' ? 26 : 21)} color={colors.ink} />
-  </FixedTouchableOpacity>
+  </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
