@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { findStrays } from './strays.mjs';
 import { onBothSystems } from './walk';
 
 onBothSystems(({ open }) => {
@@ -26,5 +27,11 @@ onBothSystems(({ open }) => {
     await tap('返回');
     await expect.poll(texts).not.toContain(score);
     expect(texts()).toContain('音乐贺卡');
+  });
+
+  test('tabs keep their words whole when the system’s letters are large', async () => {
+    const device = await open({ path: 'WorkTopTabs', fontScale: 1.6 });
+    await device.says('原声带');
+    expect(findStrays(device)).toEqual([]);
   });
 });

@@ -14,6 +14,8 @@ interface Start {
   path?: string;
   /** One of the server's known users, who is signed in. */
   user?: string;
+  /** How much larger the system's letters are than usual. */
+  fontScale?: number;
 }
 
 let platform: Platform | undefined;
@@ -45,12 +47,11 @@ export const server = {
 };
 
 /** Starts the app on a pretend device. Whatever it reports as a problem fails the walk. */
-async function open(os: 'android' | 'ios', { path, user = 'musicvip', layout, size }: Start = {}) {
+async function open(os: 'android' | 'ios', { path, user = 'musicvip', ...system }: Start = {}) {
   const opened = await openDevice({
     bundle: process.env[`CORVALA_${os.toUpperCase()}_BUNDLE`]!,
     os,
-    layout,
-    size,
+    ...system,
     platform: platform!.url,
     user,
     link: path && `corvala://app/${path}`,

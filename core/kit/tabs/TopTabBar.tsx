@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { info } from '@/core/device/info';
+
 import { FadeBelow } from '../FadeBelow';
 import { fadeColors } from '../glass/tabBarRules';
 import { verticalGradient } from '../gradient';
@@ -37,6 +39,7 @@ export type TopTabBarStyles = {
   tabBarLabelStyle?: StyleProp<TextStyle>;
   tabBarActiveLabelStyle?: StyleProp<TextStyle>;
   tabBarInactiveLabelStyle?: StyleProp<TextStyle>;
+  /** Lets the labels follow the system's font size, as they do on tablets unless told otherwise. */
   tabBarAllowFontScaling?: boolean;
   /** Raises the focused label in a box with a shadow. */
   activeItemUseShadow?: boolean;
@@ -128,7 +131,7 @@ function Tab({ name, title, isFocused, onPress, onPlace, ...props }: TabProps) {
   const label = (
     <PlainText
       numberOfLines={1}
-      allowFontScaling={props.tabBarAllowFontScaling}
+      allowFontScaling={props.tabBarAllowFontScaling ?? info.layout === 'tablet'}
       style={[
         props.tabBarLabelStyle,
         isFocused ? props.tabBarActiveLabelStyle : props.tabBarInactiveLabelStyle,
