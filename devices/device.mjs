@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import vm from 'node:vm';
 import { createDrawing } from './drawing.mjs';
+import { createEngine } from './engine.mjs';
 import { createExpoModules } from './expo.mjs';
 import { createImages } from './images.mjs';
 import { createReactModules } from './reactNative.mjs';
@@ -51,7 +52,7 @@ export async function openDevice({
   const bar = { content: 'dark', isHidden: false };
   const sockets = createSockets({ platform, getCookie: expo.getCookie, tell });
 
-  const context = vm.createContext({
+  const context = createEngine({
     ...timers.globals,
     console: {
       log() {},
@@ -72,7 +73,7 @@ export async function openDevice({
     RN$LegacyInterop_UIManager_getConstants: () => (os === 'ios' ? { RNCMaskedView: {} } : {}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
   });
-  vm.runInContext('globalThis.global = globalThis.window = globalThis;', context);
+  context.window = vm.runInContext('globalThis', context);
   let passed = 0;
   vm.runInContext('Date', context).now = () => Date.now() + passed;
   const worklets = createWorklets({ context, timers, move: drawing.move, onError });

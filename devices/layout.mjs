@@ -55,14 +55,14 @@ const rules = [
   [['columnGap'], 'setGap', space, Gutter.Column],
   ...Object.entries({
     All: ['', 'inset'],
-    Horizontal: ['Horizontal', 'insetInline', 'Inline'],
-    Vertical: ['Vertical', 'insetBlock', 'Block'],
+    Horizontal: ['Inline', 'insetInline', 'Horizontal'],
+    Vertical: ['Block', 'insetBlock', 'Vertical'],
     Left: ['Left', 'left'],
     Right: ['Right', 'right'],
     Top: ['Top', 'top', 'BlockStart', 'insetBlockStart'],
     Bottom: ['Bottom', 'bottom', 'BlockEnd', 'insetBlockEnd'],
-    Start: ['Start', 'start', 'InlineStart', 'insetInlineStart'],
-    End: ['End', 'end', 'InlineEnd', 'insetInlineEnd'],
+    Start: ['InlineStart', 'insetInlineStart', 'Start', 'start'],
+    End: ['InlineEnd', 'insetInlineEnd', 'End', 'end'],
   }).flatMap(([edge, names]) => {
     const insets = names.filter((name) => /^[a-z]/.test(name));
     const sides = names.filter((name) => !/^[a-z]/.test(name));
@@ -70,10 +70,12 @@ const rules = [
       [insets, 'setPosition', length, Edge[edge]],
       [sides.map((side) => `margin${side}`), 'setMargin', length, Edge[edge]],
       [sides.map((side) => `padding${side}`), 'setPadding', space, Edge[edge]],
-      [[`border${sides[0]}Width`], 'setBorder', number, Edge[edge]],
+      [[`border${edge === 'All' ? '' : edge}Width`], 'setBorder', number, Edge[edge]],
     ];
   }),
 ];
+
+const rulesOf = new Map(rules.flatMap((rule) => rule[0].map((name) => [name, rule])));
 
 export const isField = ({ view }) => /TextInput/.test(view);
 export const isDrawing = ({ view }) => view.startsWith('RNSVGSvgView');
@@ -143,12 +145,12 @@ export function createLayout({
   const stylesOf = (node) => ({ ...ownStyles(node, { size, os }), ...propsOf(node) });
   function style(part, node) {
     const styles = stylesOf(node);
-    for (const [names, set, convert, ...where] of rules) {
-      const name = names.find((one) => styles[one] !== undefined && styles[one] !== null);
-      const before = names.find(
-        (one) => part.styles[one] !== undefined && part.styles[one] !== null,
-      );
-      if (styles[name] === part.styles[before]) continue;
+    const changed = Object.keys({ ...part.styles, ...styles }).filter(
+      (name) => rulesOf.has(name) && styles[name] !== part.styles[name],
+    );
+    for (const rule of new Set(changed.map((name) => rulesOf.get(name)))) {
+      const [own, set, convert, ...where] = rule;
+      const name = own.find((one) => styles[one] !== undefined && styles[one] !== null);
       part.yoga[set](...where, convert(styles[name]));
     }
     part.yoga.setAlwaysFormsContainingBlock(!!styles.transform?.length || !!styles.filter?.length);
@@ -232,7 +234,6 @@ export function createLayout({
   }
 
   return {
-    free: () => top.children.forEach(free),
     layOut(roots, onPlaced) {
       adopt(top, roots);
       root.calculateLayout(size.width, size.height);

@@ -29,7 +29,8 @@ onBothSystems(({ open }) => {
           const shown = expect.poll(texts, { message: `${name}: ${route}` });
           if (typeof title === 'string') await shown.toContain(title);
           else if (title) await shown.not.toEqual(before);
-          expect(findStrays(device), `${name}: ${route}`).toEqual([]);
+          const strays = () => findStrays(device);
+          await expect.poll(strays, { message: `${name}: ${route}` }).toEqual([]);
         }
       }
     },

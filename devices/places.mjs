@@ -1,3 +1,4 @@
+import { Errata } from 'yoga-layout';
 import { clips, createLayout, isScroller } from './layout.mjs';
 
 const none = { x: 0, y: 0 };
@@ -46,6 +47,12 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
   const pageOf = (node) => pages.get(node.tag) ?? node.props.initialPage ?? 0;
   const layout = createLayout({ os, size, fontScale, propsOf });
   const { boxOf } = layout;
+  /** The same views as browsers place them, once somebody has asked. */
+  let browser;
+  function restyle(node) {
+    layout.restyle(node);
+    browser?.restyle(node);
+  }
 
   /** Lays the views out, and tells those that have another place now. */
   function settle(drawn = roots) {
@@ -154,6 +161,12 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
   return {
     layout,
     settle,
+    layOutAsBrowsers() {
+      const options = { os, size, fontScale, propsOf, errata: Errata.None, cutsTexts: false };
+      browser ??= createLayout(options);
+      browser.layOut(roots, () => {});
+      return browser;
+    },
     trace,
     scroll,
     turn,
@@ -165,7 +178,7 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
     /** Takes what an animation changes about a view. */
     move(node, props) {
       moved.set(node.tag, { ...moved.get(node.tag), ...props });
-      layout.restyle(node);
+      restyle(node);
       settle();
     },
     /** What the app can ask and order. */
@@ -187,7 +200,7 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
         setTimeout(() => commands[command]?.(node, values)),
       setNativeProps(node, props) {
         Object.assign(node.props, props);
-        layout.restyle(node);
+        restyle(node);
         settle();
       },
     },

@@ -18,10 +18,10 @@ async function settle({ texts }) {
 
 /** Opens the app on a pretend device and in a browser, to photograph the same pages of both. */
 export async function openStudio(options) {
-  const { os, device: layout, bundle, platform, user, fontScale, chromium } = options;
+  const { os, device: layout, bundle, platform, user, fontScale, press, chromium } = options;
   const size = { ...sizes[layout], ...(options.width && { width: options.width }) };
   const device = await openDevice({ bundle, os, layout, size, fontScale, platform, user });
-  const browser = await browsers.launch({ executablePath: chromium, args: ['--no-sandbox'] });
+  const browser = await browsers.launch({ executablePath: chromium });
   const context = await browser.newContext({ viewport: size, locale: 'zh-CN' });
   await context.addInitScript(({ top, bottom }) => {
     localStorage.setItem('@system:agreed', 'true');
@@ -46,6 +46,15 @@ export async function openStudio(options) {
     return photo;
   }
 
+  async function pressInBoth(name) {
+    const part = device.find(name);
+    if (!part) throw new Error(`Nothing on the device is named "${name}".`);
+    device.press(part);
+    const [labelled, text] = [page.getByLabel(name), page.getByText(name)];
+    await labelled.or(text).filter({ visible: true }).last().click();
+    await settle(device);
+  }
+
   return {
     /** Writes one picture of both, and returns what stands elsewhere than in browsers. */
     async photograph(address, file) {
@@ -55,6 +64,7 @@ export async function openStudio(options) {
       link.searchParams.set('os', os);
       await page.goto(link.href, { waitUntil: 'networkidle' });
       await settle(device);
+      for (const name of press) await pressInBoth(name);
       const photos = [await photographDevice(), await page.screenshot()];
       const sheet = await browser.newPage({
         viewport: { width: 2 * size.width + 12, height: size.height },

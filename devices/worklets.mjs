@@ -1,4 +1,5 @@
 import vm from 'node:vm';
+import { createEngine } from './engine.mjs';
 import { silent } from './objects.mjs';
 
 const kinds = ['String', 'Number', 'Boolean', 'BigInt', 'HostObject', 'Synchronizable'];
@@ -54,7 +55,7 @@ export function createWorklets({ context, timers, move, onError }) {
 
   const app = sideOf(context);
   const drawing = sideOf(
-    vm.createContext({
+    createEngine({
       performance,
       console: context.console,
       __RUNTIME_KIND: 2,
@@ -148,7 +149,6 @@ export function createWorklets({ context, timers, move, onError }) {
   for (const kind of [...kinds, 'Null', 'Undefined', 'Array']) {
     drawing.global[`_createSerializable${kind}`] = proxy[`createSerializable${kind}`];
   }
-  vm.runInContext('globalThis.global = globalThis;', drawing.global);
 
   return {
     WorkletsModule: {

@@ -9,7 +9,8 @@ import { installPackages } from './install.mjs';
 import { fail, root } from './run.mjs';
 import { loadTypeScript } from './typescript.mjs';
 
-// Photographs pages as a device would show them, each beside the same page in a browser.
+// Photographs pages as a device would show them, each beside the same page in a browser. `--press`
+// names what is pressed first, by its label or text; several are pressed in turn.
 const { values, positionals: pages } = parseArgs({
   allowPositionals: true,
   options: {
@@ -18,6 +19,7 @@ const { values, positionals: pages } = parseArgs({
     user: { type: 'string', default: 'musicvip' },
     width: { type: 'string' },
     fontScale: { type: 'string', default: '1' },
+    press: { type: 'string', multiple: true, default: [] },
   },
 });
 if (pages.length === 0) fail('Name pages, such as: npm run photos -- --os=ios MyPage album/15');
@@ -44,10 +46,7 @@ mkdirSync(album, { recursive: true });
 for (const page of pages) {
   const photo = `${album}/${page.replace(/[^\w-]/g, '_')}-${values.device}-${values.os}.png`;
   const strays = await studio.photograph(page, photo);
-  console.log(photo);
-  for (const { view, shows, onDevices, inBrowsers } of strays) {
-    console.log(`  ${view} "${shows}" stands elsewhere than in browsers:`, onDevices, inBrowsers);
-  }
+  console.log([photo, ...strays].join('\n  '));
 }
 await studio.close();
 await server.close();
