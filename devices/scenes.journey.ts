@@ -17,6 +17,6 @@ onBothSystems(({ open }) => {
     const device = await open({ path });
     for (const name of press) await device.tap(name);
     await device.says(shows);
-    expect(findStrays(device)).toEqual([]);
+    await expect.poll(() => findStrays(device)).toEqual([]);
   });
 });

@@ -65,8 +65,16 @@ async function open(os: 'android' | 'ios', { path, user = 'musicvip', ...system 
     return find(name)!;
   }
   async function tap(name: string) {
-    const point = () => find(name) && pointOn(find(name)!);
-    await expect.poll(point, { message: `${name} can be pressed` }).toBeDefined();
+    let before: string | undefined;
+    /** Whether the part can be pressed, and has come to rest. */
+    function rests() {
+      const part = find(name);
+      const point = part && JSON.stringify(pointOn(part));
+      const isSame = point !== undefined && point === before;
+      before = point;
+      return isSame;
+    }
+    await expect.poll(rests, { message: `${name} can be pressed` }).toBe(true);
     press(find(name)!);
   }
   return Object.assign(opened, {
