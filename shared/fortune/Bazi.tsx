@@ -19,7 +19,7 @@ import { colors, space, TOUCH } from '@/core/kit/theme';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';
 import { back, usePullToClose } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
-import { calcBazi, type BaziReading } from './bazi';
+import { calcBazi, type BaziReading } from './baziReading';
 import { baziTexts } from './baziTexts';
 import { FIRST_YEAR, LAST_YEAR } from './calendar';
 import { ChartCard } from './ChartCard';

@@ -4,7 +4,7 @@ import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
-import type { BaziReading } from './bazi';
+import type { BaziReading } from './baziReading';
 import { baziTexts } from './baziTexts';
 import { pillarsOf, stageOf } from './symbols';
 

@@ -11,7 +11,7 @@ import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
-import type { BaziReading } from './bazi';
+import type { BaziReading } from './baziReading';
 import { baziTexts } from './baziTexts';
 import type { FateHalf, FatePeriod } from './fatePeriods';
 import { formatAttr } from './symbols';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readElements } from './bazi';
+import { readElements } from './baziReading';
 import { firstReading } from './tallies';
 import { useBirth } from './useBirth';
 

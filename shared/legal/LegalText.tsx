@@ -2,8 +2,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { getLayout } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { Clauses } from './Clauses';
-import { privacyPolicy } from './privacyPolicy';
-import { userAgreement } from './userAgreement';
+import { privacyPolicy } from './policy';
+import { userAgreement } from './agreement';
 
 interface LegalTextProps {
   document: 'agreement' | 'privacy';

@@ -1,7 +1,7 @@
 import { given } from '@/core/kit/given';
 import { getLayout } from '@/core/state';
 import { AgreementPage } from './AgreementPage';
-import { titledPolicy } from './privacyPolicy';
+import { titledPolicy } from './policy';
 
 const layout = getLayout();
 

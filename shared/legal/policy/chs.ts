@@ -1,4 +1,4 @@
-import type { PolicyText } from '../privacyPolicy';
+import type { PolicyText } from '.';
 
 export const chs: PolicyText = {
   title: '岚栖APP隐私政策',

@@ -1,4 +1,4 @@
-import type { PolicyText } from '../privacyPolicy';
+import type { PolicyText } from '.';
 
 export const cht: PolicyText = {
   title: '嵐棲APP隱私政策',

@@ -1,4 +1,4 @@
-import type { PolicyText } from '../privacyPolicy';
+import type { PolicyText } from '.';
 
 const date = 'April 24, 2024';
 

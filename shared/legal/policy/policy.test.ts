@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { privacyPolicy } from './privacyPolicy';
+import { privacyPolicy } from '.';
 
 const headings = (text: string) => text.match(/(?<=^# ).*$/gm)!;
 

@@ -1,8 +1,8 @@
 import { operator, type Operator } from '@/core/device/settings/operator';
 import type { Language, Layout } from '@/core/state/records';
-import { chs } from './policy/chs';
-import { cht } from './policy/cht';
-import { eng } from './policy/eng';
+import { chs } from './chs';
+import { cht } from './cht';
+import { eng } from './eng';
 
 /** The policy in one language. Sections start with their heading and are numbered when put together. */
 export interface PolicyText {

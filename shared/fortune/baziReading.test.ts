@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { calcBazi, readElements } from './bazi';
+import { calcBazi, readElements } from './baziReading';
 import { compareAttrs } from './fatePeriods';
 import { getBaziDiagramScale } from './diagram';
 import { findStars } from './stars';
