@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { Popup } from '@/core/kit/Popup';
-import { SafeAreaWrapper } from '@/core/kit/safeArea';
+import { SafeAreaWrapper, useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
@@ -80,6 +80,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const { width, height } = useWindowDimensions();
   const shorter = Math.min(width, height);
   const isLandscape = width > height;
+  const insets = useTopInset() + useBottomInset();
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
   const title = useAppState((state) => state.music_title);
   const [isAsking, setAsking] = useState(false);
@@ -106,7 +107,7 @@ function Content({ timeline, heart, open, close }: ContentProps) {
   const disc = fitDisc(
     toEvenInt(shorter * (isLandscape ? 0.32 : 0.42)),
     isPreview ? 47 : isLandscape ? 20 : 0,
-    height - (isPreview ? 426 : 376),
+    height - insets - (isPreview ? 426 : 376),
   );
   return (
     <>
