@@ -35,11 +35,12 @@ export function CardPreview({ draft, track, userId, preview, onClose }: CardPrev
   const window = useWindowDimensions();
   const busy = making && (making === 'image' ? t.saving : t.making);
   useReadOut(busy);
-  // The card, its song and the buttons fit the window together.
-  const width = Math.min(window.width - 64, 380, Math.max(200, (window.height - 380) * 0.75));
-  const column = { width: Math.min(window.width - 2 * space.edge, 380) };
   const top = useTopInset();
   const bottom = useBottomInset();
+  // The card, its song and the buttons fit the window together.
+  const room = window.height - top - bottom - 350;
+  const width = Math.min(window.width - 64, 380, Math.max(200, room * 0.75));
+  const column = { width: Math.min(window.width - 2 * space.edge, 380) };
 
   function close() {
     if (making) return;
