@@ -1,3 +1,4 @@
+import type { Token } from 'marked';
 import { expect, it } from 'vitest';
 import { asWhole, blocksOf } from './blocks';
 
@@ -30,3 +31,14 @@ it.each([
   ['用 `', '用 '],
   ['```\n2**3\n-', '```\n2**3\n-'],
 ])('makes %j whole as %j', (text, whole) => expect(asWhole(text)).toBe(whole));
+
+const within = (token: Token) =>
+  'items' in token ? token.items : 'tokens' in token ? token.tokens : [];
+const depthOf = (tokens: Token[] = []): number =>
+  Math.max(0, ...tokens.map((token) => 1 + depthOf(within(token) as Token[])));
+
+it.each(['>', '1. ', '- ', '> - ', '*a _b '])('keeps %j a thousand times shallow', (sign) => {
+  const blocks = blocksOf(`${sign.repeat(1000)}好\n\n再见`);
+  expect(depthOf(blocks)).toBeLessThan(25);
+  expect(blocks.at(-1)!.raw).toBe('再见');
+});

@@ -1,4 +1,7 @@
-import { Marked, type Token } from 'marked';
+import { Lexer, Marked, type Token, type TokensList } from 'marked';
+
+/** How deep blocks and runs may lie within each other. */
+const DEEPEST = 10;
 
 /**
  * Chinese has no blanks between words, and bold words often end with a mark: `**注意：**请休息`. The
@@ -21,8 +24,44 @@ const reader = new Marked({
   },
 });
 
-/** The paragraphs, lists and other blocks of an answer. */
-export const blocksOf = (text: string): Token[] => reader.lexer(text);
+const asWords = (text: string): Token => ({ type: 'text', raw: text, text });
+
+/**
+ * A few hundred signs, such as ">" in a row, make blocks within blocks until reading or drawing them
+ * fails. Below the deepest level all are plain words.
+ */
+class ShallowLexer extends Lexer {
+  private depth = 0;
+
+  private within<Found extends Token[]>(text: string, found: Found, read: () => Found): Found {
+    if (this.depth > DEEPEST) {
+      found.push(asWords(text));
+      return found;
+    }
+    this.depth += 1;
+    const tokens = read();
+    this.depth -= 1;
+    return tokens;
+  }
+
+  override blockTokens(text: string, tokens: Token[] = [], ...rest: [boolean?]) {
+    return this.within(text, tokens, () => super.blockTokens(text, tokens, ...rest)) as TokensList;
+  }
+
+  override inlineTokens(text: string, tokens: Token[] = []) {
+    return this.within(text, tokens, () => super.inlineTokens(text, tokens));
+  }
+}
+
+/** The paragraphs, lists and other blocks of an answer; one that can't be read is one block of words. */
+export function blocksOf(text: string): Token[] {
+  try {
+    return new ShallowLexer(reader.defaults).lex(text);
+  } catch (error) {
+    console.warn('answer:', (error as Error).name);
+    return [asWords(text)];
+  }
+}
 
 /** How often something stands in a text. */
 const count = (text: string, part: string) => text.split(part).length - 1;
