@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildBundles } from './bundles.mjs';
 import { installPackages } from './install.mjs';
-import { fail, root, run, runPackage } from './run.mjs';
+import { fail, root, run } from './run.mjs';
+import { runJourneys } from './tests.mjs';
 
 // Proves that the Android and iOS bundles build, and walks through the app in both. Arguments go to
 // the test runner: a word of a file's name, or `-t` with one of a walk's.
@@ -27,7 +28,7 @@ async function compile(bundle) {
 
 console.log('Walking through the app in both…');
 const [walked, ...compiled] = await Promise.all([
-  runPackage('vitest/vitest.mjs', ['run', '--config=devices/vitest.config.mjs', ...chosen], {
+  runJourneys('devices', ['--config=devices/vitest.config.mjs', ...chosen], {
     env: { CORVALA_ANDROID_BUNDLE: android, CORVALA_IOS_BUNDLE: ios },
   }),
   ...(chosen.length > 0 ? [] : [android, ios].map(compile)),

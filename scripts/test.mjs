@@ -1,8 +1,8 @@
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildApp } from './build.mjs';
 import { ensureChromium } from './chromium.mjs';
 import { installPackages } from './install.mjs';
-import { root, run, runPackage } from './run.mjs';
+import { root, run } from './run.mjs';
+import { runJourneys, runTests } from './tests.mjs';
 
 const started = Date.now();
 const cache = `${root}/node_modules/.cache/corvala`;
@@ -19,24 +19,17 @@ async function check(name, file, args = []) {
   total[ok ? 'passed' : 'failed'] += 1;
 }
 
-/** Runs tests and adds up what the runner reports of each. */
-async function tests(name, args, quiet) {
+/** Runs tests, and adds up how many passed and failed. */
+async function tests(name, runner, args, quiet) {
   const begun = Date.now();
-  const report = `${cache}/${name}.json`;
-  rmSync(report, { force: true });
-  const { ok, output } = await runPackage(
-    'vitest/vitest.mjs',
-    ['run', ...args, '--reporter=default', '--reporter=json', `--outputFile.json=${report}`],
-    { quiet },
-  );
-  const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : undefined;
-  const passed = counts?.numPassedTests ?? 0;
+  const { ok, output, passed, failed } = await runner(name, args, { quiet });
   // A run can fail without a failed test, for instance when a file doesn't load.
-  const failed = counts?.numFailedTests || (ok ? 0 : 1);
-  console.log(`${ok ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds(begun)})`);
+  const failures = failed.length || (ok ? 0 : 1);
+  const sign = failures ? '✗' : '✓';
+  console.log(`${sign} ${name}: ${passed.length} passed, ${failures} failed (${seconds(begun)})`);
   if (!ok && quiet) console.log(output);
-  total.passed += passed;
-  total.failed += failed;
+  total.passed += passed.length;
+  total.failed += failures;
 }
 
 /** Builds the app for the journeys; whether that went well counts as a check too. */
@@ -53,7 +46,6 @@ async function build() {
 }
 
 await installPackages();
-mkdirSync(cache, { recursive: true });
 const eslintCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/eslint`];
 const prettierCache = ['--cache', '--cache-strategy=content', `--cache-location=${cache}/prettier`];
 
@@ -74,14 +66,14 @@ const [chromium, isBuilt] = await Promise.all([
     '--log-level=warn',
     ...prettierCache,
   ]),
-  tests('rules', [], true),
+  tests('rules', runTests, [], true),
 ]);
 
 if (isBuilt) {
   await check('size of the start', 'scripts/size.mjs');
   console.log('Walking through the app in a browser…');
   process.env.CHROMIUM_PATH = chromium;
-  await tests('journeys', ['--config=journeys/vitest.config.mjs'], false);
+  await tests('journeys', runJourneys, ['--config=journeys/vitest.config.mjs'], false);
 }
 
 console.log(`\nDone in ${seconds(started)}.`);
