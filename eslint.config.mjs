@@ -35,6 +35,11 @@ export default tseslint.config(
           importNames: ['setMyProfile', 'resetMyProfile'],
           message: 'The profile is written by core/session alone.',
         },
+        {
+          name: 'react-native',
+          importNames: ['Button', 'Pressable', 'TouchableHighlight', 'TouchableOpacity'],
+          message: 'What can be pressed comes from core/kit: Pressable or touchables.',
+        },
       ],
       'no-restricted-properties': [
         'error',
@@ -43,7 +48,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['core/session/profile.ts', '**/*.test.ts'],
+    files: ['core/session/profile.ts', 'core/kit/{Pressable,touchables}.tsx', '**/*.test.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

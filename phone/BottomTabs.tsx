@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { listen } from '@/core/events';
 import { LiquidGlassFill } from '@/core/kit/glass/LiquidGlassFill';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { BOTTOM_TAB_HEIGHT } from '@/core/kit/scale';
 import { useTabPress } from '@/core/kit/tabs/useTabPress';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Icon } from '@/core/kit/Icon';
 import { PageHeader } from '@/core/kit/PageHeader';
+import { Pressable } from '@/core/kit/Pressable';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useClosesWithPage } from '@/core/navigation/belonging';
 import { useTexts } from '@/core/state/language';
@@ -8,6 +8,7 @@ import { marked } from './marked';
 import { Motion } from './Motion';
 import type { ActionSheetOptions } from './overlay';
 import { overlayTexts } from './overlayTexts';
+import { Pressable } from './Pressable';
 import { useBottomInset } from './safeArea';
 import { sized } from './sized';
 import { Text } from './Text';

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Motion } from './Motion';
+import { Pressable } from './Pressable';
 import { useModal } from './useModal';
 
 type BackdropProps = {

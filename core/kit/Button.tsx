@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Image } from './Image';
 import type { ImageSource } from './images';
 import { switched } from './marked';
 import { PageLoading } from './PageLoading';
+import { Pressable } from './Pressable';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, corners, inks, levels, space, TOUCH, type Ink } from './theme';

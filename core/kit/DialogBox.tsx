@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { given } from './given';
 import { Motion } from './Motion';
 import type { OverlayButton } from './overlay';
+import { Pressable } from './Pressable';
 import { readableInk } from './readableInk';
 import { sized } from './sized';
 import { Text } from './Text';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { given } from './given';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { Row, Rows } from './Rows';
 import { Sheet } from './Sheet';
 import { sized } from './sized';

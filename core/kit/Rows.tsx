@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, levels, space, type Ink } from './theme';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureScrollView } from './GestureScrollView';
+import { Pressable } from './Pressable';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, corners, space, TOUCH } from './theme';

@@ -1,10 +1,11 @@
 import { useEffect, type ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { given } from './given';
 import { usePanGesture } from './moving/usePanGesture';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { colors, levels } from './theme';
 

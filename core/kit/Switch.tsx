@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Motion } from './Motion';
+import { Pressable } from './Pressable';
 
 type SwitchProps = {
   value?: boolean;

@@ -1,9 +1,6 @@
 import { useRef, useState, type ComponentType } from 'react';
 import {
-  Pressable,
-  TouchableHighlight,
   TouchableOpacity,
-  TouchableWithoutFeedback,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
@@ -11,7 +8,10 @@ import {
 } from 'react-native';
 
 import { Motion } from './Motion';
+import { Pressable } from './Pressable';
 import { isClick, isPress, pointOf, THUMB_LIMIT, type Point } from './pressRule';
+
+export { TouchableOpacity };
 
 type PressHandlers = {
   onPress?: ((event: GestureResponderEvent) => void) | null;
@@ -44,9 +44,7 @@ function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>, lim
 export const FixedPressable = fixed(Pressable);
 /** For what can also be dragged, or lies in a scene that can. */
 export const DraggablePressable = fixed(Pressable, THUMB_LIMIT);
-export const FixedTouchableHighlight = fixed(TouchableHighlight);
 export const FixedTouchableOpacity = fixed(TouchableOpacity);
-export const FixedTouchableWithoutFeedback = fixed(TouchableWithoutFeedback);
 
 type AnimatedProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 

@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { GestureScrollMapList } from '@/core/kit/MapList';
 import { Motion } from '@/core/kit/Motion';
 import { useFrame } from '@/core/kit/page/frame';
+import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
 import { colors } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';

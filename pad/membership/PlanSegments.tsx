@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getLiquidGlassTabBarHeight } from '@/core/kit/glass/tabBarRules';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { useTopInset } from '@/core/kit/safeArea';
 import { PlainText } from '@/core/kit/Text';
 import { colors, levels, space } from '@/core/kit/theme';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import type { MainTabOptions } from './MainTabNavigator';

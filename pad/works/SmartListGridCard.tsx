@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/core/kit/IconButton';
+import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
 import { colors, levels, space, TOUCH } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';

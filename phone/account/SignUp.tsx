@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import hills from '@/assets/pictures/account/hills.svg';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { KeyboardAwarePage } from '@/core/kit/form/FormPage';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { back } from '@/core/navigation';

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import farmland from '@/assets/pictures/scenes/farmland/farmland.webp';
 import { emit } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels } from '@/core/kit/theme';

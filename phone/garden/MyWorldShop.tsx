@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import background from '@/assets/pictures/scenes/worldShop/background.webp';
 import divider from '@/assets/pictures/scenes/worldShop/divider.svg';
 import mineChs from '@/assets/pictures/scenes/worldShop/mine_chs.svg';
@@ -22,6 +22,7 @@ import { MetaLoading } from '@/core/kit/explore/MetaLoading';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Pulse } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { useLanguage, useTexts } from '@/core/state/language';

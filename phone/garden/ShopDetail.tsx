@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';

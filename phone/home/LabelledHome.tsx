@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useBrandRefresh } from '@/core/kit/brandRefresh';
 import { BrandRefreshSlot } from '@/core/kit/BrandRefreshLogo';
 import { Button } from '@/core/kit/Button';
 import { LiquidGlassButton } from '@/core/kit/glass/LiquidGlassButton';
 import { PageLoading } from '@/core/kit/PageLoading';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { Switch } from '@/core/kit/Switch';

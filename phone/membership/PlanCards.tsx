@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Dimensions, Pressable, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { Dimensions, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { GestureScrollView } from '@/core/kit/GestureScrollView';
 import { MapList } from '@/core/kit/MapList';
+import { Pressable } from '@/core/kit/Pressable';
 import { scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';

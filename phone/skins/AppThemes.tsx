@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import vipCht from '@/assets/pictures/badges/vip-cht.svg';
 import vipEng from '@/assets/pictures/badges/vip-eng.svg';
 import vip from '@/assets/pictures/badges/vip.svg';
@@ -6,6 +6,7 @@ import noSkin from '@/assets/pictures/theme-none.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { ListPage } from '@/core/kit/page/ListPage';
+import { Pressable } from '@/core/kit/Pressable';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';

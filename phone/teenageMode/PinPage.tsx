@@ -1,8 +1,9 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
+import { Pressable } from '@/core/kit/Pressable';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';

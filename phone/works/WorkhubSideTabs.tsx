@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
+import { Pressable } from '@/core/kit/Pressable';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { createSideTabNavigator } from '@/core/kit/tabs/createSideTabNavigator';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { Field } from '@/core/kit/form/Field';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { useTexts, type Texts } from '@/core/state/language';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
 import { CAPSULE_CHECK_COLOR } from '@/core/kit/capsuleForm';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { FormPage } from '@/core/kit/form/FormPage';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';

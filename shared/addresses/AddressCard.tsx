@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import badgeCht from '@/assets/pictures/badges/default-cht.svg';
 import badgeEng from '@/assets/pictures/badges/default-eng.svg';
 import badge from '@/assets/pictures/badges/default.svg';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space, TOUCH, type Ink } from '@/core/kit/theme';

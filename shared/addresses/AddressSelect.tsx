@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Page } from '@/core/kit/page/Page';
 import { Nothing } from '@/core/kit/page/states';
+import { Pressable } from '@/core/kit/Pressable';
 import { ScreenToast } from '@/core/kit/ScreenToast';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { GlassBlur } from '@/core/kit/glass/GlassBlur';
 import { horizontalGradient, verticalGradient } from '@/core/kit/gradient';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { given } from '@/core/kit/given';

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { Pager, PagerFollower, usePagerPosition } from '@/core/kit/pager';
+import { Pressable } from '@/core/kit/Pressable';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';

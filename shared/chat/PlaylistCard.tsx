@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import record from '@/assets/pictures/chat/record.svg';
 import { Button } from '@/core/kit/Button';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { PageLoading } from '@/core/kit/PageLoading';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { LiveText } from '@/core/kit/LiveText';

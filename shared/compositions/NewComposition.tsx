@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { IconButton } from '@/core/kit/IconButton';
 import { Page } from '@/core/kit/page/Page';
+import { Pressable } from '@/core/kit/Pressable';
 import { useTopInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Quiet } from '@/core/kit/page/Quiet';
+import { Pressable } from '@/core/kit/Pressable';
 import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { info } from '@/core/device/info';
 import { Backdrop } from '@/core/kit/Backdrop';
 import { DialogBox } from '@/core/kit/DialogBox';
 import { given } from '@/core/kit/given';
+import { Pressable } from '@/core/kit/Pressable';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

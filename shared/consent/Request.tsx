@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { given } from '@/core/kit/given';
 import { useReadOut } from '@/core/kit/LiveText';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

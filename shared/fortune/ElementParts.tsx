@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import edit from '@/assets/pictures/scenes/temple/edit.svg';
 import { writeDay } from '@/core/dates';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { DatePicker } from '@/core/kit/wheel/DatePicker';

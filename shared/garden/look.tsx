@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { gardenIcons } from '@/assets/drawings/draw/lineIcons.mjs';
 import { given } from '@/core/kit/given';
+import { Pressable } from '@/core/kit/Pressable';
 import { Path, Svg } from '@/core/kit/svg';
 import { Text } from '@/core/kit/Text';
 

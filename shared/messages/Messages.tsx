@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAct } from '@/core/acting';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showToast } from '@/core/kit/overlay';
 import { formatShortDate } from '@/core/kit/formatters';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

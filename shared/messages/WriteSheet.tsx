@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { listen } from '@/core/events';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

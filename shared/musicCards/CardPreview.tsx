@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DrawingHandle } from '@/core/device/drawing';
 import { Button } from '@/core/kit/Button';
 import { IconButton } from '@/core/kit/IconButton';
@@ -7,6 +7,7 @@ import { useReadOut } from '@/core/kit/LiveText';
 import { Motion } from '@/core/kit/Motion';
 import { PageLoading } from '@/core/kit/PageLoading';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { Text } from '@/core/kit/Text';

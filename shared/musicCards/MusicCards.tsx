@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   Keyboard,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -11,6 +10,7 @@ import { Button } from '@/core/kit/Button';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { FadeBelow } from '@/core/kit/FadeBelow';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
+import { Pressable } from '@/core/kit/Pressable';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { PageTitle } from '@/core/kit/PageTitle';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Icon } from '@/core/kit/Icon';
 import { PageLoading } from '@/core/kit/PageLoading';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, looks, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';

@@ -1,6 +1,7 @@
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';

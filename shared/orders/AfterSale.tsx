@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Card } from '@/core/kit/Card';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { fillNumber } from '@/core/kit/formatters';
 import { Page } from '@/core/kit/page/Page';
+import { Pressable } from '@/core/kit/Pressable';
 import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

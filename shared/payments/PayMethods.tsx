@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import alipay from '@/assets/pictures/services/alipay.svg';
 import coin from '@/assets/pictures/services/coin.svg';
 import wechat from '@/assets/pictures/services/wechat-pay.svg';
 import { CheckBox } from '@/core/kit/CheckBox';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space } from '@/core/kit/theme';

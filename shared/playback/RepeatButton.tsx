@@ -1,6 +1,7 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/core/kit/Icon';
 import { colors } from '@/core/kit/theme';
+import { TouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
 import { toggleRepeat } from './play';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { Pressable } from '@/core/kit/Pressable';
 import { readableInk } from '@/core/kit/readableInk';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useImageSize } from '@/core/kit/AutoSizeImage';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
 import { openUsualSignIn } from '@/core/kit/LoginPrompt';
 import { Pager } from '@/core/kit/pager';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/core/kit/images';
+import { Pressable } from '@/core/kit/Pressable';
 
 export interface MenuEntry {
   name: string;

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Path, Svg } from '@/core/kit/svg';
 import { Text } from '@/core/kit/Text';

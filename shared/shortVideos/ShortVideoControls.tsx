@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useInsets } from '@/core/device/insets';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { CDCover } from '@/core/kit/CDCover';
@@ -8,7 +8,7 @@ import { Quiet } from '@/core/kit/page/Quiet';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { FixedTouchableOpacity } from '@/core/kit/touchables';
+import { FixedTouchableOpacity, TouchableOpacity } from '@/core/kit/touchables';
 import { exactInChinese, localized, useLanguage } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { StopLoading } from '@/shared/playback/Waiting';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import shelf from '@/assets/pictures/scenes/temple/bookshelf.webp';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { TempleBookRecord } from './useTempleBooks';

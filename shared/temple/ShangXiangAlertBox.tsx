@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import hands from '@/assets/pictures/scenes/temple/hands.svg';
 import incense from '@/assets/pictures/scenes/temple/xiang.svg';
 import table from '@/assets/pictures/scenes/temple/xiang_table.webp';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { support } from '@/core/device/settings/support';
 import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
@@ -7,6 +7,7 @@ import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { contentLoading } from '@/core/kit/page/texts';
 import { PageTitle } from '@/core/kit/PageTitle';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';

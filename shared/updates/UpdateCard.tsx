@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { switched } from '@/core/kit/marked';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

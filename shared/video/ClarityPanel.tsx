@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { GoldText } from '@/core/kit/GoldText';
 import { horizontalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { useBackKey } from '@/core/kit/useBackKey';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { VideoView, type VideoViewProps } from '@/core/device/video';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useInsets } from '@/core/device/insets';
 
 import { info } from '@/core/device/info';
@@ -9,6 +9,7 @@ import { useTexts, type Texts } from '@/core/state/language';
 import { chooseHeaderTitle } from '../headerTitle';
 import { Icon } from '../Icon';
 import { PageTitle } from '../PageTitle';
+import { Pressable } from '../Pressable';
 import { useTopInset } from '../safeArea';
 import { sized } from '../sized';
 import { colors } from '../theme';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
 import { scale } from '../scale';
 import { Path, Svg } from '../svg';
 

@@ -1,13 +1,8 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  StyleSheet,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '../capsuleForm';
 import { PageLoading } from '../PageLoading';
+import { Pressable } from '../Pressable';
 import { Text } from '../Text';
 import { useSubmit } from './Form';
 

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTexts, type Texts } from '@/core/state/language';
 
 import { Fading } from '../Fading';
 import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
 import { corners } from '../theme';
 import { LiquidGlassSurface } from './LiquidGlassSurface';
 import { LIQUID_GLASS_TAB_BAR_V_PADDING } from './tabBarRules';

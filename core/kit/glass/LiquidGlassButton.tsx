@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { info } from '@/core/device/info';
 
 import { verticalGradient } from '../gradient';
 import { Motion } from '../Motion';
+import { Pressable } from '../Pressable';
 import { scale } from '../scale';
 import { PlainText } from '../Text';
 

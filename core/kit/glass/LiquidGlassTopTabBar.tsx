@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { verticalGradient } from '../gradient';
+import { Pressable } from '../Pressable';
 import { useTabPress } from '../tabs/useTabPress';
 import { PlainText } from '../Text';
 import { colors } from '../theme';

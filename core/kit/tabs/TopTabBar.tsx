@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { info } from '@/core/device/info';
 
@@ -16,6 +9,7 @@ import { fadeColors } from '../glass/tabBarRules';
 import { verticalGradient } from '../gradient';
 import { PagerFollower, type PagerPosition } from '../pager';
 import type { Place } from '../pager/place';
+import { Pressable } from '../Pressable';
 import { PlainText } from '../Text';
 import { activeShadow, type ActiveShadowOptions } from './activeShadow';
 

@@ -1,6 +1,5 @@
 import { createNavigatorFactory, type TypedNavigator } from '@react-navigation/native';
 import {
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -12,6 +11,7 @@ import {
 
 import { Image } from '../Image';
 import type { ImageProps, ImageSource } from '../images';
+import { Pressable } from '../Pressable';
 import { partOfWidth, scale } from '../scale';
 import { Text } from '../Text';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from './useTabRouter';

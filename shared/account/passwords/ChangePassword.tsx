@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
@@ -8,6 +8,7 @@ import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { useOwnPage, usePublish } from '@/core/navigation';
 import { getState, useAppState } from '@/core/state';

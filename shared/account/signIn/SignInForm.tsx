@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { showAlert } from '@/core/kit/overlay';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { useTexts } from '@/core/state/language';
 import { AgreementRow } from '../AgreementRow';

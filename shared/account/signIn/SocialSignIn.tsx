@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import apple from '@/assets/pictures/services/apple.svg';
 import qq from '@/assets/pictures/services/qq.svg';
 import wechat from '@/assets/pictures/services/wechat.svg';
@@ -6,6 +6,7 @@ import { useAct, whileLoading } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { showAlert, showToast } from '@/core/kit/overlay';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels } from '@/core/kit/theme';

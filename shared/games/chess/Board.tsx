@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import wood from '@/assets/pictures/games/chess-board.webp';
 import { chessLines, chessPiece, disc } from '@/assets/drawings/draw/gamePieces.mjs';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { Drawing, type Shape } from '../Drawing';
 import type { ChessGame } from './game';
 import type { BoardMetrics } from './measures';

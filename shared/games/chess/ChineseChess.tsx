@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
+import { Pressable } from '@/core/kit/Pressable';
 import type { GameProps } from '../hallGames';
 import { ResultCard, type ResultInfo } from '../ResultCard';
 import { Room } from '../Room';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { given } from '@/core/kit/given';
 import { marked } from '@/core/kit/marked';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels } from '@/core/kit/theme';
 import { AI_LEVELS, type AiLevel } from './computer';

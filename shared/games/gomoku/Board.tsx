@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { gomokuLines, stone } from '@/assets/drawings/draw/gamePieces.mjs';
 import wood from '@/assets/pictures/games/gomoku-board.webp';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { Pressable } from '@/core/kit/Pressable';
 import { Drawing, type Shape } from '../Drawing';
 import { mayPlace, type GomokuGame } from './game';
 import type { GomokuLayout } from './measures';

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { marked } from '@/core/kit/marked';
 import { Motion } from '@/core/kit/Motion';
 import { LiveText } from '@/core/kit/LiveText';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { ResultCard } from '../ResultCard';

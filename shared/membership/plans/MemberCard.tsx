@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import moon from '@/assets/pictures/membership/moon.svg';
 import { info } from '@/core/device/info';
 import { formatDateTimeForExpiredTime } from '@/core/kit/formatters';
@@ -7,6 +7,7 @@ import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { openSignIn } from '@/core/kit/LoginPrompt';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import peek from '@/assets/pictures/peek.svg';
 import { useAct, whileLoading } from '@/core/acting';
 import { info } from '@/core/device/info';
@@ -7,6 +7,7 @@ import { Artwork } from '@/core/kit/Artwork';
 import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { Quiet } from '@/core/kit/page/Quiet';
+import { Pressable } from '@/core/kit/Pressable';
 import { partOfWidth, scale } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { levels } from '@/core/kit/theme';

@@ -1,11 +1,12 @@
 import { useId } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { info } from '@/core/device/info';
 import { CDCover } from '@/core/kit/CDCover';
 import { given } from '@/core/kit/given';
 import { described } from '@/core/kit/marked';
 import { Quiet } from '@/core/kit/page/Quiet';
+import { Pressable } from '@/core/kit/Pressable';
 import { scale } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';

@@ -1,10 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { Icon } from '@/core/kit/Icon';
 import { Waiting } from '@/core/kit/page/states';
 import { PageLoading } from '@/core/kit/PageLoading';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, levels, space } from '@/core/kit/theme';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { glow } from '@/core/kit/glow';
 import { Icon, type IconName } from '@/core/kit/Icon';
 import { switched } from '@/core/kit/marked';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';

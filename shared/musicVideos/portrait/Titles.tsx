@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { formatShortDate } from '@/core/kit/formatters';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { exactInChinese, useLanguage } from '@/core/state/language';
 import type { MusicVideoRecord } from '../records';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting, usePlaybackState } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
+import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useShowsNight } from '@/core/navigation/useShowsNight';

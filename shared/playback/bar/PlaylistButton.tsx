@@ -1,11 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { player } from '@/core/device/player';
 import { formatDuration } from '@/core/kit/formatters';
 import { Icon } from '@/core/kit/Icon';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { TouchableOpacity } from '@/core/kit/touchables';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';

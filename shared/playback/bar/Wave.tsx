@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { Image } from '@/core/kit/Image';
 import type { ImageSource } from '@/core/kit/images';
 import { sized } from '@/core/kit/sized';
+import { TouchableOpacity } from '@/core/kit/touchables';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { togglePlaying } from '../controls';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { useIsWaiting } from '@/core/device/player/hooks';
 import { Artwork } from '@/core/kit/Artwork';
@@ -10,6 +10,7 @@ import { List } from '@/core/kit/List';
 import type { ListHandle } from '@/core/kit/lists';
 import { marked } from '@/core/kit/marked';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { phoneColumn } from '@/core/kit/scale';
 import { sized } from '@/core/kit/sized';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import bars from '@/assets/pictures/player/bars-green.webp';
 import { Image } from '@/core/kit/Image';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';

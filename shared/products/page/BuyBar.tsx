@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { Icon } from '@/core/kit/Icon';
 import { FootBar } from '@/core/kit/page/FootBar';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space, TOUCH } from '@/core/kit/theme';

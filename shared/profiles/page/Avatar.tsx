@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { photos } from '@/core/device/photos';
 import { given } from '@/core/kit/given';
@@ -7,6 +7,7 @@ import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { ImageViewer } from '@/core/kit/ImageViewer';
 import { showActionSheet, showAlert } from '@/core/kit/overlay';
+import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';

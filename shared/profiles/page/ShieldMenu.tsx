@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useAct } from '@/core/acting';
 import { info } from '@/core/device/info';
 import { Icon } from '@/core/kit/Icon';
@@ -7,6 +7,7 @@ import { openSignIn } from '@/core/kit/LoginPrompt';
 import { Motion } from '@/core/kit/Motion';
 import { showAlert } from '@/core/kit/overlay';
 import { Popup } from '@/core/kit/Popup';
+import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
