@@ -154,6 +154,20 @@ describe.each([
     expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 4]);
   });
 
+  it('takes its next step though a listener fails, and tells the others', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const stop = player.listen('activeTrack', () => {
+      throw new TypeError('from a listener');
+    });
+    const told: (number | undefined)[] = [];
+    player.listen('activeTrack', ({ index }) => told.push(index));
+    await start('a b');
+    stop();
+    expect([heard(), told]).toEqual(['a', [0]]);
+    expect(warn).toHaveBeenCalledWith('player activeTrack:', 'TypeError');
+    warn.mockRestore();
+  });
+
   it.each([
     ['ended', () => sound.finish(), 'b', 0],
     ['broke off', () => sound.breakOff(), 'a', 42],

@@ -62,7 +62,15 @@ export function createPlayer(
   let waitingLong: ReturnType<typeof setTimeout> | undefined;
 
   function emit<Name extends keyof PlayerEvents>(name: Name, event: PlayerEvents[Name]) {
-    for (const listener of [...listeners[name]]) listener(event);
+    for (const listener of [...listeners[name]]) {
+      if (!listeners[name].has(listener)) continue;
+      try {
+        listener(event);
+      } catch (error) {
+        // Neither the other listeners nor the queue's own next step may suffer from it.
+        console.warn(`player ${name}:`, (error as Error).name);
+      }
+    }
   }
 
   function setState(next: PlaybackState) {
