@@ -147,13 +147,14 @@ export async function openDevice({
     sounds: expo.sounds,
     films: expo.films,
     speaker: expo.speaker,
-    /** Lets so many seconds pass at once, in which the sound goes on reporting its position. */
+    /** Lets so many seconds pass at once, in which a sound that plays reports its position. */
     pass(seconds) {
       passed += seconds * 1000;
-      expo.sounds[0]?.tell();
+      if (expo.sounds[0]?.playing) expo.sounds[0].tell();
     },
     pressOnLockScreen: expo.pressOnLockScreen,
     connect: expo.connect,
+    deaden: expo.deaden,
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),
     /** Locks the device, or shows another app. */

@@ -11,7 +11,8 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
   const api = readNativeApi(os);
   const views = readNativeViews(os);
   let networkType = 'WIFI';
-  const isOnline = () => networkType !== 'NONE';
+  let isLineDead = false;
+  const isOnline = () => networkType !== 'NONE' && !isLineDead;
   const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, isOnline);
   const sounds = [];
   const films = [];
@@ -130,6 +131,8 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
       networkType = type;
       modules.ExpoNetwork.emit('onNetworkStateChanged', { type });
     },
+    /** Has the line carry nothing, or work again, without the system noticing. */
+    deaden: (isDead) => void (isLineDead = isDead),
     global: {
       EventEmitter,
       SharedObject,

@@ -57,6 +57,48 @@ onBothSystems(({ open }) => {
     expect(heard).toEqual(heard.map((_, track) => album[track % album.length]));
   });
 
+  test('music comes back by itself after a line that is dead but called connected', async () => {
+    const { play, hide, pass, deaden, pressOnLockScreen } = await open({ path: 'album/15' });
+    const sound = await play('播放 邮戳');
+    const first = sound.lockScreen.title;
+    hide();
+    pressOnLockScreen('onNext');
+    await expect.poll(() => sound.isHeard && sound.lockScreen.title !== first).toBe(true);
+    const due = sound.lockScreen.title;
+    pressOnLockScreen('onPrevious');
+    await expect.poll(() => sound.isHeard && sound.lockScreen.title).toBe(first);
+
+    let failures = 0;
+    sound.addListener('playbackStatusUpdate', ({ error }: { error?: string }) => {
+      if (error) failures += 1;
+    });
+    const rests = () => sound.playing && !sound.isHeard;
+    deaden(true);
+    sound.finish();
+    await expect.poll(() => failures === 4 && rests()).toBe(true);
+    for (const seconds of [5, 10, 20, 30, 30]) {
+      const before = failures;
+      pass(seconds - 1);
+      expect([rests(), sound.lockScreen.title]).toEqual([true, due]);
+      pass(1);
+      await expect.poll(() => failures > before && rests()).toBe(true);
+    }
+    deaden(false);
+    pass(30);
+    await expect.poll(() => sound.isHeard && sound.lockScreen.title).toBe(due);
+
+    deaden(true);
+    sound.currentTime = 30;
+    sound.breakOff();
+    await expect.poll(rests).toBe(true);
+    pressOnLockScreen('onPause');
+    await expect.poll(() => sound.playing).toBe(false);
+    deaden(false);
+    pass(60);
+    sound.play();
+    await expect.poll(() => sound.isHeard && sound.currentTime).toBe(30);
+  });
+
   test('the lock screen changes tracks, but plays none that is for members', async () => {
     const path = '/api/v1/music_package/1/';
     const record = await server.read<MusicPackage>(path);

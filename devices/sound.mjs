@@ -1,5 +1,8 @@
 import { SharedObject } from './objects.mjs';
 
+/** How long the app's own sounds last, in seconds. */
+const lengthOf = ({ uri }) => (/silence/.test(uri) ? 40 : 0.1);
+
 /** A sound of a minute that tells what it does as the audio package's native half does. */
 export class Sound extends SharedObject {
   playing = false;
@@ -20,7 +23,7 @@ export class Sound extends SharedObject {
     this.emit('playbackStatusUpdate', { ...status, isBuffering: !isLoaded, ...more });
   }
   get isHeard() {
-    return this.playing && !this.muted;
+    return this.playing && !this.muted && !/silence/.test(this.source?.uri);
   }
   /** Whether the sound comes from the network, and can't go on without it. */
   get isStreamed() {
@@ -31,7 +34,7 @@ export class Sound extends SharedObject {
     setTimeout(() => {
       if (this.source !== source) return;
       if (this.isStreamed && !this.isOnline()) return this.tell({ error: 'no connection' });
-      const duration = source.assetId ? 0.1 : 60;
+      const duration = source.assetId ? lengthOf(source) : 60;
       Object.assign(this, { isLoaded: true, duration, playing: this.#wantsToPlay });
       this.tell();
     }, 10);
@@ -41,7 +44,9 @@ export class Sound extends SharedObject {
     this.#wantsToPlay = true;
     this.playing = this.isLoaded;
     setTimeout(() => this.tell());
-    if (this.source?.assetId) setTimeout(() => this.finish(), this.duration * 1000);
+    const { source } = this;
+    if (!source?.assetId) return;
+    setTimeout(() => this.source === source && this.finish(), lengthOf(source) * 1000);
   }
   pause() {
     this.#wantsToPlay = false;

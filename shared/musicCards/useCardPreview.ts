@@ -49,7 +49,7 @@ function createPreview(show: (shown: Shown) => void, onError: () => void) {
 
   async function pauseMusic() {
     if (paused && !isSame(paused, activeTrack())) paused = undefined;
-    if (player.getState() !== 'playing' && player.getState() !== 'buffering') return;
+    if (!['playing', 'buffering'].includes(player.getState()) && !player.isWaiting()) return;
     const track = activeTrack();
     await player.pause();
     paused = track;

@@ -28,7 +28,11 @@ export function launch() {
 
   void player.setRepeatMode(getState().play_mode === 1 ? 'track' : 'queue');
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
-  if (isPhone) onUserChange('player', recheckPlaying);
+  onUserChange('player', () => {
+    // What still waits for the line was the wish of the user before.
+    if (['loading', 'error'].includes(player.getState())) void player.pause();
+    else if (isPhone) recheckPlaying();
+  });
   followSleepTimer();
   followDoubts();
   MusicCache.startCacheSessions();

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 
+import silence from '@/assets/sounds/silence.mp3';
 import type { OpenOutput } from './types';
 
 /**
@@ -113,12 +114,13 @@ export async function deviceSound(): Promise<FakeSound> {
     currentTime: 0,
     duration: 0,
     addListener: (_name: string, listener: typeof tell) => void (tell = listener),
-    replace(source: { uri: string }) {
-      uri = source.uri;
+    replace(source: { uri: string } | typeof silence) {
+      const address = typeof source === 'object' ? source.uri : String(source);
+      uri = address;
       Object.assign(sound, { isLoaded: false, currentTime: 0, duration: 0 });
       setTimeout(() => {
-        if (uri !== source.uri || isEndless(uri)) return;
-        if (isBroken(uri)) return tell({ ...sound, error: 'not found' });
+        if (uri !== address || isEndless(uri)) return;
+        if (isBroken(uri) && uri !== silence) return tell({ ...sound, error: 'not found' });
         Object.assign(sound, { isLoaded: true, duration: length });
         tell({ ...sound });
       }, 5);
@@ -161,7 +163,7 @@ export async function deviceSound(): Promise<FakeSound> {
   const { openOutput } = await vi.importActual<{ openOutput: OpenOutput }>('./output.ts');
   return {
     openOutput,
-    heard: () => (sound.playing && sound.isLoaded ? uri : undefined),
+    heard: () => (sound.playing && sound.isLoaded && uri !== silence ? uri : undefined),
     position: () => sound.currentTime,
     playTo: (seconds) => void (sound.currentTime = seconds),
     finish,

@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { AudioMetadata, AudioPlayer } from 'expo-audio';
 
+import silence from '@/assets/sounds/silence.mp3';
 import { interval } from '../interval';
 import type { OpenOutput, Track } from './types';
 
@@ -45,6 +46,8 @@ export const openOutput: OpenOutput = async (listener) => {
   let isDry = false;
   let mustPlay = false;
   let isOnLockScreen = false;
+  /** Whether silence sounds in place of a track that can't be had now. */
+  let isResting = false;
   /**
    * Resolves once the last seek has arrived. A sound at its end that is started earlier ends again.
    */
@@ -70,8 +73,27 @@ export const openOutput: OpenOutput = async (listener) => {
     sound.muted = seconds > 0;
   }
 
+  function play() {
+    mustPlay = true;
+    // With the ringer off, Android starts no music before the speaker is claimed for it.
+    void Promise.all([claimSpeaker(), jump]).then(() => mustPlay && sound.play());
+  }
+
+  /** The system's own buttons pause the silence, and start it, where the track is meant. */
+  function followSilence(isPlaying: boolean) {
+    if (isPlaying === wasPlaying) return;
+    wasPlaying = isPlaying;
+    if (isPlaying === mustPlay) return;
+    void (isPlaying ? listener.controls.play() : listener.controls.pause());
+  }
+
   sound.addListener('playbackStatusUpdate', (status) => {
+    const isAboutSilence = isResting;
     interval.catchUp();
+    if (isAboutSilence) {
+      if (isResting) followSilence(status.playing);
+      return;
+    }
     if (status.error) {
       listener.report('error');
       return;
@@ -110,6 +132,7 @@ export const openOutput: OpenOutput = async (listener) => {
 
   return {
     load(url, seconds) {
+      isResting = false;
       isOpening = true;
       wasPlaying = false;
       mustPlay = false;
@@ -120,6 +143,7 @@ export const openOutput: OpenOutput = async (listener) => {
       sound.replace({ uri: url.startsWith('file://') ? toUri(url) : url });
     },
     unload() {
+      isResting = false;
       isOpening = true;
       wasPlaying = false;
       mustPlay = false;
@@ -129,10 +153,13 @@ export const openOutput: OpenOutput = async (listener) => {
       remote?.hide();
       isOnLockScreen = false;
     },
-    play() {
-      mustPlay = true;
-      // With the ringer off, Android starts no music before the speaker is claimed for it.
-      void Promise.all([claimSpeaker(), jump]).then(() => mustPlay && sound.play());
+    play,
+    rest() {
+      isResting = true;
+      wasPlaying = false;
+      jump = Promise.resolve();
+      sound.replace(silence);
+      play();
     },
     pause() {
       mustPlay = false;

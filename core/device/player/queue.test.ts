@@ -147,11 +147,35 @@ describe.each([
     expect([heard(), errors]).toEqual(['c', [1, 1]]);
   });
 
-  it('gives up when one track after the other is broken', async () => {
-    await start('a broken1 broken2 broken3 broken4 broken5');
+  it('goes back when one track after the other fails, and tries that one until the line works', async () => {
+    await start('a b c d e f');
+    sound.cutLine(true);
     sound.finish();
     await settle();
-    expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 4]);
+    expect([player.getState(), player.getActiveIndex()]).toEqual(['loading', 1]);
+    const tried: number[] = [];
+    player.listen('error', ({ index }) => tried.push(index));
+    await vi.advanceTimersByTimeAsync(100_000);
+    expect([player.isWaiting(), tried]).toEqual([true, [1, 1, 1, 1, 1]]);
+    sound.cutLine(false);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect([heard(), announced]).toEqual(['b', [0, 1, 2, 3, 4, 1]]);
+  });
+
+  it.each([
+    ['a pause', () => player.pause(), undefined],
+    ['an emptied queue', () => player.reset(), undefined],
+    ['another choice', () => player.setQueue(tracks('x')), 'x'],
+  ])('lets %s end the waiting for a dead line', async (_what, end, name) => {
+    await start('a b');
+    sound.playTo(42);
+    sound.cutLine(true);
+    sound.breakOff();
+    await settle();
+    sound.cutLine(false);
+    await end();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(heard()).toBe(name);
   });
 
   it('takes its next step though a listener fails, and tells the others', async () => {
@@ -206,7 +230,7 @@ describe.each([
     sound.cutLine(true);
     sound.breakOff();
     await settle();
-    expect(player.getState()).toBe('error');
+    expect(player.getState()).toBe('loading');
     setLine('cellular');
     await settle();
     expect([heard(), sound.position()]).toEqual(['a', 42]);

@@ -11,8 +11,11 @@ import type {
   Track,
 } from './types';
 
-/** How many tracks in a row may fail before a queue that plays by itself gives up. */
+/** How many tracks in a row may be passed over before their failing is put down to the line. */
 const patience = 3;
+
+/** How long a queue waits before it tries a dead line again, in seconds; the last one repeats. */
+const pauses = [5, 10, 20, 30];
 
 /** How long a sound may keep the listener waiting before the player says so, in ms. */
 const waitMs = 700;
@@ -56,6 +59,14 @@ export function createPlayer(
   let startAt = 0;
   let mustAnnounce = false;
   let mayFail = 0;
+  /**
+   * The track that sounded last, or should have come after it. Tracks that fail behind it leave it
+   * due. Undefined while one that was chosen hasn't sounded.
+   */
+  let due: number | undefined;
+  /** How often a dead line has been tried again. */
+  let tries = 0;
+  let stopTrying = () => {};
   let catchingUp: ReturnType<typeof setTimeout> | undefined;
   let stopTicking = () => {};
   let isWaiting = false;
@@ -100,20 +111,24 @@ export function createPlayer(
 
   const isUnderWay = () => state === 'playing' || state === 'buffering' || state === 'loading';
 
+  function announce() {
+    if (!mustAnnounce) return;
+    mustAnnounce = false;
+    emit('activeTrack', { index: active });
+  }
+
   /** Brings the output in line with what was asked for last. */
   function catchUp() {
     clearTimeout(catchingUp);
+    stopTrying();
     if (!output || active < 0) return;
-    if (mustAnnounce) {
-      mustAnnounce = false;
-      emit('activeTrack', { index: active });
-    }
+    announce();
     // A listener may have paused, skipped or emptied the queue meanwhile.
     const track = queue[active];
     if (mustLoad && track) {
       mustLoad = false;
       setState('loading');
-      awaitSound();
+      if (tries === 0) awaitSound();
       output.load(track.url, startAt);
       output?.show(track);
     }
@@ -141,6 +156,14 @@ export function createPlayer(
     brokeOffAt = 0;
   }
 
+  /** Goes to a track that the listener has chosen, which isn't passed over if it fails. */
+  function choose(index: number) {
+    mayFail = 0;
+    tries = 0;
+    due = undefined;
+    goTo(index);
+  }
+
   /** The place before or after the active one; undefined past the ends of a queue that ends. */
   function neighbour(by: 1 | -1): number | undefined {
     const index = repeat === 'off' ? active + by : (active + by + queue.length) % queue.length;
@@ -150,8 +173,7 @@ export function createPlayer(
   function move(by: 1 | -1) {
     const index = neighbour(by);
     if (index === undefined) return;
-    mayFail = 0;
-    goTo(index);
+    choose(index);
     wantsToPlay = true;
     catchUp();
   }
@@ -171,15 +193,33 @@ export function createPlayer(
   }
 
   function onEnded() {
-    mayFail = patience;
     forgetItsStop();
     if (repeat === 'track') {
       output?.seek(0);
       output?.play();
-    } else if (!goOnByItself()) {
-      wantsToPlay = false;
-      setState('ended');
+      return;
     }
+    mayFail = patience;
+    due = neighbour(1) ?? active;
+    if (goOnByItself()) return;
+    wantsToPlay = false;
+    setState('ended');
+  }
+
+  /** Tries the active track again after a while, for as long as the listener wants music. */
+  function tryLater() {
+    if (!wantsToPlay) return;
+    mayFail = 0;
+    stopTrying = interval.every(pauses[Math.min(tries, pauses.length - 1)]! * 1000, catchUp);
+    tries += 1;
+    output?.rest?.();
+    output?.show(queue[active]!);
+    announce();
+  }
+
+  function awaitLine() {
+    setState(wantsToPlay ? 'loading' : 'paused');
+    tryLater();
   }
 
   /** The failed track stays the active one, so that play tries it again where it broke off. */
@@ -187,24 +227,26 @@ export function createPlayer(
     forgetItsStop();
     startAt = player.getProgress().position;
     mustLoad = true;
-    if (isOffline && hasSounded) {
-      setState(wantsToPlay ? 'loading' : 'paused');
-      return;
-    }
+    if (isOffline && hasSounded) return awaitLine();
     // A change between two networks breaks a sound off that the new one can go on with.
     if (wantsToPlay && startAt > brokeOffAt) {
       brokeOffAt = startAt;
       catchUp();
       return;
     }
-    setState('error');
     emit('error', { index: active });
     if (mayFail > 0) {
       mayFail -= 1;
       if (goOnByItself()) return;
     }
-    // Systems tell late that the line is gone. Music that was heard still goes on with the next one.
-    wantsToPlay &&= hasSounded;
+    if (due === undefined) {
+      setState('error');
+      wantsToPlay &&= hasSounded;
+      tryLater();
+      return;
+    }
+    if (active !== due) goTo(due);
+    awaitLine();
   }
 
   function onNetwork(type: string) {
@@ -222,6 +264,8 @@ export function createPlayer(
       stoppedItselfAt = 0;
       hasSounded = true;
       mayFail = 0;
+      tries = 0;
+      due = active;
       setState('playing');
     } else if (what === 'buffering') {
       if (state === 'playing') setState('buffering');
@@ -250,17 +294,18 @@ export function createPlayer(
       if (tracks.length === 0) return player.reset();
       queue = [...tracks];
       active = -1;
-      mayFail = 0;
       hasSounded = false;
-      goTo(0);
+      choose(0);
       catchUpSoon();
     },
     async exchangeQueue(tracks, index) {
       queue = [...tracks];
       active = index;
+      if (due !== undefined) due = index;
     },
     async reset() {
       const wasActive = active >= 0;
+      stopTrying();
       queue = [];
       active = -1;
       mustLoad = false;
@@ -273,8 +318,7 @@ export function createPlayer(
     },
     async skip(index) {
       if (!queue[index]) return;
-      mayFail = 0;
-      goTo(index);
+      choose(index);
       catchUpSoon();
     },
     next: async () => move(1),
@@ -286,6 +330,7 @@ export function createPlayer(
       catchUp();
     },
     async pause() {
+      stopTrying();
       wantsToPlay = false;
       stoppedItselfAt = 0;
       output?.pause();

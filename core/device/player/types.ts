@@ -75,6 +75,11 @@ export interface SoundOutput {
   /** Replaces the sound and stands at `startAt` seconds, silent until `play`. */
   load(url: string, startAt: number): void;
   unload(): void;
+  /**
+   * Lets silence sound until the next `load`, for at most half a minute. A locked device would
+   * otherwise fall asleep, and the queue with it. Browsers don't.
+   */
+  rest?(): void;
   play(): void;
   pause(): void;
   seek(seconds: number): void;
