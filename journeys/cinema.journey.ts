@@ -31,9 +31,13 @@ describe('the films on a phone', () => {
     const page = await openApp({ path: '/app/zivra_movie/2/1', user: 'listener' });
     // Without a preview the offer shows at once.
     const path = `${api}zivra_movie/2/`;
-    const film = await (await fetch(server.url + path)).json();
-    for (const video of film.videos) video.audition_url = '';
-    await server.rule({ path, body: film });
+    const withoutPreviews = async (at: string) => {
+      const reply = await (await fetch(server.url + at)).text();
+      return JSON.parse(reply.replace(/"audition_url":"[^"]*"/g, '"audition_url":""'));
+    };
+    await server.rule({ path, body: await withoutPreviews(path) });
+    const list = `${api}zivra_movie/`;
+    await server.rule({ path: list, body: await withoutPreviews(list), times: 1 });
     await page.reload();
     await says(page, '使用6岚币解锁此集');
 
@@ -52,8 +56,9 @@ describe('the films on a phone', () => {
     await openCard(page, /^长街灯火/);
     await episode(page, /卖灯笼的人/).click();
     await openCard(page, /^长街灯火/);
-    await episode(page, /茶铺的账本/).click();
-    await episode(page, /茶铺的账本/).waitFor({ state: 'detached' });
+    await episode(page, /绣坊来信/).click();
+    await episode(page, /绣坊来信/).waitFor({ state: 'detached' });
+    await page.locator('video').waitFor();
     expect(await shown(page, '岚币购买解锁').count()).toBe(0);
   });
 });

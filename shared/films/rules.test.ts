@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readEntry, type FilmEntry } from './records';
-import { buildSeriesItems, isSameEpisode, withEpisode } from './rules';
+import { buildSeriesItems, isSameEpisode } from './rules';
 
 const read = (entry: object) => readEntry(entry) as FilmEntry;
 const video = (short_video_id: number, more: object = {}) => ({ short_video_id, ...more });
@@ -58,16 +58,10 @@ test('an empty translation shows the simplified title', () => {
   expect([gridOf([film], 'CHT')[0]![0], gridOf([film], 'ENG')[0]![0]]).toEqual(['燈', '灯']);
 });
 
-test('an episode that was unlocked plays whole wherever it is chosen again', () => {
+test('an episode is still the same after it was unlocked', () => {
   const film = read({ zivra_movie_id: 12, unlock_mode: 2, videos: [video(1), video(2)] });
-  const [, second] = buildSeriesItems([film], 'CHS')[0]!.episodes;
-  const { content } = second!;
-  const whole = { ...content, short_video: { ...content.short_video!, video_url: 'all' } };
-  const [after] = buildSeriesItems(withEpisode([film], whole), 'CHS');
-  const urls = after!.episodes.map((episode) => episode.content.short_video?.video_url);
-  expect(urls).toEqual(['', 'all']);
-  expect(after!.episodes.map((episode) => isSameEpisode(episode.content, whole))).toEqual([
-    false,
-    true,
-  ]);
+  const contents = buildSeriesItems([film], 'CHS')[0]!.episodes.map(({ content }) => content);
+  const second = contents[1]!;
+  const whole = { ...second, short_video: { ...second.short_video!, video_url: 'all' } };
+  expect(contents.map((content) => isSameEpisode(content, whole))).toEqual([false, true]);
 });

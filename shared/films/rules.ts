@@ -90,23 +90,3 @@ export function isSameEpisode(
     )
   );
 }
-
-/** The list with one episode replaced, for instance after it was unlocked. */
-export const withEpisode = (
-  entries: readonly FilmEntry[],
-  changed: ZivraMovieScheduleRecord,
-): FilmEntry[] =>
-  entries.map((entry) => {
-    const { short_video: video } = changed;
-    if (entry.zivra_movie_schedule_id === changed.zivra_movie_schedule_id)
-      return { ...entry, ...changed };
-    const holds = entry.videos?.some((one) => one.short_video_id === video?.short_video_id);
-    return holds && video
-      ? {
-          ...entry,
-          videos: entry.videos!.map((one) =>
-            one.short_video_id === video.short_video_id ? video : one,
-          ),
-        }
-      : entry;
-  });

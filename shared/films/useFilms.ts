@@ -13,7 +13,7 @@ import {
   type FilmEntry,
   type ZivraMovieScheduleRecord,
 } from './records';
-import { buildEpisodeContent, buildSeriesItems, withEpisode } from './rules';
+import { buildEpisodeContent, buildSeriesItems } from './rules';
 
 const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
   zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
@@ -39,11 +39,12 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
   const language = useLanguage();
   const items = useMemo(() => buildSeriesItems(list.items, language), [list.items, language]);
 
-  const { record: film } = useRecord({
+  const linked = useRecord({
     request: id === undefined ? undefined : { path: ['zivra_movie', id] },
     read: readFilm,
     needs: ['is_vip'],
   });
+  const film = linked.record;
   const first = film?.videos[placeWithin(initPage, film.videos)];
   // Identifies what the page was opened for; the listener's own choice stays until that changes.
   const wanted = given ?? `${id}-${initPage}`;
@@ -54,18 +55,14 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
       : (given ?? (film && first && buildEpisodeContent(film, first)));
   const play = (next: ZivraMovieScheduleRecord) => choose({ wanted, episode: next });
 
-  /** Loads the episode again after it was unlocked. */
   async function reload() {
-    if (!episode) return;
-    const loaded = await loadEpisode(episode);
-    if (!loaded) {
-      await list.refresh();
-      return;
-    }
-    play(loaded);
-    list.change((entries) => withEpisode(entries, loaded));
+    const loaded = episode && (await loadEpisode(episode));
+    if (loaded) play(loaded);
   }
-  const { unlock } = useCoinUnlock(unlockTexts.film, reload);
+  /** Coins buy the whole film, so all that shows its other episodes is loaded again too. */
+  const reloadAll = () =>
+    Promise.all([reload(), list.loadNow(), id !== undefined && linked.loadNow()]);
+  const { unlock } = useCoinUnlock(unlockTexts.film, reloadAll);
 
   // Lists and records follow a membership by themselves, but an episode that was chosen is held here.
   const isVip = useAppState((state) => state.my_profile.is_vip);
