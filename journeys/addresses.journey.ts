@@ -60,6 +60,18 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
     detail: '桂花院 2 楼',
   });
 
+  // An address whose change got no answer opens as it is on the server, not as it was before.
+  await page.getByText('桂花院 2 楼').click();
+  await page.getByLabel('详细地址').fill('桂花院 3 楼');
+  await server.rule({ path: '/api/v1/profile/my_address/*', drop: 'answer', times: 1 });
+  await press(page, '确定');
+  await page.getByText('发生未知错误，请稍后重试').waitFor();
+  await press(page, '好的');
+  await page.goBack();
+  await page.getByText('桂花院 3 楼').click();
+  expect(await page.getByLabel('详细地址').inputValue()).toBe('桂花院 3 楼');
+  await page.goBack();
+
   // A refused deletion changes nothing.
   await server.rule({
     method: 'DELETE',

@@ -91,6 +91,25 @@ describe('a record', () => {
     expect(result.current).toMatchObject({ status: 'missing', record: undefined });
   });
 
+  it('that is opened anew waits for its answer, and only when that fails is the older one', async () => {
+    const openAnew = () =>
+      renderHook(() => useRecord({ request: { path: ['song', 1] }, read: readSong, isAnew: true }));
+    server = () => song('old');
+    const { result: first, unmount } = openAnew();
+    await waitFor(() => expect(first.current.record?.title).toBe('old'));
+    unmount();
+    for (const [answer, shown] of [
+      [new TypeError(), 'old'],
+      [song('new'), 'new'],
+    ] as const) {
+      server = () => answer;
+      const { result } = openAnew();
+      expect(result.current).toMatchObject({ status: 'loading', record: undefined });
+      await waitFor(() => expect(result.current.record?.title).toBe(shown));
+      cleanup();
+    }
+  });
+
   it('waits for its request and follows it', async () => {
     server = (path) => song(path);
     const { result, rerender } = open();

@@ -27,6 +27,11 @@ interface RecordOptions<Record> extends LoadOptions<Record> {
   onReply?: (record: Record, userId: number) => void;
   /** Asks for it again while its page is in front, until it is missing or nothing is under way. */
   follow?: Following<Record>;
+  /**
+   * Waits for the answer to this opening of the page, for what is about to be changed. An older record
+   * shows only when that fails.
+   */
+  isAnew?: boolean;
 }
 
 /**
@@ -36,7 +41,7 @@ interface RecordOptions<Record> extends LoadOptions<Record> {
 export function useRecord<Record extends object>(
   options: RecordOptions<Record>,
 ): LoadedRecord<Record> {
-  const { request, read, isCached, onReply, follow } = options;
+  const { request, read, isCached, onReply, follow, isAnew } = options;
   const key = useKey('record', options);
   const [, , userId] = key;
   const query = useQuery(
@@ -60,7 +65,9 @@ export function useRecord<Record extends object>(
     },
     client,
   );
-  const { data, error, refetch } = query;
+  const { refetch } = query;
+  const isWaiting = isAnew && !query.isFetchedAfterMount;
+  const { data, error } = isWaiting ? { data: undefined, error: null } : query;
   const loading = useLoading({ data, error }, refetch);
   const isOver = loading.status === 'missing' || (data && follow?.while?.(data) === false);
   useFollowing({

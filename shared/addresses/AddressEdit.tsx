@@ -11,7 +11,7 @@ import { formTexts } from './texts';
 
 export default function AddressEdit() {
   const { id } = usePageParams('FullAddressEdit');
-  const load = useRecord({ request: addressRequest(id), read: readAddress });
+  const load = useRecord({ request: addressRequest(id), read: readAddress, isAnew: true });
   const t = useTexts(formTexts);
   if (!load.record) return <Page load={load}>{null}</Page>;
   const { full_name, phone, detail } = load.record;
