@@ -260,6 +260,8 @@ test('the number of a gift card brings its benefit, once', async () => {
     await button(page, '兑换').dblclick();
     await answer(page, message);
   };
+  await number.fill('10004000');
+  await number.press('Enter');
   await enter('', '请输入兑换号码');
   await enter('10004000', '兑换有误，对应的权益无法兑现，请联系我们为您处理');
   await enter('10005000', '该兑换号码尚未支持兑换。若有疑问，您请联系我们');

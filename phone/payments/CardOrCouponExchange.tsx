@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import preview from '@/assets/pictures/exchange.svg';
 import { useAct } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
@@ -53,12 +53,11 @@ export default function CardOrCouponExchange() {
   const [number, setNumber] = useState('');
   const { run, isBusy } = useAct();
 
-  const submit = () => void run(() => exchange(number));
-
   return (
     <Page style={styles.page}>
       <Image source={preview} resizeMode="contain" style={styles.preview} />
-      <Form onSubmit={submit}>
+      {/* A number is redeemed for good, so only the button does it. */}
+      <Form onSubmit={Keyboard.dismiss}>
         <View>
           <Field
             name="number"
@@ -68,7 +67,12 @@ export default function CardOrCouponExchange() {
             onChangeText={setNumber}
             maxLength={LONGEST_NUMBER}
           />
-          <Button kind="main" label={t.exchange} isBusy={isBusy} onPress={submit} />
+          <Button
+            kind="main"
+            label={t.exchange}
+            isBusy={isBusy}
+            onPress={() => void run(() => exchange(number))}
+          />
         </View>
       </Form>
       <View style={styles.instructions}>
