@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
 import { answer } from './walk';
 
+const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -68,11 +69,7 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   await page.getByText('支付宝系统繁忙，请重试').waitFor();
   await button(page, '好').click();
   await pay();
-  await answer(
-    page,
-    '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款',
-    '好',
-  );
+  await answer(page, unanswered, '好');
   await server.clearRules();
   await pay();
   await answer(page, paidBefore, '好');
@@ -96,10 +93,9 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   });
   await server.rule({ path: '/api/v1/subscribe/submit/', drop: 'answer' });
   await button(page, '立即支付').click();
-  const failed = '发生错误，请检查网络并重试';
-  await answer(page, failed, '好');
+  await answer(page, unanswered, '好');
   await renew();
-  await answer(page, failed, '好');
+  await answer(page, unanswered, '好');
   await page.unroute('**/subscribe/submit/**');
   await server.clearRules();
   await renew();

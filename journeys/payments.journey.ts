@@ -216,7 +216,7 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   await server.rule({ path, drop: true });
   await page.reload();
   await button(page, '支付宝支付').click();
-  await answer(page, '查询支付结果有误，请稍后重试', '好');
+  await answer(page, unanswered, '好');
   await server.clearRules();
   await server.clearRequests();
   await button(page, '支付宝支付').click();

@@ -17,8 +17,7 @@ function failureOf(end: End, method: Method) {
   const t = words();
   if (method !== 'coins') return wordsFor(end, t);
   if (end.outcome === 'refused') return `[${end.code}]${t.unknownError}`;
-  const isOffline = end.outcome === 'offline' || end.outcome === 'unanswered';
-  return isOffline ? t.networkError : wordsFor(end, t);
+  return end.outcome === 'offline' ? t.networkError : wordsFor(end, t);
 }
 
 /** Pays a membership once, says what came of it, and lets the whole app know of the new rights. */

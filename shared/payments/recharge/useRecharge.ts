@@ -76,10 +76,8 @@ export function useRecharge() {
       if (isOpen()) answer(true);
       return;
     }
-    // The given words for an answer that doesn't settle it; after WeChat there are none for money
-    // that is still on its way.
-    const isUnsettled =
-      outcome === 'unanswered' || (outcome === 'onItsWay' && channel === 'alipay');
+    // Money on its way has given words after Alipay, but none after WeChat.
+    const isUnsettled = outcome === 'onItsWay' && channel === 'alipay';
     const text = isUnsettled ? t.unclear : wordsFor(end, t);
     if (text) await say(text);
   }
