@@ -71,6 +71,12 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await press(page, '开始作曲');
   await answer(page, '发送未知错误，请稍后重试 [49999]');
   expect(await words.inputValue()).toBe('雨后的第一班地铁');
+
+  // The piece is under way, but neither that nor anything else is heard for a moment.
+  await server.rule({ method: 'GET', path: tasks, status: 502, times: 1 });
+  await server.rule({ method: 'POST', path: tasks, drop: 'answer', times: 1 });
+  await press(page, '开始作曲');
+  await answer(page, '发生错误，请检查网络并重试');
   await press(page, '开始作曲');
   await shown(page, '正在作曲，请稍候').waitFor();
   expect(await words.inputValue()).toBe('');

@@ -14,7 +14,7 @@ import {
   statuses,
   type CompositionTaskRecord,
 } from './records';
-import { createTask } from './requests';
+import { compose } from './requests';
 import { isUnfinished, restTime, storageLabel } from './rules';
 import { composingTexts, unitTexts } from './texts';
 
@@ -65,7 +65,7 @@ export function useComposition(ownTexts: OwnTexts) {
     }
     if (storage === undefined) return say(t.notSelectStorage);
     if (inspiration === '') return say(t.notInputText);
-    const answer = await run(() => createTask(storage, inspiration));
+    const answer = await run(() => compose(storage, inspiration));
     if (!answer) return;
     const { outcome, code, message, task: created } = answer;
     if (!created) {
@@ -74,7 +74,7 @@ export function useComposition(ownTexts: OwnTexts) {
       return say(t.unknownError + (code ? ` [${code}]` : message && `\n${message}`));
     }
     const isNext = created.before_count === 0;
-    const task_status = isNext ? statuses.composing : statuses.waiting;
+    const task_status = created.task_status || (isNext ? statuses.composing : statuses.waiting);
     const task = { ...created, input_text: created.input_text || inspiration, task_status };
     setAsked({ userId, task });
     setInspiration('');
