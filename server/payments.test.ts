@@ -118,7 +118,7 @@ const plan = {
 const sellers = {
   unlock: {
     request: 'purchase/submit',
-    pay: () => buyItem({ ...cup, sum: 1000, loading: '', isWanted }),
+    pay: () => buyItem({ ...cup, loading: '', isWanted }),
   },
   'membership for coins': {
     request: 'subscribe/submit',
@@ -197,6 +197,16 @@ it.each(all)(
     expect(await sold()).toBe(2);
   },
 );
+
+it.each(all)('%s: what stayed open ten days ago doesn’t stand in for another', async (name) => {
+  const { pay, request } = sellers[name];
+  cut = { at: request, when: 'after', staysCut: true };
+  expect((await pay()).outcome).toBe('unanswered');
+  isCut = false;
+  vi.stubGlobal('corvalaDevice', { now: () => Date.now() + 10 * 24 * 3600_000 });
+  expect((await pay()).outcome).toBe('paid');
+  expect(await sold()).toBe(2);
+});
 
 it.each(byCoins)('%s: a request that never arrived costs nothing', async (name) => {
   const { pay, request } = sellers[name];

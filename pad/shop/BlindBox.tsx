@@ -63,7 +63,6 @@ export default function BlindBox() {
     const purchase = {
       purchasable_item_id: album.purchasable_item_id,
       product_id: product.product_id,
-      sum,
       express,
       loading: '',
       isWanted: isOpen,

@@ -18,8 +18,6 @@ const refusals = {
 export interface Purchase {
   purchasable_item_id: number;
   product_id: number;
-  /** Price that the buyer has agreed to, in hundredths of a coin. */
-  sum: number;
   /** Destination, for goods that are sent. */
   express?: Express;
   /** Shown while the server is at work. */
@@ -28,10 +26,9 @@ export interface Purchase {
 }
 
 /** Buys one thing with the listener's coins, at once. */
-export async function buyItem({ sum, express, loading, isWanted, ...item }: Purchase) {
+export async function buyItem({ express, loading, isWanted, ...item }: Purchase) {
   const end = await payWithCoins({
     productId: item.product_id,
-    sum,
     order: {
       path: ['purchase', 'submit'],
       body: { details: [{ ...item, quantity: 1 }], express },

@@ -77,7 +77,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const message = ask.replace('{n}', coinText(sum));
     const answer = await asking.run(() => showAlert({ title, message, buttons }));
     if (answer !== 1) return;
-    const purchase = { purchasable_item_id, product_id, sum, loading: t.buying, isWanted: isOpen };
+    const purchase = { purchasable_item_id, product_id, loading: t.buying, isWanted: isOpen };
     await pay(() => buyItem(purchase), tell);
   }
 

@@ -42,7 +42,6 @@ export function payByCoins({ plan, isWanted }: PlanPayment) {
   const { paying, renewing } = textsNow(buyingTexts);
   return payWithCoins({
     productId: plan.product_id,
-    sum: plan.purchasable_item.price,
     order: { path: ['subscribe', 'submit'], body: orderOf(plan) },
     refusals: { ...refusals, 84010: 'tooFewCoins' },
     loading: isRenewal(getState().my_profile) ? renewing : paying,

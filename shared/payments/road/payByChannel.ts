@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { now } from '@/core/device/clock';
 import { alipay } from '@/core/device/alipay';
 import { wechat, type WechatPayment } from '@/core/device/wechat';
 import { isRecord } from '@/core/isRecord';
@@ -111,7 +112,7 @@ export async function payByChannel<Name extends TillName>({
   const trade = tradeIn(reply.data, channel);
   if (!trade) return ended('notStarted');
 
-  const witness: Witness = { is: 'trade', till, channel, number: trade.number };
+  const witness: Witness = { is: 'trade', till, channel, number: trade.number, sent: now() };
   await paying.remember(witness);
   if (!paying.isWanted()) return ended('left');
   // If the outside app breaks off, only the server knows whether it has paid.

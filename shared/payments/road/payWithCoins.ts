@@ -7,8 +7,6 @@ import { newestPurchase, type Ended, type Witness } from './witness';
 
 interface CoinPayment<Refusal extends string> {
   productId: number;
-  /** Price that the buyer has agreed to, in hundredths of a coin. */
-  sum: number;
   /** The request that buys at once. */
   order: Pick<Act, 'path' | 'body'>;
   /** Codes that say why nothing was bought. */
@@ -25,7 +23,7 @@ export const thingOf = (productId: number) => `product ${productId}`;
 export function payWithCoins<Refusal extends string>(
   payment: CoinPayment<Refusal>,
 ): Promise<Ended<Refusal | 'refused' | RoadOutcome>> {
-  const { productId, sum, order, refusals, loading, isWanted } = payment;
+  const { productId, order, refusals, loading, isWanted } = payment;
   async function pay({
     userId,
     ...paying
@@ -33,7 +31,7 @@ export function payWithCoins<Refusal extends string>(
     // Noted before the payment: afterwards nobody could tell an old purchase from this one.
     const newest = await newestPurchase(userId);
     if (newest === undefined) return ended('notStarted');
-    const witness: Witness = { is: 'purchase', productId, sum, newest, sent: now() };
+    const witness: Witness = { is: 'purchase', productId, newest, sent: now() };
     await paying.remember(witness);
     if (!paying.isWanted()) return ended('left');
     const { outcome, code, reply } = await act<Refusal | 'paid'>(

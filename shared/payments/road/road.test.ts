@@ -56,8 +56,7 @@ const isWanted = () => true;
 
 describe('coins whose payment got no answer', () => {
   const order = { path: ['subscribe', 'submit'], body: {} };
-  const buy = () =>
-    payWithCoins({ productId: 3, sum: 1000, order, refusals: {}, loading: '', isWanted });
+  const buy = () => payWithCoins({ productId: 3, order, refusals: {}, loading: '', isWanted });
 
   it('may still be taken for a while, so more are paid only on request', async () => {
     answers.set('purchase_record', { objects: [], meta: {} });
@@ -71,6 +70,15 @@ describe('coins whose payment got no answer', () => {
     vi.setSystemTime(Date.now() + 3 * 60_000);
     expect((await buy()).outcome).toBe('paid');
     expect(showAlert).toHaveBeenCalledTimes(1);
+  });
+
+  it('have paid a new purchase of the product, whatever it came to with its postage', async () => {
+    const details = [{ product_id: 3 }];
+    const old = { purchase_record_id: 8, total_fee: 1000, details };
+    firstAnswers.set('purchase_record', { objects: [old], meta: {} });
+    const bought = { purchase_record_id: 9, total_fee: 1800, details };
+    answers.set('purchase_record', { objects: [bought, old], meta: {} });
+    expect(await buy()).toMatchObject({ outcome: 'paid', reply: { purchase_record_id: 9 } });
   });
 
   const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };

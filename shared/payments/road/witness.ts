@@ -6,13 +6,14 @@ import { id, list, number, record, type Fields, type Read } from '@/core/loading
 import { getState } from '@/core/state';
 import { channels, tills, type Channel, type TillName, type TradeAnswer } from './tills';
 
-/** Where the server can be asked whether one certain payment was made. */
-export type Witness =
+/** Where the server can be asked whether one certain payment was made, and when that was sent. */
+export type Witness = { sent: number } & (
   | { is: 'trade'; till: TillName; channel: Channel; number: string }
   /** A bill that coins pay. Once it is paid it stands among the purchases, under the same number. */
-  | { is: 'bill'; billId: number; sent: number }
+  | { is: 'bill'; billId: number }
   /** Something bought with coins at once: a purchase newer than the newest one before. */
-  | { is: 'purchase'; productId: number; sum: number; newest: number; sent: number };
+  | { is: 'purchase'; productId: number; newest: number }
+);
 
 /**
  * How long a request for coins may still be at work after it was sent, in ms. Until then a purchase
@@ -20,12 +21,20 @@ export type Witness =
  */
 const LATEST_MS = 2 * 60_000;
 
+/**
+ * How long a payment counts as open, in ms. Whoever pays for the same later on wants it once more.
+ */
+const OPEN_MS = 24 * 60 * 60_000;
+
+/** Time since a payment, in ms, also if the clock has been set back. */
+const ageOf = (sent: number) => Math.abs(now() - sent);
+
 const isNumber = (value: unknown): value is number => Number.isSafeInteger(value);
 
-/** Reads what was kept on the device. */
+/** Reads what was kept on the device, unless it is too old to matter. */
 export function readWitness(value: unknown): Witness | undefined {
   if (!isRecord(value)) return undefined;
-  const { is, till, channel, number: trade, billId, productId, sum, newest, sent } = value;
+  const { is, till, channel, number: trade, billId, productId, newest, sent } = value;
   const isTrade =
     is === 'trade' &&
     Object.hasOwn(tills, String(till)) &&
@@ -33,9 +42,10 @@ export function readWitness(value: unknown): Witness | undefined {
     typeof trade === 'string';
   const isSound =
     isTrade ||
-    (is === 'bill' && [billId, sent].every(isNumber)) ||
-    (is === 'purchase' && [productId, sum, newest, sent].every(isNumber));
-  return isSound ? (value as unknown as Witness) : undefined;
+    (is === 'bill' && isNumber(billId)) ||
+    (is === 'purchase' && [productId, newest].every(isNumber));
+  const isOpen = isNumber(sent) && ageOf(sent) < OPEN_MS;
+  return isSound && isOpen ? (value as unknown as Witness) : undefined;
 }
 
 /** How a payment ended, in one form for all sellers. */
@@ -58,7 +68,6 @@ export type Answer = TradeAnswer | 'notStarted' | 'unclear' | 'unanswered' | 'of
 
 const readPurchase = record({
   purchase_record_id: id(),
-  total_fee: number(-1),
   details: list(record({ product_id: number(-1) })),
 });
 type Purchase = Read<typeof readPurchase>;
@@ -79,11 +88,10 @@ export async function newestPurchase(userId: number) {
 
 const isWitnessed =
   (witness: Exclude<Witness, { is: 'trade' }>) =>
-  ({ purchase_record_id, total_fee, details }: Purchase) =>
+  ({ purchase_record_id, details }: Purchase) =>
     witness.is === 'bill'
       ? purchase_record_id === witness.billId
       : purchase_record_id > witness.newest &&
-        total_fee === witness.sum &&
         details.some(({ product_id }) => product_id === witness.productId);
 
 async function askForTrade(
@@ -120,6 +128,6 @@ export async function ask(witness: Witness, userId: number): Promise<Ended<Answe
   if (!purchases) return { outcome: 'unanswered', code: 0, reply: {}, isOpen: true };
   const found = purchases.find(isWitnessed(witness));
   if (found) return { outcome: 'paid', code: 0, reply: found };
-  const isOpen = Math.abs(now() - witness.sent) < LATEST_MS;
+  const isOpen = ageOf(witness.sent) < LATEST_MS;
   return { outcome: isOpen ? 'onItsWay' : 'notStarted', code: 0, reply: {}, isOpen };
 }
