@@ -27,6 +27,23 @@ describe('the films on a phone', () => {
     await episode(page, /第一夜.*播放中/).waitFor();
   });
 
+  test('start the film of a link though its own request fails', async () => {
+    await server.rule({ path: `${api}zivra_movie/4/`, status: 500 });
+    const page = await openApp({ path: '/app/zivra_movie/4/9' });
+    await openCard(page, /^北归列车/);
+    await episode(page, /第六夜.*播放中/).waitFor();
+  });
+
+  test('ask for the film of a link again when both it and the list have failed', async () => {
+    for (const path of ['zivra_movie/', 'zivra_movie/4/'])
+      await server.rule({ path: api + path, status: 500, times: 1 });
+    const page = await openApp({ path: '/app/zivra_movie/4/9' });
+    await shown(page, '加载失败，点此重试').click();
+    await expect.poll(() => asked('zivra_movie/4/')).toHaveLength(2);
+    await openCard(page, /^北归列车/);
+    await episode(page, /第六夜.*播放中/).waitFor();
+  });
+
   test('sell what is for coins, and then play it whole wherever it is chosen', async () => {
     const page = await openApp({ path: '/app/zivra_movie/2/1', user: 'listener' });
     // Without a preview the offer shows at once.

@@ -35,7 +35,8 @@ export const buildEpisodeContent = (
   short_video,
 });
 
-const isFilm = (entry: FilmEntry): entry is FilmEntry & Film => entry.zivra_movie_id !== undefined;
+export const isFilm = (entry: FilmEntry): entry is FilmEntry & Film =>
+  entry.zivra_movie_id !== undefined;
 
 /** What the grid shows: films with their episodes, or else episodes gathered into their series. */
 export function buildSeriesItems(entries: readonly FilmEntry[], language: Language): SeriesItem[] {

@@ -13,7 +13,7 @@ import {
   type FilmEntry,
   type ZivraMovieScheduleRecord,
 } from './records';
-import { buildEpisodeContent, buildSeriesItems } from './rules';
+import { buildEpisodeContent, buildSeriesItems, isFilm } from './rules';
 
 const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
   zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
@@ -44,8 +44,11 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     read: readFilm,
     needs: ['is_vip'],
   });
-  const film = linked.record;
-  const first = film?.videos[placeWithin(initPage, film.videos)];
+  const hasFailed = linked.status === 'failed';
+  const film = hasFailed
+    ? list.items.filter(isFilm).find(({ zivra_movie_id }) => zivra_movie_id === id)
+    : linked.record;
+  const first = film?.videos?.[placeWithin(initPage, film.videos)];
   // Identifies what the page was opened for; the listener's own choice stays until that changes.
   const wanted = given ?? `${id}-${initPage}`;
   const [chosen, choose] = useState<{ wanted: unknown; episode: ZivraMovieScheduleRecord }>();
@@ -74,7 +77,18 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
   }, [isVip]);
 
   return {
-    list: { ...list, items },
+    list: {
+      ...list,
+      items,
+      refresh() {
+        if (hasFailed) linked.retry();
+        return list.refresh();
+      },
+      retry() {
+        if (hasFailed) linked.retry();
+        list.retry();
+      },
+    },
     episode,
     play,
     unlock: () =>
