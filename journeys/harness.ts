@@ -76,7 +76,17 @@ export function expectProblem(pattern: RegExp) {
   expected.push(pattern);
 }
 
-/** Opens the app in a browser of its own: nothing is shared with other journeys but the server. */
+/**
+ * Waits until the app has taken in the address: its pages follow addresses from then on, and give
+ * each a number of its own.
+ */
+export const followsAddresses = (page: Page) =>
+  page.waitForFunction(() => history.state?.id !== undefined);
+
+/**
+ * Opens the app in a browser of its own: nothing is shared with other journeys but the server. Its
+ * first page is there, and follows addresses and presses.
+ */
 export async function openApp({
   device = 'phone',
   os = 'android',
@@ -127,6 +137,7 @@ export async function openApp({
   address.searchParams.set('device', device);
   address.searchParams.set('os', os);
   await page.goto(address.href);
+  await followsAddresses(page);
   if (user)
     await page.waitForFunction(() => JSON.parse(localStorage.root ?? '{}').my_profile?.id > 0);
   return page;

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
 import { textsFor } from '@/core/state/language';
-import { expectProblem } from './harness';
+import { expectProblem, followsAddresses } from './harness';
 
 export const pathOf = (page: Page) => {
   const { pathname, search } = new URL(page.url());
@@ -13,8 +13,24 @@ export const pathOf = (page: Page) => {
 export const shown = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
 
-export const says = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+/** Waits until a text shows. */
+export const says = (page: Page, text: string | RegExp) =>
+  page
+    .getByText(text, { exact: typeof text === 'string' })
+    .filter({ visible: true })
+    .first()
+    .waitFor();
+
+/** The field of the top page that has this name. */
+export const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
+
+/**
+ * Waits until no such part is there. What hasn't come yet is gone too, so wait first for what comes
+ * in its place, or with it.
+ */
+export const gone = (parts: Locator) =>
+  expect.poll(() => parts.count(), { message: String(parts) }).toBe(0);
 
 /** Waits for a message that covers the page, and presses one of its buttons. */
 export async function answer(page: Page, text: string, name = '好的') {
@@ -24,12 +40,16 @@ export async function answer(page: Page, text: string, name = '好的') {
   await dialog.getByText(text, { exact: true }).waitFor({ state: 'detached' });
 }
 
-/** Opens another address without starting the app anew, as a link within the browser would. */
+/**
+ * Opens another address without starting the app anew, as a link within the browser would, and
+ * waits until the app has gone there.
+ */
 export async function follow(page: Page, address: string) {
   await page.evaluate((to) => {
     history.pushState({}, '', to);
     dispatchEvent(new PopStateEvent('popstate', { state: {} }));
   }, address);
+  await followsAddresses(page);
 }
 
 /**
@@ -88,7 +108,10 @@ export const keeps = (page: Page, word: string) =>
     )
     .toContain(word);
 
-/** Waits until a part stands still in the window, and scrolls down or up to it if it lies outside. */
+/**
+ * Waits until a part stands still in the window and takes presses, and scrolls down or up to it if
+ * it lies outside.
+ */
 export const rest = (part: Locator) =>
   part.evaluate(
     (element, name) =>
@@ -107,10 +130,12 @@ export const rest = (part: Locator) =>
           const { left, top, right, bottom } = place;
           const isBeside = left < 0 || right > innerWidth;
           const isOutside = isBeside || top < 0 || bottom > innerHeight;
+          // What lies beneath, or has just come back, takes neither touches nor keys.
+          const isShut = element.closest('[inert]') !== null;
           const key = [left, top, right, bottom].join();
           stillFrames = key === last ? stillFrames + 1 : 0;
           last = key;
-          if (stillFrames >= 5 && !isOutside) return resolve();
+          if (stillFrames >= 5 && !isOutside && !isShut) return resolve();
           if (stillFrames === 5 && !isBeside) scrollTo(place);
           if (++frames > 600)
             return reject(new Error(`${name} doesn't rest in the window: ${key}`));
@@ -120,6 +145,12 @@ export const rest = (part: Locator) =>
       }),
     String(part),
   );
+
+/** Where a part lies in the window, once it has come to rest. */
+export async function placeOf(part: Locator) {
+  await rest(part);
+  return (await part.boundingBox())!;
+}
 
 /** Waits until a part can be pressed: what has only just come up can't be. */
 export const pressable = (part: Locator) => part.click({ trial: true });
@@ -176,8 +207,7 @@ export async function swipeLeft(page: Page) {
 
 /** Swipes a row to the left with a finger. */
 export async function swipeRow(page: Page, part: Locator) {
-  await rest(part);
-  const { x, y } = (await part.boundingBox())!;
+  const { x, y } = await placeOf(part);
   await moveFinger(page, { x: x + 90, y: y + 5 }, { x: x + 30, y: y + 5 });
 }
 
