@@ -34,8 +34,8 @@ export function DetailPage({ backFades = false, buttons, wordsFrom, children }: 
   const { header } = use(RowContext);
   const barInset = useTopTabBarInset();
   const topInset = useTopInset();
-  // Where the sections' bar stays visible, the back button is in the bar.
-  const isImmersive = Boolean(immersiveTopBar) && barInset === 0;
+  // A header and the sections' bar have a back button of their own.
+  const isImmersive = Boolean(immersiveTopBar) && !header && barInset === 0;
   const glassEnd = topInset + LIQUID_GLASS_TAB_BAR_V_PADDING + LIQUID_GLASS_PILL_HEIGHT;
   return (
     <View style={styles.page}>
