@@ -15,14 +15,23 @@ interface ShareMenuProps {
   /** Further entries besides those for sharing. */
   more?: readonly MenuEntry[];
   confirmColor?: string;
+  /** Whether the back key closes the question to sign in. */
+  closeOnBackKey?: boolean;
   children?: ReactNode;
 }
 
 /** The menu below the header's share button: the apps to share with, and a copy of the link. */
-export function ShareMenu({ target, onClose, more = [], confirmColor, children }: ShareMenuProps) {
+export function ShareMenu({
+  target,
+  onClose,
+  more = [],
+  confirmColor,
+  closeOnBackKey,
+  children,
+}: ShareMenuProps) {
   const words = useTexts(texts);
   const topInset = useTopInset();
-  const { entries, replies } = useShareEntries({ target, onClose, confirmColor });
+  const { entries, replies } = useShareEntries({ target, onClose, confirmColor, closeOnBackKey });
   if (!entries) return null;
   return (
     <Popup visible onClose={onClose}>

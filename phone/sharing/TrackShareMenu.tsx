@@ -3,5 +3,5 @@ import { ShareMenu } from './ShareMenu';
 
 /** The menu that shares the track that is playing. */
 export default function TrackShareMenu({ onClose }: { onClose: () => void }) {
-  return <ShareMenu target={trackTarget} onClose={onClose} />;
+  return <ShareMenu target={trackTarget} onClose={onClose} closeOnBackKey />;
 }

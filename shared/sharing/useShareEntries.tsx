@@ -69,11 +69,18 @@ function useEntries(
 interface FullOptions extends ShareMenuOptions {
   /** Colour of the button that leads to the sign-in. */
   confirmColor?: string;
+  /** Whether the back key closes the question to sign in. */
+  closeOnBackKey?: boolean;
   words?: typeof texts;
 }
 
 /** Entries for menus that show the answers in their own layer: draw `replies` there. */
-export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOptions) {
+export function useShareEntries({
+  confirmColor,
+  closeOnBackKey,
+  words = texts,
+  ...menu
+}: FullOptions) {
   const { onClose } = menu;
   const { copied } = useTexts(texts);
   const [isAsking, setAsking] = useState(false);
@@ -95,6 +102,7 @@ export function useShareEntries({ confirmColor, words = texts, ...menu }: FullOp
       <LoginDialog
         visible={isAsking}
         confirmColor={confirmColor}
+        closeOnBackKey={closeOnBackKey}
         onClose={() => setAsking(false)}
         openLogin={() => {
           onClose();
