@@ -73,4 +73,5 @@ export const mediaRoutes = [
   route('GET', '/media/pictures/tolvane.svg', substitute('home/tolvane')),
   route('GET', '/media/default-avatar.png', substitute('avatar')),
   route('GET', '/media/empty-cover.png', substitute('cover')),
+  route('GET', '/image/theme.jpg', substitute('cover')),
 ];

@@ -28,7 +28,7 @@ export function useTheme(id: number) {
     if (!record) return;
     const { theme_id, title, text } = record;
     const description = text.slice(0, SHARED_LENGTH);
-    publish({ theme: { theme_id, title, description, cover_image_url: settings.emptyCoverUrl } });
+    publish({ theme: { theme_id, title, description, cover_image_url: settings.themeCoverUrl } });
   }, [publish, record]);
 
   const { run } = useAct();

@@ -18,5 +18,6 @@ export function readSettings(origin: string): BuildSettings {
     defaultAvatarUrl:
       process.env.EXPO_PUBLIC_CORVALA_DEFAULT_AVATAR || `${host}/media/default-avatar.png`,
     emptyCoverUrl: process.env.EXPO_PUBLIC_CORVALA_EMPTY_COVER || `${host}/media/empty-cover.png`,
+    themeCoverUrl: process.env.EXPO_PUBLIC_CORVALA_THEME_COVER || `${host}/image/theme.jpg`,
   };
 }

@@ -17,4 +17,6 @@ export interface BuildSettings {
   storeLink: string;
   defaultAvatarUrl: string;
   emptyCoverUrl: string;
+  /** The picture of every theme that is shared. */
+  themeCoverUrl: string;
 }
