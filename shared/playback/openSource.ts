@@ -1,3 +1,4 @@
+import { openRoute } from '@/core/navigation';
 import type { PlaylistEntry } from '@/core/state/records';
 import { openNamedContent } from '@/shared/content/openContent';
 
@@ -9,9 +10,11 @@ export const openSource = ({
   album_cht,
   album_eng,
 }: PlaylistEntry) =>
-  openNamedContent(music_source, {
-    id: music_source_id,
-    title: album,
-    title_cht: album_cht,
-    title_eng: album_eng,
-  });
+  music_source === 'Update'
+    ? openRoute('Updates')
+    : openNamedContent(music_source, {
+        id: music_source_id,
+        title: album,
+        title_cht: album_cht,
+        title_eng: album_eng,
+      });
