@@ -12,7 +12,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
-import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { Empty } from '../pane/Empty';
@@ -79,7 +79,7 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
   const t = useTexts(texts);
   const { isCurrent } = usePlaying(audio.audio_id);
   const id = useId();
-  const title = exactInChinese(audio, 'filename_without_suffix', language);
+  const title = localized(audio, 'filename_without_suffix', language);
   const work = localized(source, 'title', language);
   const isVip = audio.is_vip_audio;
   return (
