@@ -23,23 +23,25 @@ function exactKind(kind: ContentKind, { product_key = '', orientation }: Content
   return kind;
 }
 
-function open(kind: ContentKind, params: object, known?: object): boolean {
+function open(kind: ContentKind, params: object, known?: object, hasHeader = false): boolean {
   const page = pageOf(kind);
   if (!page) return false;
-  // On tablets all pages but those of videos reach up to the window's edge. Phones ignore this.
+  // On tablets most pages reach up to the window's edge, without a header. Phones ignore this.
   const isVideo = page === 'MusicVideo' || page === 'FullScreenMusicVideo';
-  return openNamedRoute(page, isVideo ? params : { ...params, immersiveTopBar: true }, known);
+  const isImmersive = !isVideo && !hasHeader;
+  return openNamedRoute(page, isImmersive ? { ...params, immersiveTopBar: true } : params, known);
 }
 
 /**
  * Opens the page of a piece of content from anywhere, in either layout, such as
  * `openContent('album', album)`. The page shows what the record has until the rest is there.
- * Returns false when the layout has no such page.
+ * On tablets it has a header only with `hasHeader`. Returns false when the layout has no such page.
  */
 export const openContent = <Kind extends ContentKind>(
   kind: Kind,
   record: ContentRecord<Kind>,
-): boolean => open(exactKind(kind, record), paramsOf(kind, record), record);
+  hasHeader?: boolean,
+): boolean => open(exactKind(kind, record), paramsOf(kind, record), record, hasHeader);
 
 /**
  * Opens content that a server names, such as `Album` with `{ id: 12 }`. What the server sends may

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bookFont } from '@/core/kit/bookFont';
 import { Button } from '@/core/kit/Button';
@@ -10,6 +11,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { RowContext } from '@/core/navigation/row';
 import { getLayout, type Language } from '@/core/state';
 import { exactText, localized, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
@@ -34,15 +36,18 @@ export function BookContent({ book, language }: BookContentProps) {
   const t = useTexts(isPhone ? bookTexts.phone : bookTexts.tablet);
   const { title: contents } = useTexts(contentsTexts);
   const { hasCards, change } = useViewMode();
-  const { articles } = book;
+  const { articles, title, title_cht, title_eng } = book;
+  const hasHeader = use(RowContext).header !== undefined;
   const { isUnread, markOpened } = useOpened(articles.map(({ article_id }) => article_id));
 
   const entryOf = (article: ArticleCard) => ({
     article,
     isNew: article.is_new === true && isUnread(article.article_id),
     onPress() {
-      if (article.is_new) markOpened(article.article_id);
-      openContent('article', article);
+      const { article_id, is_new } = article;
+      if (is_new) markOpened(article_id);
+      // The header above an article names its book.
+      openContent('article', { article_id, title, title_cht, title_eng }, hasHeader);
     },
   });
 

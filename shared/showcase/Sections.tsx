@@ -99,7 +99,7 @@ export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
           source={score.cover}
           title={exactInChinese(score, 'title', language)}
           lines={2}
-          onPress={() => openContent('score', score)}
+          onPress={() => openContent('score', score, true)}
         />
       ))}
     </CardSection>
