@@ -11,11 +11,13 @@ export default function Article() {
   const { id } = usePageParams('Article');
   const { load, board } = useArticle(id);
   return (
-    <SpokenLanguage value="CHS">
-      <DetailPage>
-        <Page load={load}>{(article) => <ArticleContent article={article} board={board} />}</Page>
-      </DetailPage>
+    <>
+      <SpokenLanguage value="CHS">
+        <DetailPage>
+          <Page load={load}>{(article) => <ArticleContent article={article} board={board} />}</Page>
+        </DetailPage>
+      </SpokenLanguage>
       <ArticleMenuComponent article={load.record} />
-    </SpokenLanguage>
+    </>
   );
 }
