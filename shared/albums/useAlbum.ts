@@ -25,13 +25,13 @@ export function useAlbum(id: string | number) {
   const album = load.record;
   const favorite = useFavorite(load);
 
-  // Phones note the visit and load the messages once the album is there, tablets at once.
+  // Phones note the visit once the album is there, tablets at once.
   const isVisited = !isPhone || album !== undefined;
   useEffect(() => {
     if (isVisited) void markRead('Album', id);
   }, [isVisited, id]);
   const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
-  const board = useMessageBoard(boards.album, isVisited && wantsBoard ? id : undefined);
+  const board = useMessageBoard(boards.album, album && wantsBoard ? id : undefined);
 
   async function changeFavorite() {
     if (!album) return;

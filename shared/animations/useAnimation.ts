@@ -64,8 +64,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
   useEffect(() => void markRead('Animation', id), [id]);
   const hall = useHall(id);
   const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
-  const isBoardDue = wantsBoard && (!isPhone || animation !== undefined);
-  const board = useMessageBoard(boards.animation, isBoardDue ? id : undefined);
+  const board = useMessageBoard(boards.animation, animation && wantsBoard ? id : undefined);
 
   const publish = usePublish();
   useEffect(() => {

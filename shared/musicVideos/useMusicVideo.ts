@@ -15,9 +15,8 @@ export function useMusicVideo(id: number) {
 
   useEffect(() => noteVisit(id), [id]);
 
-  // Phones load the messages once the video is there, tablets at once.
   const wantsBoard = useAppState(
-    (state) => getLayout() === 'tablet' || (record !== undefined && state.message_part_visible),
+    (state) => record !== undefined && (getLayout() === 'tablet' || state.message_part_visible),
   );
   const board = useMessageBoard(boards.musicVideo, wantsBoard ? id : undefined);
 

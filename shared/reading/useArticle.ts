@@ -23,9 +23,8 @@ export function useArticle(id: string | number) {
     if (isLoaded) void markRead('Article', id);
   }, [isLoaded, id]);
 
-  // Phones load the messages once the article is there, tablets at once.
   const wantsBoard = useAppState(
-    (state) => getLayout() === 'tablet' || (isLoaded && state.message_part_visible),
+    (state) => isLoaded && (getLayout() === 'tablet' || state.message_part_visible),
   );
   const board = useMessageBoard(boards.article, wantsBoard ? id : undefined);
 

@@ -23,13 +23,13 @@ export function useScore(id: string | number) {
   const score = load.record;
   const favorite = useFavorite(load);
 
-  // Phones note the visit and load the messages once the score is there, tablets at once.
+  // Phones note the visit once the score is there, tablets at once.
   const isVisited = getLayout() === 'tablet' || score !== undefined;
   useEffect(() => {
     if (isVisited) void markRead('Score', id);
   }, [isVisited, id]);
   const wantsBoard = useAppState(
-    (state) => getLayout() === 'tablet' || (isVisited && state.message_part_visible),
+    (state) => score !== undefined && (getLayout() === 'tablet' || state.message_part_visible),
   );
   const board = useMessageBoard(boards.score, wantsBoard ? id : undefined);
 

@@ -16,20 +16,23 @@ export function useTolvane() {
     isCached: true,
     lastQuery: isPhone ? undefined : { is_pad: true },
   });
+  const isKnown = product.record !== undefined && !product.isOutdated;
   const progress = useRecord({
-    request: {
-      path: ['product_progress'],
-      query: { product__product_key: KEY },
-      lastQuery: isPhone ? { order_by: '-creation_time' } : undefined,
-      isAnonymous: isPhone,
-    },
+    request: isKnown
+      ? {
+          path: ['product_progress'],
+          query: { product__product_key: KEY },
+          lastQuery: isPhone ? { order_by: '-creation_time' } : undefined,
+          isAnonymous: isPhone,
+        }
+      : undefined,
     read: readProgressList,
     isCached: true,
   });
   const entries = progress.record?.objects ?? [];
   const isMeasured = useMeasured(entries.flatMap(({ photos }) => photos));
   const hasBoard = useAppState((state) => state.message_part_visible);
-  const asksForMessages = !isPhone || (hasBoard && product.record !== undefined);
+  const asksForMessages = isKnown && (!isPhone || hasBoard);
   const board = useMessageBoard(boards.product, asksForMessages ? KEY : undefined);
   // When the server fails, the kept product of the last visit isn't shown any longer.
   const failed = { record: undefined, status: 'failed' as const };
