@@ -66,6 +66,25 @@ test('keys call the controls of a playing film, and move it', async () => {
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
 });
 
+test('a keyboard keeps the controls, and finds no clarities before they are asked for', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await button(page, '清晰度').waitFor({ state: 'detached' });
+  await button(page, '控制栏').press('Enter');
+  const place = () => page.locator('video').boundingBox();
+  const before = await place();
+  const focused = () =>
+    page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? undefined);
+  while ((await focused()) !== '全屏') await page.keyboard.press('Tab');
+  // Longer than the controls show by themselves.
+  const { second } = await picture(page);
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 4);
+  expect(await focused()).toBe('全屏');
+  await page.keyboard.press('Tab');
+  expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0);
+  expect(await place()).toEqual(before);
+  await button(page, '清晰度').waitFor({ state: 'detached' });
+});
+
 test('the finest clarity leads others to the membership, and comes with it', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'listener' });
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });

@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type FocusEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { takesTouches } from './immersiveFade';
+import { KeyboardArea } from './KeyboardArea';
 
 interface FadingProps {
   opacity: number;
@@ -14,19 +15,14 @@ export function Fading({ opacity, style, children }: FadingProps) {
   const [hasKeyboard, setHasKeyboard] = useState(false);
   const shown = hasKeyboard ? 1 : opacity;
   return (
-    <View
-      onFocus={(event) => setHasKeyboard(showsFocus(event))}
-      onBlur={() => setHasKeyboard(false)}
+    <KeyboardArea
+      onKeyboard={setHasKeyboard}
       style={[style, takesTouches(shown) ? styles.open : styles.shut, { opacity: shown }]}
     >
       {children}
-    </View>
+    </KeyboardArea>
   );
 }
-
-/** Browsers give the focus to what is clicked too, but frame it only for keyboards. */
-const showsFocus = ({ target }: FocusEvent) =>
-  (target as Partial<HTMLElement> | null)?.matches?.(':focus-visible') ?? false;
 
 // Browsers know `box-none` only from style sheets; set directly, it would leave the buttons shut.
 const styles = StyleSheet.create({

@@ -37,6 +37,8 @@ export function ClarityPanel(props: ClarityPanelProps) {
     paddingRight: insets.right,
     paddingBottom: sized(10) + insets.bottom,
   };
+  // The focus would pull the closed panel into the picture.
+  const tabIndex = isOpen ? 0 : -1;
   return (
     <Motion
       to={{ x: isOpen ? 0 : distance }}
@@ -44,7 +46,13 @@ export function ClarityPanel(props: ClarityPanelProps) {
       aria-hidden={!isOpen}
       style={[styles.panel, !isOpen && styles.closed]}
     >
-      <Pressable role="button" aria-label={texts.close} onPress={onClose} style={styles.beside} />
+      <Pressable
+        role="button"
+        aria-label={texts.close}
+        tabIndex={tabIndex}
+        onPress={onClose}
+        style={styles.beside}
+      />
       <View style={[styles.body, room]}>
         <Text style={styles.title}>{texts.clarity}</Text>
         <View role="radiogroup" style={styles.options}>
@@ -57,6 +65,7 @@ export function ClarityPanel(props: ClarityPanelProps) {
                 role="radio"
                 aria-checked={isChosen}
                 aria-disabled={!isExists}
+                tabIndex={tabIndex}
                 onPress={() => clarity.select(index) && onClose()}
                 style={[
                   styles.option,

@@ -13,6 +13,7 @@ import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { IconButton } from '@/core/kit/IconButton';
+import { KeyboardArea } from '@/core/kit/KeyboardArea';
 import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -132,7 +133,8 @@ export function HlsVideo({
       if (!isPastEnd) goOn();
     },
   });
-  const isHeld = seek.isDragging || isPanelOpen;
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  const isHeld = seek.isDragging || isPanelOpen || hasKeyboard;
   const controls = useAutoHide(
     video.isPlaying && video.isLoaded,
     isHeld,
@@ -184,7 +186,7 @@ export function HlsVideo({
       {isOffered && <View style={styles.offer}>{offer}</View>}
 
       {isFullscreen && controls.isShown && (
-        <View style={[styles.header, { left, right }]}>
+        <KeyboardArea onKeyboard={setHasKeyboard} style={[styles.header, { left, right }]}>
           <CustomStatusBar />
           <IconButton
             icon="back"
@@ -204,11 +206,12 @@ export function HlsVideo({
               style={styles.headerButton}
             />
           )}
-        </View>
+        </KeyboardArea>
       )}
 
       {isBarShown && (
-        <View
+        <KeyboardArea
+          onKeyboard={setHasKeyboard}
           style={[
             styles.bar,
             {
@@ -250,7 +253,7 @@ export function HlsVideo({
             onPress={() => change(!isFullscreen)}
             style={styles.button}
           />
-        </View>
+        </KeyboardArea>
       )}
       <ClarityPanel
         clarity={tracks.clarity}
