@@ -9,19 +9,12 @@ onBothSystems(({ open }) => {
     const audio = { ...row!.audio, filename_without_suffix: 'Tom & <Jerry>' };
     await server.rule({ path, body: { ...list, objects: [{ ...row, audio }] } });
 
-    // A visitor, as the card belongs to its user and closes when another one signs in.
-    const { tap, see, press, visible, says } = await open({ path: 'music_cards', user: '' });
-    await tap('3');
     const drawn = ({ props }: { props: { content?: string } }) =>
       props.content === '配乐 · Tom & <Jerry>';
-    // A press is lost where the list is drawn anew beneath the finger.
-    const choose = async () => {
-      const song = await see('Tom & <Jerry>');
-      const isDrawn = visible(drawn).length > 0;
-      if (!isDrawn) press(song);
-      return isDrawn;
-    };
-    await expect.poll(choose, { interval: 500 }).toBe(true);
+    const { tap, visible, says } = await open({ path: 'music_cards' });
+    await tap('3');
+    await tap('Tom & <Jerry>');
+    await expect.poll(() => visible(drawn)).not.toEqual([]);
     await tap('预览并分享');
     await tap('保存图片');
     await says('贺卡图片已保存到相册');

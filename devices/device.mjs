@@ -22,6 +22,19 @@ function scriptOf(bundle) {
   return scripts.get(bundle);
 }
 
+/** Signs a user in, and returns what an earlier start of the app has kept of them. */
+async function signIn(username, platform, ask) {
+  await ask(`${platform}/api/v1/user/login/`, {
+    method: 'POST',
+    headers: [['Content-Type', 'application/json']],
+    body: JSON.stringify({ username_or_email: username, password: 'corvala-dev' }),
+  });
+  // Without its cookie, the server leaves out what only the owner of the session gets to see.
+  const reply = await fetch(`${platform}/api/v1/profile/?username=${username}`);
+  const { objects } = await reply.json();
+  return { root: JSON.stringify({ my_profile: objects[0] }) };
+}
+
 /**
  * Starts the app from the bundle that its devices get, on a native side that only pretends: it
  * draws into a tree, plays sounds without any, and asks the stand-in server at `platform`.
@@ -79,6 +92,7 @@ export async function openDevice({
   const worklets = createWorklets({ context, timers, move: drawing.move, onError });
   drawing.followEvents(worklets.tellAnimations);
   const parts = {
+    kept: user && (await signIn(user, platform, expo.ask)),
     os,
     layout,
     size,
@@ -96,13 +110,6 @@ export async function openDevice({
   context.__turboModuleProxy = (name) => findModule(name) ?? null;
   context.nativeModuleProxy = new Proxy({}, { get: (_, name) => findModule(name) });
 
-  if (user) {
-    await expo.ask(`${platform}/api/v1/user/login/`, {
-      method: 'POST',
-      headers: [['Content-Type', 'application/json']],
-      body: JSON.stringify({ username_or_email: user, password: 'corvala-dev' }),
-    });
-  }
   scriptOf(bundle).runInContext(context);
   let rootTag = 1;
   const openWindow = () =>

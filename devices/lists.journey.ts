@@ -27,8 +27,7 @@ onBothSystems(({ open }) => {
     const next = '/api/v1/further/';
     await server.rule({ path, body: { ...first, meta: { ...first.meta, next } } });
     await server.rule({ path: next, status: 500 });
-    // Somebody who is signed in may load the list twice: the app starts before it knows its user.
-    const { see, tap, says } = await open({ ...upright, path: 'Scores', user: '' });
+    const { see, tap, says } = await open({ ...upright, path: 'Scores' });
     const retry = '加载失败，点此重试';
     await see(retry);
     await server.rule({ path: next, body: { ...second, meta: { next: null } } });

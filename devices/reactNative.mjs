@@ -8,8 +8,8 @@ const mute =
 const picture =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-function createStorage() {
-  const stored = new Map([['@system:agreed', 'true']]);
+function createStorage(kept = {}) {
+  const stored = new Map(Object.entries({ '@system:agreed': 'true', ...kept }));
   return {
     multiGet: (keys, answer) =>
       answer(
@@ -48,6 +48,7 @@ function createAnimations() {
 
 /** React Native's own modules, and those of other packages written like them. */
 export function createReactModules({
+  kept,
   os,
   layout,
   size,
@@ -122,7 +123,7 @@ export function createReactModules({
       getCurrentVoiceOverState: no,
       announceForAccessibility: (text) => void drawing.announced.push(text),
     },
-    RNCAsyncStorage: createStorage(),
+    RNCAsyncStorage: createStorage(kept),
     WebSocketModule: sockets,
     RNSVGSvgViewModule: {
       toDataURL(_tag, paper, answer) {
