@@ -2,6 +2,12 @@ import { expect, test } from 'vitest';
 import { onBothSystems, server } from './walk';
 
 onBothSystems(({ os, open }) => {
+  test('the server knows its user by the session’s cookie', async () => {
+    const { says } = await open({ path: 'PersonalData' });
+    // It tells an address to its owner alone.
+    await says('musicvip@corvala.test');
+  });
+
   test('what another app answers by a link leaves the page open that waits for it', async () => {
     const { says, follow, tap } = await open({ path: 'album/15' });
     await says('邮戳');
