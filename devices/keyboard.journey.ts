@@ -84,6 +84,18 @@ onBothSystems(({ os, open }) => {
     expect(keyboard.isOpen).toBe(false);
   });
 
+  test('the keyboard’s return key only closes it after the number of a gift card', async () => {
+    const { tap, see, keyboard } = await open({ path: 'CardOrCouponExchange' });
+    const field = '请输入兑换号码';
+    await tap(field);
+    await expect.poll(() => keyboard.isOpen).toBe(true);
+    keyboard.write(await see(field), '10004000');
+    keyboard.send();
+    await expect.poll(() => keyboard.isOpen).toBe(false);
+    const sent = await server.read<{ path: string }[]>('/__dev/requests');
+    expect(sent.filter(({ path }) => path.includes('gift_card_record'))).toEqual([]);
+  });
+
   test('the keyboard hides no error of a form on a tablet that lies', async () => {
     const { follow, tap, see, find, keyboard, places } = await open({ layout: 'tablet' });
     await see('首页');
