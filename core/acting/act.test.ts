@@ -33,11 +33,11 @@ const hasId = (reply: Record<string, unknown>) => reply.new_id !== undefined;
 
 it.each<[Answer, Act['success'], string, number]>([
   [{ body: '{"success":true}' }, undefined, 'done', 0],
-  [{ body: '{"success":false,"code":62104}' }, undefined, 'signedOut', 62104],
+  [{ body: '{"success":false,"code":62104}' }, undefined, 'notLogin', 62104],
   [{ body: '{"success":false,"code":9}' }, undefined, 'refused', 9],
   [{ body: 'null' }, undefined, 'refused', 0],
   [{ body: '{"new_id":4,"code":9}' }, hasId, 'done', 9],
-  [{ status: 401, body: '{"code":62104}' }, hasId, 'signedOut', 62104],
+  [{ status: 401, body: '{"code":62104}' }, hasId, 'notLogin', 62104],
   [{ body: '<html>' }, undefined, 'unknown', 0],
   [{ status: 500, body: '{"success":true,"code":62104}' }, undefined, 'unknown', 62104],
   [{ status: 404, body: '<html>' }, undefined, 'gone', 0],
@@ -48,7 +48,7 @@ it.each<[Answer, Act['success'], string, number]>([
   [{ status: 503, body: '' }, 'status', 'unknown', 0],
 ])('%j, judged by %s, is %s', async (answer, success, outcome, code) => {
   serve(answer);
-  const names = { success: 'done', 62104: 'signedOut', 404: 'gone' };
+  const names = { success: 'done', notLogin: [62104, 10001], 404: 'gone' };
   expect(await act({ path: ['pay'], success }, names)).toMatchObject({ outcome, code });
 });
 

@@ -24,6 +24,12 @@ export interface Act extends Omit<Order, 'cache'> {
 /** The outcome's name for each reply code or HTTP status of a refusal, and for a success. */
 type Outcomes<Name> = Partial<Record<number | 'success', Name>>;
 
+/** The same for what only a signed-in user can ask for. */
+export type UserOutcomes<Name> = Outcomes<Name> & {
+  /** Reply codes or HTTP statuses that say that the server doesn't know the user as signed in. */
+  notLogin: number | readonly number[];
+};
+
 export interface Acted<Name> {
   /**
    * `refused`: the server said no, in a way that has no name here.
@@ -42,12 +48,23 @@ const isOffline = () =>
     () => false,
   );
 
-/** Has the server do something, and names what came of it. */
+/**
+ * Has the server do something, and names what came of it. An answer by which the session seems to
+ * have ended is looked into, so that the app doesn't go on showing the user as signed in.
+ */
 export async function act<Name extends string>(
-  { success = 'flag', userId, ...request }: Act,
+  request: Act,
+  outcomes: UserOutcomes<Name>,
+): Promise<Acted<Name | 'notLogin'>>;
+export async function act<Name extends string>(
+  request: Act,
   outcomes: Outcomes<Name>,
-): Promise<Acted<Name>> {
-  const without = (outcome: Acted<Name>['outcome']) => ({ outcome, code: 0, reply: {} });
+): Promise<Acted<Name>>;
+export async function act(
+  { success = 'flag', userId, ...request }: Act,
+  { notLogin, ...names }: Outcomes<string> & Partial<UserOutcomes<string>>,
+): Promise<Acted<string>> {
+  const without = (outcome: string) => ({ outcome, code: 0, reply: {} });
   if (userId !== undefined && userId !== getState().my_profile.id) return without('neverSent');
 
   const wasOffline = isOffline();
@@ -59,17 +76,18 @@ export async function act<Name extends string>(
 
   const reply = isRecord(data) ? data : {};
   const code = typeof reply.code === 'number' ? reply.code : 0;
-  function judge(): Acted<Name>['outcome'] | undefined {
+  const nameOf = (sign: number) => ([notLogin].flat().includes(sign) ? 'notLogin' : names[sign]);
+  function judge() {
     // An error page in place of a reply says nothing of what was done.
     if (status >= 500) return 'unknown';
-    if (success === 'status') return outcomes[succeeded(status) ? 'success' : status];
-    const refused = succeeded(status) ? undefined : outcomes[status];
+    if (success === 'status') return succeeded(status) ? names.success : nameOf(status);
+    const refused = succeeded(status) ? undefined : nameOf(status);
     if (data === undefined) return refused ?? 'unknown';
     const isDone = typeof success === 'string' ? signs[success] : success;
-    return (isDone(reply, status) && outcomes.success) || outcomes[code] || refused;
+    return (isDone(reply, status) && names.success) || nameOf(code) || refused;
   }
   const outcome = judge() ?? 'refused';
-  if (outcome === 'signedOut' || outcome === 'notLogin') emit('sessionDoubted');
+  if (outcome === 'notLogin' || status === 401) emit('sessionDoubted');
   return { outcome, code, reply };
 }
 
@@ -80,8 +98,8 @@ export async function act<Name extends string>(
  */
 export async function actSurely<Name extends string>(
   request: Act,
-  outcomes: Outcomes<Name>,
-): Promise<Acted<Name> & { isRepeated?: true }> {
+  outcomes: UserOutcomes<Name>,
+): Promise<Acted<Name | 'notLogin'> & { isRepeated?: true }> {
   const first = await act(request, outcomes);
   if (first.outcome !== 'unknown') return first;
   const second = await act(request, outcomes);

@@ -61,7 +61,7 @@ export function useWorldShop() {
       whileLoading(gettingForFreeText, () =>
         act(
           { path: ['space_shop_item', 'get_for_free', id], success: 'code' },
-          { success: 'taken', 40001: 'gone', 40002: 'signedOut', 40003: 'owned' },
+          { success: 'taken', 40001: 'gone', notLogin: 40002, 40003: 'owned' },
         ),
       ),
     );
@@ -70,7 +70,7 @@ export function useWorldShop() {
     if (taken.outcome === 'taken') return showToast(words().gettingSuccessfully, TOAST_MS);
     if (taken.outcome === 'owned') return say(words().hasOwned);
     if (taken.outcome === 'gone') return say(words().notFindShopItem);
-    if (taken.outcome === 'signedOut') return askToSignIn();
+    if (taken.outcome === 'notLogin') return askToSignIn();
     return sayUnknown(taken);
   }
 
@@ -85,13 +85,13 @@ export function useWorldShop() {
       whileLoading(words().applying, () =>
         act(
           { path: ['my_room_config', 'update_item_config'], body, success: 'code' },
-          { success: 'used', 40001: 'signedOut', 40002: 'keyless' },
+          { success: 'used', notLogin: 40001, 40002: 'keyless' },
         ),
       ),
     );
     if (!used) return undefined;
     if (used.outcome === 'used') return showToast(words().applySuccessfully, TOAST_MS);
-    if (used.outcome === 'signedOut') return say(words().notLogin);
+    if (used.outcome === 'notLogin') return say(words().notLogin);
     if (used.outcome === 'keyless') return say(words().notIncludeItemKey);
     return sayUnknown(used);
   }

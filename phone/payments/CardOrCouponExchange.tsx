@@ -26,7 +26,7 @@ const { words, say } = speaker(exchangeTexts);
 
 function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumber>>) {
   const t = words();
-  if (outcome === 'signedOut') return askToSignIn(t);
+  if (outcome === 'notLogin') return askToSignIn(t);
   if (outcome === 'exchanged')
     return showAlert({
       title: t.exchangedTitle,

@@ -32,7 +32,7 @@ export const exchangeTexts = {
   signIn: ['前往登录', '前往登錄', 'Login'],
   exchangedTitle: ['兑换成功', '兌換成功', 'Exchange Successfully'],
   exchanged: ['您成功兑换：', '您成功兌換：', 'You have successfully exchanged: '],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in yet. Please login or sign up first.',

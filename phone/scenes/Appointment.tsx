@@ -38,7 +38,7 @@ const { say, words } = speaker({
     '您成功預約，我們將與您取得聯繫',
     'You have successfully made a appointment. We will be in touch with you.',
   ],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登入，請先登入/註冊',
     'You are not logged in yet. Please login or sign up first.',
@@ -59,7 +59,7 @@ const empty = { fullname: '', wechat_number: '', qq_number: '', phone_number: ''
 type Entries = typeof empty;
 
 function faultOf({ fullname, ...contacts }: Entries) {
-  if (getState().my_profile.id === -1) return 'signedOut';
+  if (getState().my_profile.id === -1) return 'notLogin';
   if (fullname === '') return 'noName';
   return Object.values(contacts).every((contact) => contact === '') ? 'noContact' : undefined;
 }
@@ -67,7 +67,7 @@ function faultOf({ fullname, ...contacts }: Entries) {
 const send = (entries: Entries) =>
   act(
     { path: ['appointment'], body: entries, success: (reply) => 'appointment_id' in reply },
-    { success: 'booked', 81105: 'signedOut', 82001: 'noName', 82002: 'noContact' },
+    { success: 'booked', notLogin: 81105, 82001: 'noName', 82002: 'noContact' },
   );
 
 /** Asks to visit the studio; its people then call back. */
@@ -85,14 +85,14 @@ export default function Appointment() {
   });
 
   async function submit() {
-    const { sending, signedOut, ...texts } = words();
+    const { sending, notLogin, ...texts } = words();
     const outcome =
       faultOf(entries) ?? (await run(() => whileLoading(sending, () => send(entries))))?.outcome;
     switch (outcome) {
       case undefined:
         return;
-      case 'signedOut':
-        return askForLogin({ ...texts, message: signedOut });
+      case 'notLogin':
+        return askForLogin({ ...texts, message: notLogin });
       case 'booked':
         await say(texts.booked);
         return close();

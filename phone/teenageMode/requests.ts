@@ -2,13 +2,13 @@ import { act } from '@/core/acting/act';
 import type { AskForCode } from '@/shared/account/requests';
 
 const ofEmail = {
-  15101: 'loginTip',
+  notLogin: 15101,
   15102: 'notBindEmail',
   15103: 'emailFormatError',
 } as const;
 
 /** Has a code mailed to the signed-in user's own address. */
-export const askForPinCode: AskForCode<(typeof ofEmail)[keyof typeof ofEmail]> = () =>
+export const askForPinCode: AskForCode<'notLogin' | 'notBindEmail' | 'emailFormatError'> = () =>
   act(
     { path: ['user', 'send_verification_code_to_reset_teenage_mode'] },
     { 200: 'sent', 71105: 'sendEmailTooFrequently', ...ofEmail },

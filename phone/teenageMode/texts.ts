@@ -140,7 +140,7 @@ export const resetTexts = {
     '發送過於頻繁，請{seconds}秒後再試',
     'Sending too frequently, please retry after {seconds} seconds.',
   ],
-  loginTip: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登入，請先登入/註冊',
     'You are not logged in. Please log in/register first',

@@ -82,7 +82,7 @@ export async function changePassword(entries: NewPassword & { old_password: stri
     { path: ['user', 'change_password'], body: entries },
     {
       success: 'changed',
-      15101: 'notLogin',
+      notLogin: 15101,
       81107: 'inputNewPassword',
       81109: 'passwordVerifyFailed',
       81110: 'inputOldPassword',
@@ -97,7 +97,7 @@ export async function removeAccount() {
     { path: ['user', 'remove_account'] },
     {
       success: 'removed',
-      14001: 'notLogin',
+      notLogin: 14001,
       14002: 'superUser',
     },
   );

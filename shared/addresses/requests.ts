@@ -16,7 +16,7 @@ async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
     { ...order, success: 'code', tag: 'address' },
     {
       success: 'saved',
-      15101: 'notLogin',
+      notLogin: 15101,
       16101: 'inputReceiver',
       16102: 'receiverNameTooLong',
       16103: 'inputPhone',

@@ -88,7 +88,7 @@ export function AudioDramaSeason(props: AudioDramaSeasonProps) {
         texts={boardTexts}
         loginTexts={{
           title: ask.title,
-          message: ask.signedOut,
+          message: ask.notLogin,
           notNow: ask.nextTime,
           signIn: ask.signIn,
         }}

@@ -22,7 +22,7 @@ export const alertTexts = {
   ok: ['好的', '好的', 'OK'],
   signIn: ['前往登录', '前往登錄', 'Login'],
   nextTime: ['再想想', '再想想', 'Next time'],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in. Please log in or register first.',

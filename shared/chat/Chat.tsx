@@ -41,7 +41,7 @@ function textOf(notice: ChatNotice, t: ReturnType<typeof textsNow<typeof chatTex
     return t.quota.replace('{normal}', String(quota.normal)).replace('{vip}', String(quota.vip));
   }
   return {
-    signedOut: t.loginNote,
+    notLogin: t.loginNote,
     noService: t.noService,
     failed: t.networkError,
     stopped: t.stopped,
@@ -50,7 +50,7 @@ function textOf(notice: ChatNotice, t: ReturnType<typeof textsNow<typeof chatTex
 
 /** Says what the listener has to know at once. */
 async function announce(notice: Refusal) {
-  if (notice.outcome === 'signedOut') askToSignIn();
+  if (notice.outcome === 'notLogin') askToSignIn();
   if (notice.outcome !== 'usedUp') return;
   const t = textsNow(chatTexts);
   const buttons = getState().my_profile.is_vip ? [t.done] : [t.done, t.membership];

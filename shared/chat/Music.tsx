@@ -37,7 +37,7 @@ export const useMusic = (userId: number, isActive: boolean) =>
         if (works.length === 0) return { said: { content: t.empty } };
         return { said: { content: reply || t.ready, works } };
       }
-      if (picks.outcome !== 'signedOut') return { notice: picks.outcome };
+      if (picks.outcome !== 'notLogin') return { notice: picks.outcome };
       askToSignIn();
       return { notice: 'failed' };
     },

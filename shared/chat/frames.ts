@@ -9,11 +9,11 @@ const readQuota = record({
 
 /** Why there is no reply. After `failed` it can be tried again. */
 export type Refusal =
-  | { outcome: 'signedOut' | 'noService' | 'failed' }
+  | { outcome: 'notLogin' | 'noService' | 'failed' }
   | { outcome: 'usedUp'; quota?: { normal: number; vip: number } };
 
 export function refusalOf(code: unknown, data?: unknown): Refusal {
-  if (Number(code) === 10001) return { outcome: 'signedOut' };
+  if (Number(code) === 10001) return { outcome: 'notLogin' };
   if (Number(code) === 40001) return { outcome: 'noService' };
   if (Number(code) !== 10002) return { outcome: 'failed' };
   const { normal_max_times_per_date: normal, vip_max_times_per_date: vip } = readQuota(data) ?? {};

@@ -66,9 +66,9 @@ it.each([
   [200, { works: [] }, 'picked'],
   [200, { works: [work('x')] }, 'failed'],
   [200, { code: 500, data: { works: [work(1)] } }, 'failed'],
-  [200, { code: 10001 }, 'signedOut'],
-  [400, { code: 10001 }, 'signedOut'],
-  [401, '', 'signedOut'],
+  [200, { code: 10001 }, 'notLogin'],
+  [400, { code: 10001 }, 'notLogin'],
+  [401, '', 'notLogin'],
   [404, '', 'unready'],
   [429, {}, 'failed'],
 ])('%d with %j is %s', async (status, body, outcome) => {

@@ -9,7 +9,7 @@ import { readWorks, type Message } from './messages';
 /** `unready`: the platform has no such service yet. */
 export type Picks =
   | { outcome: 'picked'; works: CatalogWork[]; reply: string }
-  | { outcome: 'signedOut' | 'unready' | 'failed' | 'stopped' };
+  | { outcome: 'notLogin' | 'unready' | 'failed' | 'stopped' };
 
 /** Greatest length of what a listener says at once. */
 export const LONGEST_PROMPT = 1500;
@@ -42,7 +42,7 @@ export async function fetchYinyinRecommendations(
   messages: readonly Message[],
   signal: AbortSignal,
 ): Promise<Picks> {
-  if (getState().my_profile.id < 0) return { outcome: 'signedOut' };
+  if (getState().my_profile.id < 0) return { outcome: 'notLogin' };
   const { outcome, reply } = await act(
     {
       path: ['chat_ai', 'recommend_music'],
@@ -52,10 +52,10 @@ export async function fetchYinyinRecommendations(
       success: (answer, status) =>
         status < 300 && (answer.code === undefined || answer.code === 200),
     },
-    { success: 'picked', 10001: 'signedOut', 401: 'signedOut', 404: 'unready' },
+    { success: 'picked', notLogin: [10001, 401], 404: 'unready' },
   );
   if (signal.aborted) return { outcome: 'stopped' };
-  if (outcome === 'signedOut' || outcome === 'unready') return { outcome };
+  if (outcome === 'notLogin' || outcome === 'unready') return { outcome };
   const answer = isRecord(reply.data) ? reply.data : reply;
   if (outcome !== 'picked' || !Array.isArray(answer.works)) return { outcome: 'failed' };
   const works = readWorks(answer.works);

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeSockets } from '@/core/device/socket/fakeSockets';
+import { listen } from '@/core/events';
 import { dispatch, getState, openState } from '@/core/state';
 import {
   setChatYinyinSelectedModelId,
@@ -70,7 +71,7 @@ it.each<[string, unknown[], number | undefined, object]>([
   ['a longer one', [content(long), content('a')], undefined, { outcome: 'failed' }],
   ['no JSON', ['<html>'], undefined, { outcome: 'failed' }],
   ['no text', [content({})], undefined, { outcome: 'failed' }],
-  ['10001', [{ type: 'error', code: '10001' }], undefined, { outcome: 'signedOut' }],
+  ['10001', [{ type: 'error', code: '10001' }], undefined, { outcome: 'notLogin' }],
   ['40001', [{ type: 'error', code: 40001 }], undefined, { outcome: 'noService' }],
   ['500', [{ type: 'error', code: 500 }], undefined, { outcome: 'failed' }],
   [
@@ -97,6 +98,16 @@ it.each<[string, unknown[], number | undefined, object]>([
   for (const frame of frames) sockets[0]!.tell(frame);
   if (code) sockets[0]!.onclose!({ code });
   expect(await reply).toEqual(end);
+});
+
+it('has the session looked at when the model knows of none', async () => {
+  const doubt = vi.fn();
+  const stop = listen('sessionDoubted', doubt);
+  const { reply } = start();
+  sockets[0]!.tell({ type: 'error', code: 10001 });
+  await reply;
+  stop();
+  expect(doubt).toHaveBeenCalledOnce();
 });
 
 it('gives up on a silent line, and keeps what had come when it is stopped', async () => {
@@ -135,6 +146,6 @@ it('asks the server for the way to an outside model, whose line is always encryp
 
 it('opens no line for guests', async () => {
   dispatch(setMyProfile({ ...getState().my_profile, id: -1 }));
-  expect(await start().reply).toEqual({ outcome: 'signedOut' });
+  expect(await start().reply).toEqual({ outcome: 'notLogin' });
   expect(sockets).toHaveLength(0);
 });

@@ -2,6 +2,7 @@ import { act } from '@/core/acting/act';
 import { settings } from '@/core/device/settings';
 import { openSocket, type Socket } from '@/core/device/socket';
 import { cutText } from '@/core/cutText';
+import { emit } from '@/core/events';
 import { isRecord } from '@/core/isRecord';
 import { text } from '@/core/loading/read';
 import { getState } from '@/core/state';
@@ -89,7 +90,7 @@ export async function startYinyinReply(
   { signal, onContent }: Options,
 ): Promise<Reply> {
   const { current_language, chat_yinyin_selected_model_id: chosen, my_profile } = getState();
-  if (my_profile.id < 0) return { outcome: 'signedOut' };
+  if (my_profile.id < 0) return { outcome: 'notLogin' };
   const { id: model } = chosenModel(chosen);
   const instructions = instructionsIn(current_language || 'CHS');
   const sent = latest(messages);
@@ -98,7 +99,9 @@ export async function startYinyinReply(
       ? await outsideLine(sent, instructions, signal)
       : ownLine(model, sent, instructions);
   if (signal.aborted) return { outcome: 'stopped', content: '' };
-  return 'outcome' in line ? line : listen(line, { signal, onContent });
+  const reply = 'outcome' in line ? line : await listen(line, { signal, onContent });
+  if (reply.outcome === 'notLogin') emit('sessionDoubted');
+  return reply;
 }
 
 function listen(line: Line, { signal, onContent }: Options): Promise<Reply> {

@@ -3,7 +3,7 @@ import type { Express } from '@/shared/addresses/records';
 import type { CheckoutDetail } from '@/shared/products/checkoutDetail';
 
 const refusals = {
-  62104: 'notLogin',
+  notLogin: 62104,
   62105: 'limitTip',
   83001: 'couponNotExists',
   83002: 'couponIsUsed',

@@ -16,7 +16,7 @@ async function createTask(composition_clip_storage_id: number | string, input_te
     },
     {
       success: 'created',
-      40001: 'notLogin',
+      notLogin: 40001,
       40002: 'notSelectStorage',
       40003: 'storageNotExists',
       40004: 'notInputText',

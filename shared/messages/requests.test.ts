@@ -129,7 +129,7 @@ it('takes only a message for a message', async () => {
   expect(asked[0]!.body).toEqual({ context: ' 好听 ', album_id: 15, profile_id: -1 });
   for (const [refusal, outcome] of [
     [{ code: 91004 }, 'empty'],
-    [{ code: 81105 }, 'signedOut'],
+    [{ code: 81105 }, 'notLogin'],
     [{ code: 91001 }, 'refused'],
     [{ message_id: 7, profile: {} }, 'refused'],
     [null, 'refused'],

@@ -32,7 +32,7 @@ export async function postMessage(board: Board, contentId: Id, context: string) 
       },
       success: (reply) => reply[board.idField] !== undefined && readMessage(reply) !== undefined,
     },
-    { success: 'posted', 81105: 'signedOut', 91004: 'empty' },
+    { success: 'posted', notLogin: 81105, 91004: 'empty' },
   );
   if (outcome === 'refused') console.warn(`${board.resource}: refused with code ${code}`);
   return outcome === 'posted' ? { outcome, message: readMessage(reply) } : { outcome };

@@ -21,7 +21,7 @@ export type BoardTexts = Partial<Record<keyof typeof texts, Texts[string]>>;
 export const sheetTexts = { ...texts, askTitle: ['提示', '提示', 'Alert'] } satisfies Texts;
 
 export const postingTexts = {
-  signedOut: [
+  notLogin: [
     '您还没有登录，请先登录',
     '您還沒有登入，請先登入',
     'You are not logged in yet. Please login or sign up first.',

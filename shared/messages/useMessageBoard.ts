@@ -43,7 +43,7 @@ export function useMessageBoard(
 
   /**
    * Sends what was typed, which stays until the server has kept it. `guest`: sign in first;
-   * `signedOut`: the server doesn't know the listener any more.
+   * `notLogin`: the server doesn't know the listener any more.
    */
   async function submit() {
     if (board.skipsEmpty && text === '') return 'skipped';

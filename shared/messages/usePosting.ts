@@ -29,9 +29,9 @@ export function usePosting(
       case 'empty':
         void showAlert({ message: t.empty });
         break;
-      case 'signedOut':
+      case 'notLogin':
         endSession(getState().my_profile.id);
-        void showAlert({ message: t.signedOut });
+        void showAlert({ message: t.notLogin });
         break;
       case 'refused':
         if (!isQuiet) showToast(t.notPosted);

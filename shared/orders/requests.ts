@@ -15,7 +15,7 @@ export const confirmReceipt = (id: number) =>
     },
     {
       success: 'received',
-      62104: 'notLogin',
+      notLogin: 62104,
       84020: 'notFoundError',
       84021: 'identifyError',
       84022: 'canNotReceive',
@@ -33,7 +33,7 @@ export const exchangeEarly = (purchase_detail_id: number) =>
     },
     {
       success: 'successfully',
-      62104: 'notLogin',
+      notLogin: 62104,
       40001: 'missParams',
       40002: 'cannotFindRecord',
       40003: 'cannotFindBill',

@@ -20,7 +20,7 @@ const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
     },
     {
       success: 'applied',
-      62104: 'notLogin',
+      notLogin: 62104,
       84030: 'selectAfterSaleType',
       84031: 'selectReason',
       84032: 'selectOneItem',

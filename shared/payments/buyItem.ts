@@ -3,7 +3,7 @@ import type { Express } from '@/shared/addresses/records';
 import { payWithCoins } from './road/payWithCoins';
 
 const refusals = {
-  62104: 'signedOut',
+  notLogin: 62104,
   62105: 'limited',
   84002: 'noSuchItem',
   84005: 'noSuchItem',

@@ -18,7 +18,7 @@ export async function exchangeNumber(number: string) {
     },
     {
       success: 'exchanged',
-      62104: 'signedOut',
+      notLogin: 62104,
       40001: 'noNumber',
       40002: 'wrongNumber',
       40003: 'notGranted',

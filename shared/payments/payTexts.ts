@@ -24,7 +24,7 @@ export const payTexts = {
   nextTime: ['再想想', '再想想', 'Next time'],
   signIn: ['前往登录', '前往登錄', 'Login'],
   recharge: ['前往充值', '前往充值', 'Recharge'],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in yet. Please login or sign up first.',

@@ -5,13 +5,8 @@ import { openRoute } from '@/core/navigation';
 type Words<Name extends string> = Record<Name | 'title' | 'nextTime', string>;
 
 /** Asks a buyer to sign in first. */
-export const askToSignIn = ({
-  title,
-  signedOut,
-  nextTime,
-  signIn,
-}: Words<'signedOut' | 'signIn'>) =>
-  askForLogin({ title, message: signedOut, notNow: nextTime, signIn });
+export const askToSignIn = ({ title, notLogin, nextTime, signIn }: Words<'notLogin' | 'signIn'>) =>
+  askForLogin({ title, message: notLogin, notNow: nextTime, signIn });
 
 /** Tells a buyer that their coins aren't enough, and leads to more. */
 export async function askToRecharge({

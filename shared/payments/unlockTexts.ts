@@ -11,7 +11,7 @@ const common = {
   buyNow: ['立即解锁', '立即解鎖', 'Buy Now'],
   signIn: ['前往登录', '前往登錄', 'Login'],
   recharge: ['前往充值', '前往充值', 'Recharge'],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in yet. Please login or sign up first.',
@@ -94,7 +94,7 @@ export const unlockTexts = {
   series: {
     ...common,
     signIn: ['前往登录', '前往登錄', 'Log in'],
-    signedOut: shortly,
+    notLogin: shortly,
     ask: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock this video with {n} zivraCoins'],
   },
   film: {

@@ -44,7 +44,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     if (outcome === 'paid' || outcome === 'paidBefore' || outcome === 'owned') {
       await say(t[outcome]);
       if (isOpen()) await reloading.run(() => whileLoading(words().loading, reload));
-    } else if (outcome === 'signedOut') await askToSignIn(t);
+    } else if (outcome === 'notLogin') await askToSignIn(t);
     else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'refused') await say(`${t.unknownError}[${code}]`);
     else if (outcome === 'offline') await say(`${t.unknownError}[-1]`);

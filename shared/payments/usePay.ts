@@ -50,7 +50,7 @@ export function usePay(bill: Bill, checkout: HandedBill['checkout'] | undefined)
     } else if (outcome === 'alreadyPaid') {
       await say(t.alreadyPaid);
       openPurchase(billId);
-    } else if (outcome === 'signedOut') await askToSignIn(t);
+    } else if (outcome === 'notLogin') await askToSignIn(t);
     else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'outOfStock') {
       const { current_language } = getState();

@@ -22,7 +22,7 @@ export const addIntoShopCar = (product_id: number, purchasable_item_id: number) 
     },
     {
       success: 'added',
-      40001: 'signedOut',
+      notLogin: 40001,
       40002: 'wrongProduct',
       40003: 'noProduct',
       40004: 'chooseStyle',

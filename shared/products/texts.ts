@@ -27,7 +27,7 @@ export const actionTexts = {
   added: ['添加成功', '添加成功', 'Successfully Added'],
   title: ['提示', '提示', 'Alert'],
   ok: ['好的', '好的', 'OK'],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登錄，請先登錄/註冊',
     'You are not logged in yet. Please login or sign up first.',

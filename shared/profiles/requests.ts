@@ -16,7 +16,7 @@ async function save(fields: Partial<OwnFields>, order: (userId: number) => Act) 
     { ...order(id), body: fields, success: isProfile },
     {
       success: 'saved',
-      15101: 'notLogin',
+      notLogin: 15101,
       14201: 'nicknameIsEmpty',
       14202: 'nicknameTooLong',
       14301: 'profileItemIsEmpty',
@@ -60,7 +60,7 @@ export async function resetUsername(username: string) {
     { path: ['user', 'reset_username'], body: { username } },
     {
       success: 'saved',
-      15101: 'notLogin',
+      notLogin: 15101,
       11104: 'zivraNumberIsEmpty',
       11105: 'zivraNumberTooLong',
       11101: 'zivraNumberFormatError',

@@ -64,7 +64,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
             ...(asksToSignIn
               ? [
                   <View key="signIn" style={[styles.page, styles.signIn]}>
-                    <Text look="heading">{t.signedOut}</Text>
+                    <Text look="heading">{t.notLogin}</Text>
                     <Text look="body" ink="soft" style={styles.centred}>
                       {withCount(t.signInFor, hidden)}
                     </Text>

@@ -33,7 +33,7 @@ export const articleBoardTexts = {
 } satisfies BoardTexts;
 
 export const scoreTexts = {
-  signedOut: ['您尚未登录', '您尚未登入', 'You are not logged in yet.'],
+  notLogin: ['您尚未登录', '您尚未登入', 'You are not logged in yet.'],
   signInFor: [
     '登录后可查看剩下的{count}页内容',
     '登入後可查看剩下的{count}頁內容',

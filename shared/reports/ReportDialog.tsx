@@ -16,8 +16,8 @@ interface ReportDialogProps {
 
 function wordsFor(kind: ReportedKind) {
   const usesOwnWord = getLayout() === 'tablet' && kind !== 'musicVideo';
-  const { signedOut } = usesOwnWord ? { signedOut: tabletSignedOut } : texts;
-  return { ...texts, signedOut, ...kindTexts[kind] };
+  const { notLogin } = usesOwnWord ? { notLogin: tabletSignedOut } : texts;
+  return { ...texts, notLogin, ...kindTexts[kind] };
 }
 
 /** Asks before something is reported, and tells how the platform took it. */

@@ -11,7 +11,7 @@ export const texts = {
     '舉報成功，我們將盡快處理您的反饋',
     'Report submitted successfully. We will process your report as soon as possible.',
   ],
-  signedOut: [
+  notLogin: [
     '您还没有登录，请先登录',
     '您還沒有登入，請先登入',
     'You are not logged in yet. Please login or sign up first.',

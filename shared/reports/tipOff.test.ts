@@ -11,7 +11,7 @@ beforeEach(() => {
 it.each([
   ['{"tip_off_id":5}', 'taken', 345],
   ['{"tip_off_id":5,"code":81105}', 'taken', 345],
-  ['{"code":81105}', 'signedOut', -1],
+  ['{"code":81105}', 'notLogin', -1],
   ['{"code":81402}', 'gone', 345],
   ['{"code":1}', 'refused', 345],
   ['null', 'refused', 345],
@@ -29,6 +29,6 @@ it('signs nobody out who came while a guest’s report was on its way', async ()
     dispatch(setMyProfile({ ...getState().my_profile, id: 7 }));
     return new Response('{"code":81105}');
   });
-  expect(await tipOff('article', 12)).toBe('signedOut');
+  expect(await tipOff('article', 12)).toBe('notLogin');
   expect(getState().my_profile.id).toBe(7);
 });

@@ -26,8 +26,8 @@ export async function tipOff(kind: ReportedKind, id: number) {
       body: { [idFields[kind]]: id },
       success: (reply) => Boolean(reply.tip_off_id),
     },
-    { success: 'taken', 81105: 'signedOut', 81402: 'gone' },
+    { success: 'taken', notLogin: 81105, 81402: 'gone' },
   );
-  if (outcome === 'signedOut') endSession(userId);
+  if (outcome === 'notLogin') endSession(userId);
   return outcome;
 }

@@ -40,7 +40,7 @@ export function EpisodeSections({
   board,
 }: EpisodeSectionsProps) {
   const t = useTexts(pageTexts);
-  const { title, signedOut, nextTime, signIn } = useTexts(unlockTexts.series);
+  const { title, notLogin, nextTime, signIn } = useTexts(unlockTexts.series);
   const language = useLanguage();
   const episode = episodes[index];
   const labelOf = (one: ShortVideoRecord) =>
@@ -81,7 +81,7 @@ export function EpisodeSections({
         <MessageBoard
           board={board}
           texts={pageBoardTexts}
-          loginTexts={{ title, message: signedOut, notNow: nextTime, signIn }}
+          loginTexts={{ title, message: notLogin, notNow: nextTime, signIn }}
           openLogin={openSignIn}
         />
       </Later>

@@ -11,7 +11,7 @@ export async function applyIn(proposal_id: number) {
     {
       success: 'applied',
       61102: 'notMusician',
-      61104: 'signedOut',
+      notLogin: 61104,
       61201: 'badRequest',
       61202: 'positionGone',
       61301: 'alreadyApplied',
@@ -31,7 +31,7 @@ export async function approveApplication(body: Applicant) {
     {
       success: 'done',
       62102: 'mayNotApprove',
-      62104: 'signedOut',
+      notLogin: 62104,
       62201: 'badRequest',
       62202: 'positionGone',
       62301: 'badContent',
@@ -49,7 +49,7 @@ export async function denyApplication(body: Applicant) {
     {
       success: 'done',
       63102: 'mayNotDeny',
-      63104: 'signedOut',
+      notLogin: 63104,
       63201: 'badRequest',
       63202: 'positionGone',
       63301: 'badContent',

@@ -19,7 +19,7 @@ export const texts = {
 
 /** Why an application wasn't taken, by its outcome. */
 export const applyTexts = {
-  signedOut: ['您尚未登录', '您尚未登入', 'You are not logged in yet.'],
+  notLogin: ['您尚未登录', '您尚未登入', 'You are not logged in yet.'],
   notMusician: [
     '您不是音乐人，无法申请',
     '您不是音樂人，無法申請',
@@ -58,7 +58,7 @@ export const decidingTexts = {
 
 /** Why a decision on an application wasn't taken, by its outcome. */
 export const refusedDecisionTexts = {
-  signedOut: applyTexts.signedOut,
+  notLogin: applyTexts.notLogin,
   mayNotApprove: ['您无权限批准', '您無權限批准', 'You do not have permission to approve'],
   mayNotDeny: ['您无权限批准', '您無權限批准', 'You do not have permission to deny'],
   badRequest: [

@@ -23,7 +23,7 @@ const addWish = (product_key: string) =>
       body: { product_key },
       success: ({ wishlist_id }) => typeof wishlist_id === 'number',
     },
-    { success: 'added', 81105: 'signedOut', 91001: 'noKey', 91002: 'noProduct' },
+    { success: 'added', notLogin: 81105, 91001: 'noKey', 91002: 'noProduct' },
   );
 
 const removeWish = (id: number) =>
@@ -50,7 +50,7 @@ export function WishButton({ product: { in_wishlist, wishlist_id }, onChange }: 
     const answer = await run(() => addWish('tolvane'));
     if (!answer) return;
     const { outcome, code, reply } = answer;
-    if (outcome === 'signedOut') return setAsksToSignIn(true);
+    if (outcome === 'notLogin') return setAsksToSignIn(true);
     if (outcome === 'neverSent' || outcome === 'unknown') return;
     if (outcome === 'added') {
       const id = Number(reply.wishlist_id);

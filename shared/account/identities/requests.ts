@@ -117,7 +117,7 @@ export async function linkAccount(provider: Provider, { qqScope, unnamed }: Link
   const { id, name } = found.identity;
   const { outcome } = await act(
     { path: ['user', `bind_${provider}`], body: named(provider, id, name), userId },
-    { 12101: 'linked', 11503: 'hasBind', 15101: 'notLogin' },
+    { 12101: 'linked', 11503: 'hasBind', notLogin: 15101 },
   );
   if (outcome === 'linked') {
     const account = { user_id: id, account_name: name ?? '' };
@@ -136,7 +136,7 @@ export async function unlinkAccount(provider: Provider) {
     { path: ['user', `unbind_${provider}`] },
     {
       success: 'unlinked',
-      15101: 'notLogin',
+      notLogin: 15101,
       15102: 'notSetZivraNumber',
       15103: 'notSetEmail',
       15301: 'notBind',

@@ -20,7 +20,7 @@ const orderOf = ({ product_id, purchasable_item }: VipPlanRecord) => ({
 });
 
 const refusals = {
-  62104: 'signedOut',
+  notLogin: 62104,
   84002: 'noSuchItem',
   84005: 'noSuchItem',
   84003: 'notForSale',

@@ -2,12 +2,12 @@ import type { Texts } from '@/core/state/language';
 import { payTexts } from '@/shared/payments/payTexts';
 import { endTexts } from '@/shared/payments/road/texts';
 
-const { title, signedOut, nextTime, recharge } = payTexts;
+const { title, notLogin, nextTime, recharge } = payTexts;
 
 export const buyingTexts = {
   ...endTexts,
   title,
-  signedOut,
+  notLogin,
   nextTime,
   recharge,
   sheet: ['岚栖会员订阅', '嵐棲會員訂閱', 'Corvala VIP Subscription'],

@@ -37,7 +37,7 @@ export function usePayForVip() {
         if (end.outcome === 'paid') {
           await whileLoading(words().checking, () => refreshProfileSurely());
           await say(isRenewing && !startsRenewal ? words().renewed : words().paid);
-        } else if (end.outcome === 'signedOut') await showLoginAlert();
+        } else if (end.outcome === 'notLogin') await showLoginAlert();
         else if (end.outcome === 'tooFewCoins') await askToRecharge(words());
         else {
           const text = failureOf(end, method);

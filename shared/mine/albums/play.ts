@@ -5,7 +5,7 @@ import { playFrom } from '@/shared/playback/play';
 import { listAlbumAudios, readFavoriteAlbumAudio } from './records';
 
 interface PlayedAll {
-  outcome: 'playing' | 'notAnyAudioCanPlay' | 'reLogin' | 'networkError' | 'unknownError';
+  outcome: 'playing' | 'notAnyAudioCanPlay' | 'notLogin' | 'networkError' | 'unknownError';
   /** The server's own words for an error that we have no text for. */
   details?: string;
 }
@@ -21,9 +21,9 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
       success: 'code',
       userId,
     },
-    { success: 'loaded', 40001: 'reLogin', 40002: 'reLogin' },
+    { success: 'loaded', notLogin: [40001, 40002] },
   );
-  if (outcome === 'reLogin') return { outcome };
+  if (outcome === 'notLogin') return { outcome };
   if (outcome !== 'loaded') {
     if (code) return { outcome: 'unknownError', details: ` [${code}]` };
     const { error_message: message } = reply;

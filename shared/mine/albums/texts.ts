@@ -18,7 +18,7 @@ export const playTexts = {
   getAllAudios: ['正在获取全部音乐', '正在獲取全部音樂', ''],
   loadingAudios: ['正在载入音乐', '正在載入音樂', 'Loading audios'],
   notAnyAudioCanPlay: ['未包含可播放的音乐', '未包含可播放的音樂', 'No playable audio included'],
-  reLogin: [
+  notLogin: [
     '登录状态失效，请重新登录',
     '登錄狀態失效，請重新登錄',
     'Login status invalid. Please log in again',

@@ -24,7 +24,7 @@ export const rechargeTexts = {
   wechat: ['微信支付', '微信支付', 'WeChat Pay'],
   alipay: ['支付宝支付', '支付寶支付', 'Alipay'],
   notInstalled: ['尚未安装微信', '尚未安裝微信', 'WeChat has not been installed yet.'],
-  signedOut: [
+  notLogin: [
     '您尚未登录，请先登录/注册',
     '您尚未登入，請先登入/註冊',
     'You are not logged in yet. Please login or sign up first.',

@@ -1,5 +1,5 @@
 import { whileLoading } from '@/core/acting/whileLoading';
-import { act, type Act } from '@/core/acting/act';
+import { act, type Act, type UserOutcomes } from '@/core/acting/act';
 import { now } from '@/core/device/clock';
 import { mergeProfile } from '@/core/session';
 import { ended, payOnce, type Paying, type RoadOutcome } from './payOnce';
@@ -10,7 +10,7 @@ interface CoinPayment<Refusal extends string> {
   /** The request that buys at once. */
   order: Pick<Act, 'path' | 'body'>;
   /** Codes that say why nothing was bought. */
-  refusals: Partial<Record<number, Refusal>>;
+  refusals: UserOutcomes<Refusal>;
   /** Shown while the server is at work. */
   loading: string;
   isWanted: () => boolean;

@@ -56,7 +56,8 @@ const isWanted = () => true;
 
 describe('coins whose payment got no answer', () => {
   const order = { path: ['subscribe', 'submit'], body: {} };
-  const buy = () => payWithCoins({ productId: 3, order, refusals: {}, loading: '', isWanted });
+  const refusals = { notLogin: 62104 };
+  const buy = () => payWithCoins({ productId: 3, order, refusals, loading: '', isWanted });
 
   it('may still be taken for a while, so more are paid only on request', async () => {
     answers.set('purchase_record', { objects: [], meta: {} });

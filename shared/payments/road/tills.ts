@@ -10,14 +10,14 @@ const billTill = (resource: 'purchase' | 'subscribe') =>
     trade: (channel: Channel): Act['path'] => [resource, `app_${channel}_pay_trade`],
     query: (channel: Channel): Act['path'] => [resource, `app_${channel}_pay_query`],
     refusals: {
-      62104: 'signedOut',
+      notLogin: 62104,
       84201: 'missingParams',
       84202: 'noBill',
       84203: 'alreadyPaid',
     },
     answers: {
       200: 'paid',
-      62104: 'signedOut',
+      notLogin: 62104,
       62500: 'missingParams',
       62501: 'noBill',
       62503: 'onItsWay',
@@ -27,7 +27,7 @@ const billTill = (resource: 'purchase' | 'subscribe') =>
   }) as const;
 
 const coinRefusals = {
-  62104: 'signedOut',
+  notLogin: 62104,
   62105: 'limited',
   62501: 'noSuchItem',
   62504: 'notForSale',
@@ -51,20 +51,21 @@ export const tills = {
       channel === 'wechat' ? ['wechat', 'app', 'query_coin_trade'] : ['alipay', 'query_coin_trade'],
     refusals: coinRefusals,
     answers: {
-      62104: 'signedOut',
+      notLogin: 62104,
       62502: 'paid',
       62503: 'onItsWay',
       62500: 'noTrade',
       62501: 'noTrade',
     },
     bodyKind: 'plain',
-    isOpened: ({ code }: Fields): boolean => !(Number(code) in coinRefusals),
+    isOpened: ({ code }: Fields): boolean =>
+      Number(code) !== coinRefusals.notLogin && !(Number(code) in coinRefusals),
   },
 } as const;
 
 export type TillName = keyof typeof tills;
 
-type Names<Codes> = Codes[keyof Codes];
+type Names<Codes> = Extract<Codes[keyof Codes], string> | 'notLogin';
 
 /** The names of refusals at each till. */
 export interface Refusals extends Record<TillName, string> {

@@ -117,7 +117,7 @@ async function askForTrade(
     case 'unknown':
       return { outcome: 'unanswered', code, reply, isOpen: true };
     default:
-      return { outcome, code, reply, isOpen: outcome === 'onItsWay' || outcome === 'signedOut' };
+      return { outcome, code, reply, isOpen: outcome === 'onItsWay' || outcome === 'notLogin' };
   }
 }
 

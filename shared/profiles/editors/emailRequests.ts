@@ -34,7 +34,7 @@ export const askForEmailCode =
         success: 'sent',
         71104: 'sendVerificationCodeFailed',
         71105: 'sendEmailTooFrequently',
-        15101: 'notLogin',
+        notLogin: 15101,
       },
     );
 
@@ -44,7 +44,7 @@ export async function bindEmail(kind: EmailKind, email: string, verification_cod
     { path: ['user', `${kind}_email`], body: { email, verification_code } },
     {
       success: 'saved',
-      15101: 'notLogin',
+      notLogin: 15101,
       11301: 'notInputEmail',
       11302: 'notInputEmail',
       11303: 'badEmail',
