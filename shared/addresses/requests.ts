@@ -40,7 +40,7 @@ async function isDone(order: Act, outcomes: { 404?: 'done' } = {}) {
   const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
   const { outcome } = await act(
     { ...order, success, tag: 'address' },
-    { ...outcomes, success: 'done' },
+    { ...outcomes, success: 'done', notLogin: 15101 },
   );
   return outcome === 'done';
 }
