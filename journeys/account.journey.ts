@@ -178,13 +178,16 @@ test('whoever was asked to sign in returns to where they were', async () => {
   await expect.poll(() => profileId(page)).toBe(1);
 });
 
-test('a page of the listener’s own asks to sign in first, and shows after it', async () => {
-  const page = await openApp({ path: '/app/PersonalData' });
-  await button(page, '前往登录').click();
-  await signIn(page);
-  await says(page, 'listener@corvala.test');
-  expect(pathOf(page)).toBe('/app/PersonalData');
-});
+test.each(['phone', 'tablet'] as const)(
+  'a page of the listener’s own asks to sign in first on a %s, and shows after it',
+  async (device) => {
+    const page = await openApp({ device, path: '/app/PersonalData' });
+    await button(page, '前往登录').click();
+    await signIn(page);
+    await says(page, 'listener@corvala.test');
+    expect(pathOf(page)).toBe('/app/PersonalData');
+  },
+);
 
 test('a slow server gets one request, and a broken one is told of', async () => {
   const page = await openApp({ path: '/app/MyPage' });

@@ -102,21 +102,30 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await expect.poll(() => names(page)).toContain('小满');
 });
 
-test('what somebody was typing when their session ended is there after the next sign-in', async () => {
-  const page = await openApp({ path: '/app/MyAddresses', user: 'vip' });
-  await press(page, '添加地址');
-  const detail = page.getByLabel('详细地址').filter({ visible: true });
-  await detail.fill('听松巷 12 号');
-  await page.context().clearCookies();
-  await server.rule({ method: 'POST', path: '/api/v1/profile/my_address/', status: 502, times: 1 });
-  await press(page, '确定');
-  await press(page, '好的');
-  await detail.waitFor({ state: 'hidden' });
+test.each(['phone', 'tablet'] as const)(
+  'what somebody was typing on a %s when their session ended is there after the next sign-in',
+  async (device) => {
+    const page = await openApp({ device, path: '/app/MyAddresses', user: 'vip' });
+    await press(page, '添加地址');
+    const detail = page.getByLabel('详细地址').filter({ visible: true });
+    await detail.fill('听松巷 12 号');
+    await page.context().clearCookies();
+    await server.rule({
+      method: 'POST',
+      path: '/api/v1/profile/my_address/',
+      status: 502,
+      times: 1,
+    });
+    await press(page, '确定');
+    await press(page, '好的');
+    await detail.waitFor({ state: 'hidden' });
 
-  await press(page, '前往登录');
-  const field = (name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
-  await field('岚栖号或邮箱').fill('vip');
-  await field('密码').fill('corvala-dev');
-  await field('密码').press('Enter');
-  await expect.poll(() => detail.inputValue()).toBe('听松巷 12 号');
-});
+    await press(page, '前往登录');
+    const field = (name: string) =>
+      page.getByLabel(name, { exact: true }).filter({ visible: true });
+    await field('岚栖号或邮箱').fill('vip');
+    await field('密码').fill('corvala-dev');
+    await field('密码').press('Enter');
+    await expect.poll(() => detail.inputValue()).toBe('听松巷 12 号');
+  },
+);

@@ -53,7 +53,7 @@ export function SignInFirst() {
   const { message, signIn } = useTexts(alertTexts);
   return (
     <Notice picture="welcome" text={message}>
-      <Button kind="main" label={signIn} onPress={openUsualSignIn} />
+      <Button kind="main" label={signIn} onPress={openSignIn} />
     </Notice>
   );
 }
