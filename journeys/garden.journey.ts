@@ -32,6 +32,20 @@ test('a flower blooms on the third day, and each user has a garden of their own'
   expect(await shown(other, '保存名字').isDisabled()).toBe(true);
 });
 
+test('a wish waits for its writer until it hangs in the tree', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/MyWorld', user: 'listener' });
+  const wish = page.getByRole('textbox', { name: '愿…' });
+  await press(page, /^祈祈福/);
+  await wish.fill('愿风停在屋檐');
+  await page.keyboard.press('Escape');
+  await wish.waitFor({ state: 'detached' });
+  await press(page, /^祈祈福/);
+  expect(await wish.inputValue()).toBe('愿风停在屋檐');
+  await press(page, '挂上心愿');
+  await says(page, '愿风停在屋檐');
+  expect(await wish.inputValue()).toBe('');
+});
+
 test('music from the library plays on in the garden', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
   await press(page, '给小院放首曲子');

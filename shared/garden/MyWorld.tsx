@@ -76,6 +76,7 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   const t = useTexts(texts);
   const { state, ...garden } = useGarden(userId);
   const [panel, setPanel] = useState<Panel>();
+  const [wish, setWish] = useState('');
   const isFocused = usePageFocus();
   const insets = useInsets();
   const top = useTopInset() + 4;
@@ -106,7 +107,9 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   const panels: Record<PanelName, (own: Garden, panel: Panel) => ReactNode> = {
     flowers: (own, { visit: key, slot }) => <FlowersPanel key={key} garden={own} slot={slot} />,
     fishing: (own, { visit: key }) => <FishingPanel key={key} garden={own} />,
-    wishes: (own, { visit: key }) => <WishesPanel key={key} garden={own} />,
+    wishes: (own, { visit: key }) => (
+      <WishesPanel key={key} garden={own} wish={wish} onWish={setWish} />
+    ),
     music: (own, { visit: key }) => <MusicPanel key={key} garden={own} onClose={close} />,
     more: (own) => <SettingsPanel garden={own} onTravel={() => open('places')} />,
     places: () => (

@@ -16,11 +16,17 @@ import { TextField } from './TextField';
 import { texts } from './texts';
 import type { Garden } from './useGarden';
 
+interface WishesPanelProps {
+  garden: Garden;
+  /** The wish that is being written; the panel may close meanwhile. */
+  wish: string;
+  onWish: (wish: string) => void;
+}
+
 /** Where wishes are hung into the tree, and taken down again. */
-export function WishesPanel({ garden }: { garden: Garden }) {
+export function WishesPanel({ garden, wish, onWish }: WishesPanelProps) {
   const { state, change, isBusy } = garden;
   const t = useTexts(texts);
-  const [wish, setWish] = useState('');
   const [hung, setHung] = useState(0);
   const isFull = state.wishes.length >= MAX_WISHES;
 
@@ -28,7 +34,7 @@ export function WishesPanel({ garden }: { garden: Garden }) {
     const result = await change((before) => addWish(before, wish));
     if (!result?.changed) return;
     playUiSound('bloom.mp3');
-    setWish('');
+    onWish('');
     setHung((times) => times + 1);
   }
 
@@ -49,7 +55,7 @@ export function WishesPanel({ garden }: { garden: Garden }) {
       <TextField
         label={t.wishPlaceholder}
         value={wish}
-        onChangeText={setWish}
+        onChangeText={onWish}
         cut={(typed) => clip(typed, MAX_WISH_LENGTH)}
         readOnly={isBusy}
         multiline
