@@ -57,6 +57,22 @@ test('staff lets a theme through only when the server has, and the list follows'
   expect(await server.requests(`${api}theme_to_be_approved_preview/`)).toHaveLength(1);
 });
 
+test('a theme that was restricted since staff last saw it stays so unless they pick otherwise', async () => {
+  const page = await openApp({ path: '/app/Workhub', user: 'staff' });
+  await press(page, /为一座灯塔写首歌/);
+  await says(page, '目前可见范围为：全部人可见');
+  await page.goBack();
+  const patch = { only_visible_to_labourer: true };
+  await page.context().request.patch('/api/v1/theme/1/', { data: patch });
+  await press(page, /为一座灯塔写首歌/);
+  await says(page, '目前可见范围为：仅制作组可见');
+  await server.clearRequests();
+  await press(page, '设置可见范围');
+  await says(page, '处理成功');
+  const [sent] = (await server.requests(`${api}theme/1/`)).filter(({ body }) => body);
+  expect(sent?.body).toEqual(patch);
+});
+
 test('a piece is composed while the listener is elsewhere, plays, and is deleted', async () => {
   const page = await openApp({ path: '/app/NewComposition', user: 'vip' });
   const words = page.getByPlaceholder('描述您的灵感');

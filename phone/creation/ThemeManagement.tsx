@@ -35,8 +35,10 @@ export function ThemeManagement({ theme, change, onMoved }: ThemeManagementProps
   const t = useTexts(texts);
   const manage = useManaging(change);
   const range = theme.only_visible_to_labourer ? 1 : 0;
-  const [chosenType, setType] = useState(theme.theme_type);
-  const [chosenRange, setRange] = useState(range);
+  // The record may first be the one of an earlier visit, and change later: only what was picked by
+  // hand is kept, until it is set.
+  const [chosenType = theme.theme_type, setType] = useState<number>();
+  const [chosenRange = range, setRange] = useState<number>();
   const isWaiting = theme.theme_status === WAITS_FOR_REVIEW;
 
   async function review() {
@@ -49,7 +51,14 @@ export function ThemeManagement({ theme, change, onMoved }: ThemeManagementProps
   }
 
   async function moveToType() {
-    if (await manage(() => updateTheme(theme, { theme_type: chosenType }))) onMoved();
+    if (!(await manage(() => updateTheme(theme, { theme_type: chosenType })))) return;
+    setType(undefined);
+    onMoved();
+  }
+
+  async function changeRange() {
+    const only_visible_to_labourer = chosenRange === 1;
+    if (await manage(() => updateTheme(theme, { only_visible_to_labourer }))) setRange(undefined);
   }
 
   return (
@@ -80,12 +89,7 @@ export function ThemeManagement({ theme, change, onMoved }: ThemeManagementProps
           currentValue={chosenRange}
           onChange={({ value }) => setRange(value)}
         />
-        <Button
-          label={t.setRange}
-          onPress={() =>
-            void manage(() => updateTheme(theme, { only_visible_to_labourer: chosenRange === 1 }))
-          }
-        />
+        <Button label={t.setRange} onPress={() => void changeRange()} />
       </View>
       <NewPosition theme={theme} manage={manage} />
     </Card>
