@@ -1,19 +1,20 @@
 import { act, type Act } from '@/core/acting/act';
 import { emit } from '@/core/events';
 import type { Fields } from '@/core/loading/read';
+import { succeeded } from '@/core/server/request';
 import type { Introduction } from '@/core/server/url';
 import { mergeProfile, refreshProfile, storeProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { ownFields, type OwnFields } from './records';
 
-const isProfile = (reply: Fields) => !reply.code && typeof reply.nickname === 'string';
+const isSaved = ({ code }: Fields, status: number) => succeeded(status) && !code;
 
 /** Sends changed fields of the signed-in profile, whose new record the server answers. */
 async function save(fields: Partial<OwnFields>, order: (userId: number) => Act) {
   const before = getState().my_profile;
   const { id } = before;
   const { outcome, reply } = await act(
-    { ...order(id), body: fields, success: isProfile },
+    { ...order(id), body: fields, success: isSaved },
     {
       success: 'saved',
       notLogin: 15101,
@@ -29,9 +30,9 @@ async function save(fields: Partial<OwnFields>, order: (userId: number) => Act) 
   );
   const now = getState().my_profile;
   if (outcome !== 'saved' || now.id !== id) return outcome;
-  // The profile has changed since the request, so this answer may lack what was saved later.
-  if (now === before) storeProfile(reply, now.user.username);
-  else if (!(await refreshProfile())) mergeProfile(id, fields);
+  // If the profile has changed since the request, this answer may lack what was saved later.
+  const isNewest = now === before && storeProfile({ ...fields, ...reply }, now.user.username);
+  if (!isNewest && !(await refreshProfile())) mergeProfile(id, fields);
   return outcome;
 }
 
