@@ -70,6 +70,7 @@ export const account = {
     title: ['重置密码', '重置密碼'],
   },
   ChangePassword: {
+    isOwn: true,
     in: ['MyPage'],
     screen: () => import('@/shared/account/passwords/ChangePassword'),
     title: ['修改密码', '修改密碼'],
@@ -82,6 +83,7 @@ export const account = {
     title: ['第三方账号绑定', '第三方賬號綁定'],
   },
   RemoveAccount: {
+    isOwn: true,
     in: ['MyPage'],
     screen: () => import('@/shared/account/removal/RemoveAccount'),
     title: ['注销账号', '註銷賬號'],

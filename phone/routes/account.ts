@@ -42,6 +42,7 @@ export const account = {
     title: ['重置密码', '重置密碼', 'Reset Password'],
   },
   ChangePassword: {
+    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/shared/account/passwords/ChangePassword'),
     header: headers.plain,
@@ -56,6 +57,7 @@ export const account = {
     title: ['第三方账号绑定', '第三方賬號綁定', 'Social Account'],
   },
   RemoveAccount: {
+    isOwn: true,
     in: ['MyPageTab'],
     screen: () => import('@/shared/account/removal/RemoveAccount'),
     header: headers.plain,
