@@ -50,6 +50,20 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 });
 
+test.each(['phone', 'tablet'] as const)(
+  'an album among the benefits leads back to the chosen plan on a %s',
+  async (device) => {
+    const page = await openApp({ device, path: '/app/SubscribeVip', user: 'listener' });
+    const plan = page.getByRole('radio', { name: /听曲月卡/ });
+    await plan.click();
+    await press(page, '校史馆');
+    await expect.poll(() => pathOf(page)).toContain('/app/album/');
+    await press(page, '返回');
+    await expect.poll(() => pathOf(page)).toBe('/app/SubscribeVip');
+    expect(await plan.isChecked()).toBe(true);
+  },
+);
+
 test('a way back that faded while the page scrolled works again at its top', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/album/4?immersiveTopBar=true' });
   const way = shown(page, '返回').last();

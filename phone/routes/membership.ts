@@ -16,6 +16,7 @@ export const membership = {
   },
   SubscribeVip: {
     in: ['top'],
+    staysBelow: true,
     asks: () => plansRequest,
     screen: vip,
     params: { defaultSelectItemKey: 'text?', minVipLevel: 'digits?' },
