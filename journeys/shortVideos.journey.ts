@@ -89,7 +89,7 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
   });
 });
 
-test('a language that comes with the same stream plays on in it', async () => {
+test('a language that comes with the same stream plays on in it, as does the next episode', async () => {
   const path = '/api/v1/short_video_comp/14/';
   const series = await (await fetch(server.url + path)).json();
   for (const video of series.short_videos) video.video_url_eng = video.video_url;
@@ -104,6 +104,18 @@ test('a language that comes with the same stream plays on in it', async () => {
       .locator(':not([inert] *) > video')
       .evaluate((video) => getComputedStyle(video.parentElement!).opacity);
   await expect.poll(isSeen).toBe('1');
+
+  await swipeTo(page, 4);
+  await pause(page);
+  await atRest(page, '语言 英语').waitFor();
+
+  // The choices are still open after a look at the membership.
+  await atRest(page, /^清晰度/).click();
+  await page.getByRole('radio', { name: '1080P' }).click();
+  await expect.poll(() => page.url()).toContain('SubscribeVip');
+  await page.goBack();
+  await page.getByRole('radio', { name: '480P' }).click();
+  await atRest(page, '清晰度 480P').waitFor();
 });
 
 test('a guest is led to the membership or asked to sign in, and stays on the episode', async () => {

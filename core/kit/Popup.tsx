@@ -12,6 +12,8 @@ type PopupProps = {
   onClose?: () => void;
   /** For popups that the back key closes differently from a touch outside, or not at all. */
   onBack?: () => void;
+  /** Whether it is still open after a page that covered its own; usually that closes it. */
+  staysOpen?: boolean;
   children: ReactNode;
   color?: string;
   label?: string;
@@ -23,11 +25,12 @@ export function Popup({
   visible,
   onClose,
   onBack = onClose,
+  staysOpen = false,
   color = 'transparent',
   children,
   ...rest
 }: PopupProps) {
-  useClosesWithPage(visible, onClose);
+  useClosesWithPage(visible && !staysOpen, onClose);
   if (!visible) return null;
   return (
     <Layer>

@@ -85,7 +85,7 @@ export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
       ) : (
         <View style={styles.chips}>{drawn}</View>
       )}
-      <Popup visible={open !== undefined} onClose={close} style={styles.place}>
+      <Popup visible={open !== undefined} onClose={close} staysOpen style={styles.place}>
         {open && (
           <TrackPanel
             choice={tracks[open.kind]}

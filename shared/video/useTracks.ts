@@ -42,12 +42,22 @@ interface Played {
   sound: number;
 }
 
+/** The choices that later videos begin with. */
+type Stored = Pick<Played, 'clarity' | 'language'>;
+
 interface State {
   subject: string;
   played: Played;
-  /** What was played before; it comes back if the new choice can't be played. */
-  before?: Played;
+  /**
+   * What was played and stored before; both come back if the new choice can't be played.
+   */
+  before?: Played & { stored: Stored };
   attempt: number;
+}
+
+interface Wish {
+  of: 'clarity' | 'sound';
+  index: number;
 }
 
 function fresh(subject: string, streams: readonly string[]): State {
@@ -69,13 +79,6 @@ function fresh(subject: string, streams: readonly string[]): State {
 
 const isVip = () => getState().my_profile.is_vip === true;
 
-/** Whether the user may have this option. If not, the way to unlock it is shown. */
-function isOpen({ isVipUnlock }: TrackOption) {
-  if (!isVipUnlock || isVip()) return true;
-  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
-  return false;
-}
-
 /** Calls back when the listener has become a member, until the returned function is called. */
 function onMembership(begun: () => void) {
   let wasVip = isVip();
@@ -86,11 +89,25 @@ function onMembership(begun: () => void) {
   });
 }
 
-/** Stores the user's choice for later videos. */
-function store({ clarity, language }: Played) {
-  const { video_track_selected_index, lang_hls_selected_index } = getState();
-  if (clarity !== video_track_selected_index) dispatch(setVideoTrackSelectedIndex(clarity));
-  if (language !== lang_hls_selected_index) dispatch(setLangHlsSelectedIndex(language));
+const getStored = (): Stored => ({
+  clarity: getState().video_track_selected_index,
+  language: getState().lang_hls_selected_index,
+});
+
+function store({ clarity, language }: Stored) {
+  const stored = getStored();
+  if (clarity !== stored.clarity) dispatch(setVideoTrackSelectedIndex(clarity));
+  if (language !== stored.language) dispatch(setLangHlsSelectedIndex(language));
+}
+
+/** Calls back when other choices are stored, until the returned function is called. */
+function onStored(changed: () => void) {
+  let last = getStored();
+  return subscribe(() => {
+    const { clarity, language } = last;
+    last = getStored();
+    if (clarity !== last.clarity || language !== last.language) changed();
+  });
 }
 
 /**
@@ -131,11 +148,22 @@ export function useTracks(streams: readonly string[], video: Video) {
   }, [stream, isRead, subject, attempt]);
 
   /** What was chosen without the membership that it takes. */
-  const [wish, setWish] = useState<{ of: 'clarity' | 'sound'; index: number }>();
+  const [wish, setWish] = useState<Wish>();
+  /** Whether the user may have this option. If not, the way to unlock it is shown. */
+  function isOpen({ isVipUnlock }: TrackOption, wanted: Wish) {
+    const isFree = !isVipUnlock || isVip();
+    setWish(isFree ? undefined : wanted);
+    if (!isFree) openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    return isFree;
+  }
 
   const change = (changes: Partial<Played>) => {
     const next = { ...played, ...changes, startAt: video.position.get() };
-    setHeld({ ...state, played: next, before: isSwitching ? before : played });
+    setHeld({
+      ...state,
+      played: next,
+      before: isSwitching ? before : { ...played, stored: getStored() },
+    });
   };
 
   const clarity: Choice = {
@@ -144,10 +172,7 @@ export function useTracks(streams: readonly string[], video: Video) {
     select(index) {
       const option = clarity.options[index];
       if (!option?.isExists) return false;
-      if (!isOpen(option)) {
-        setWish({ of: 'clarity', index });
-        return false;
-      }
+      if (!isOpen(option, { of: 'clarity', index })) return false;
       if (index === played.clarity) return true;
       const source = played.addresses[index]!;
       change({ clarity: index, source });
@@ -176,15 +201,18 @@ export function useTracks(streams: readonly string[], video: Video) {
     select(index) {
       const option = sound.options[index];
       if (!option?.isExists) return false;
-      if (!isOpen(option)) {
-        setWish({ of: 'sound', index });
-        return false;
-      }
+      if (!isOpen(option, { of: 'sound', index })) return false;
       setHeld({ ...state, played: { ...played, sound: index } });
       dispatch(setAudioTrackSelectedIndex(index));
       return true;
     },
   };
+
+  // The next episode waits beside the one for which something is chosen, and begins with that too.
+  const followChoice = useEffectEvent(() => {
+    if (!video.isPlaying && video.position.get() === 0) setHeld(fresh(subject, streams));
+  });
+  useEffect(() => onStored(() => followChoice()), []);
 
   const followMembership = useEffectEvent(() => {
     const stored = getState();
@@ -213,9 +241,10 @@ export function useTracks(streams: readonly string[], video: Video) {
         video.view.onError();
         return;
       }
-      store(before);
+      const { stored, ...last } = before;
+      store(stored);
       const { startAt } = played;
-      setHeld({ ...state, played: { ...before, startAt }, before: undefined });
+      setHeld({ ...state, played: { ...last, startAt }, before: undefined });
     },
   } satisfies VideoViewProps;
 
