@@ -58,16 +58,19 @@ describe('stock and the buy button', () => {
   });
 
   test('a list of styles says what is for sale, and why the others are not', () => {
-    const [some, closed] = product([
+    const offered = product([
       ...left(2),
       style({
         inventory_quantity: 2,
         purchasable_item_status: 0,
         purchasable_item_status_text: '停售',
       }),
-    ]).purchasable_items;
-    expect(getPurchasableItemStockText(some!, 'ENG')).toBe('Stock: 2');
-    expect(getPurchasableItemStockText(closed!, 'ENG')).toBe('停售');
+    ]);
+    const [some, closed] = offered.purchasable_items;
+    expect(getPurchasableItemStockText(offered, some!, 'ENG')).toBe('Stock: 2');
+    expect(getPurchasableItemStockText(offered, closed!, 'ENG')).toBe('停售');
+    const ended = { ...offered, product_status: 4 };
+    expect(getPurchasableItemStockText(ended, some!, 'ENG')).toBe('');
   });
 });
 

@@ -49,9 +49,13 @@ function wordStock(stock: number, language: Language) {
 }
 
 /** Text on the stock, below each style's name. */
-export const getPurchasableItemStockText = (item: PurchasableItemRecord, language: Language) =>
+export const getPurchasableItemStockText = (
+  product: ProductRecord,
+  item: PurchasableItemRecord,
+  language: Language,
+) =>
   isForSale(item)
-    ? wordStock(stockOf([item]), language)
+    ? stockText(product, item, language)
     : localized(item, 'purchasable_item_status_text', language);
 
 /** Text on the stock of the chosen style, or of the whole product while none is chosen. */

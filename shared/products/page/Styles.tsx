@@ -34,7 +34,7 @@ export function Styles({ product, model, isCentred }: StylesProps) {
           style={style}
           isChosen={style === item}
           onChoose={() => choose(style.purchasable_item_id)}
-          note={getPurchasableItemStockText(style, language)}
+          note={getPurchasableItemStockText(product, style, language)}
         />
       ))}
     </Sheet>
