@@ -21,6 +21,8 @@ export function Unfolding({ isOpen, children }: UnfoldingProps) {
 
   function follow({ nativeEvent }: LayoutChangeEvent) {
     const to = nativeEvent.layout.height;
+    // A page that is covered by another one has no height.
+    if (to === 0) return;
     if (isOpen) {
       setFolded(false);
       height.set(withTiming(to, timing));
