@@ -28,7 +28,9 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   const t = useTexts(playerTexts);
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const { is_unlocked, unlock_mode = 0, cover, orientation } = episode;
-  const mode = is_unlocked ? 0 : unlock_mode;
+  // What coins unlock is sold with its series.
+  const isClosed = is_unlocked || unlock_mode === 0 || (unlock_mode === 2 && !onBuy);
+  const mode = isClosed ? 0 : unlock_mode;
   return (
     <View style={[styles.area, style]}>
       <ReloadableImage
