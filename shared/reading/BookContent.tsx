@@ -65,16 +65,18 @@ export function BookContent({ book, language }: BookContentProps) {
       ))}
     </View>
   ) : (
-    <View>
-      {articles.map((article, index) => (
-        <Line
-          key={article.article_id}
-          {...entryOf(article)}
-          mark={isPhone ? '•' : fillNumber(index + 1)}
-          isFirst={index === 0}
-        />
-      ))}
-    </View>
+    hasCards === false && (
+      <View>
+        {articles.map((article, index) => (
+          <Line
+            key={article.article_id}
+            {...entryOf(article)}
+            mark={isPhone ? '•' : fillNumber(index + 1)}
+            isFirst={index === 0}
+          />
+        ))}
+      </View>
+    )
   );
 
   return (

@@ -7,13 +7,23 @@ const viewMode = keep('@system:bookViewMode', { read: Number, first: 1 });
 
 const report = (error: Error) => console.warn('book view mode:', error.name);
 
-/** Whether books list their articles as cards with pictures, or as a table of contents. */
+/**
+ * Whether books list their articles as cards with pictures, or as a table of contents; undefined
+ * until that is known.
+ */
 export function useViewMode() {
   const isShown = usePageFocus();
-  const [hasCards, setHasCards] = useState(false);
+  const [hasCards, setHasCards] = useState<boolean>();
 
   useEffect(() => {
-    if (isShown) viewMode.get().then((mode) => setHasCards(mode === 0), report);
+    if (!isShown) return;
+    viewMode.get().then(
+      (mode) => setHasCards(mode === 0),
+      (error: Error) => {
+        report(error);
+        setHasCards((known = false) => known);
+      },
+    );
   }, [isShown]);
 
   return {
