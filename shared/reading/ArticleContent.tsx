@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { bookFont } from '@/core/kit/bookFont';
 import { formatFullDateTime } from '@/core/kit/formatters';
@@ -26,6 +26,8 @@ import { playArticle } from './play';
 import type { ArticleRecord } from './records';
 import { articleBoardTexts, articleTexts } from './texts';
 
+const PICTURE_PART = 0.882;
+
 interface ArticleContentProps {
   article: ArticleRecord;
   board: MessageBoardModel;
@@ -36,7 +38,9 @@ export function ArticleContent({ article, board }: ArticleContentProps) {
   const { audio, unlock_mode: unlockMode, creation_time } = article;
   const t = useTexts(articleTexts);
   const language = useLanguage();
-  const width = useContentWidth();
+  const column = useContentWidth();
+  const window = useWindowDimensions();
+  const whole = getLayout() === 'phone' ? window.width : column;
   const { ground } = useFrame();
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const [album] = article.albums;
@@ -75,7 +79,11 @@ export function ArticleContent({ article, board }: ArticleContentProps) {
       )}
       <Image source={melody} style={styles.melody} />
       <View>
-        <Html html={localized(article, 'context', language)} width={width} language={language} />
+        <Html
+          html={localized(article, 'context', language)}
+          pictureWidth={Math.min(column, whole * PICTURE_PART)}
+          language={language}
+        />
         {unlockMode !== 0 && !isVip && (
           <View style={[styles.fade, verticalGradient(['transparent', ground], [0, 1])]} />
         )}

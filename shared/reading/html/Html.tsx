@@ -14,30 +14,28 @@ import { parseArticle, type Block, type Role, type Run } from './parse';
 
 interface HtmlProps {
   html: string;
-  /** Width of the column. */
-  width: number;
+  /** Greatest width of pictures. Small ones aren't enlarged. */
+  pictureWidth: number;
   /** Language of the text, as each script has its own rules. */
   language: Language;
 }
 
 /** The body of an article, set like a page of a book. */
-export function Html({ html, width, language }: HtmlProps) {
+export function Html({ html, pictureWidth, language }: HtmlProps) {
   return (
     <View>
       {parseArticle(html).map((block, index) => (
-        <Part key={index} block={block} width={width} language={language} />
+        <Part key={index} block={block} pictureWidth={pictureWidth} language={language} />
       ))}
     </View>
   );
 }
 
-const PICTURE_PART = 0.882;
-
-function Part({ block, width, language }: Omit<HtmlProps, 'html'> & { block: Block }) {
+function Part({ block, pictureWidth, language }: Omit<HtmlProps, 'html'> & { block: Block }) {
   if (block.kind === 'rule') return <View style={styles.rule} />;
   if (block.kind === 'picture') {
     const { source, label, size } = block;
-    const picture = { source, label, room: width * PICTURE_PART };
+    const picture = { source, label, room: pictureWidth };
     return size ? <Picture {...picture} size={size} /> : <MeasuredPicture {...picture} />;
   }
   const { role, align, marker, runs } = block;
@@ -70,7 +68,6 @@ interface PictureProps {
   source: string;
   label: string;
   size: ImageSize;
-  /** Greatest width of the picture. Small pictures aren't enlarged. */
   room: number;
 }
 
