@@ -26,8 +26,6 @@ interface Line {
   opacity?: number;
   spacing?: number;
   weight?: number;
-  /** Keeps the picture's lines away from the letters. */
-  isClear?: boolean;
 }
 
 const TITLE_LENGTH = 28;
@@ -54,28 +52,21 @@ export function drawCard(
   const top = 460 + Math.max(0, (220 - height) / 2);
 
   const font = bookFont(language).fontFamily;
-  const line = (
-    text: string,
-    { y, size, opacity = 1, spacing = 0, weight = 400, isClear }: Line,
-  ) => {
-    const place = `x="360" y="${y}" font-family="${font}" font-size="${size}" font-weight="${weight}" letter-spacing="${spacing}" text-anchor="middle"`;
-    const around = `fill="${theme.background}" stroke="${theme.background}" stroke-width="12" stroke-linejoin="round"`;
-    const letters = escaped(text);
-    return [
-      isClear && `<text ${place} ${around}>${letters}</text>`,
-      `<text ${place} fill="${theme.ink}" fill-opacity="${opacity}">${letters}</text>`,
-    ]
-      .filter(Boolean)
-      .join('');
-  };
+  const line = (text: string, { y, size, opacity = 1, spacing = 0, weight = 400 }: Line) =>
+    `<text x="360" y="${y}" font-family="${font}" font-size="${size}" font-weight="${weight}" letter-spacing="${spacing}" text-anchor="middle" fill="${theme.ink}" fill-opacity="${opacity}">${escaped(text)}</text>`;
 
   const [to, from] = [draft.to.trim(), draft.from.trim()];
+  const credit = trackTitle && `${words.credit} · ${shortTitle(trackTitle)}`;
   const subtitle = language === 'ENG' ? words.subtitle.toUpperCase() : words.subtitle;
+  // The ornaments at the foot end beside the words, and give way to long ones altogether.
+  const needed = Math.max(textUnits(credit), textUnits(subtitle)) * 17 + 36;
+  const clear = needed > 460 ? 642 : needed;
   return [
     `<rect width="720" height="960" fill="${theme.background}"/>`,
     `<rect x="25" y="25" width="670" height="910" rx="3" fill="none" stroke="${theme.accent}" stroke-opacity="0.55"/>`,
     line('CORVALA · WITH LOVE', { y: 80, size: 17, spacing: 4 }),
     motifOf(theme),
+    `<rect x="${360 - clear / 2}" y="765" width="${clear}" height="145" fill="${theme.background}"/>`,
     line(title, { y: 344, size: Math.min(48, 552 / Math.max(textUnits(title), 1)), weight: 500 }),
     `<path d="M338 374H382" stroke="${theme.accent}" stroke-width="2"/>`,
     to && line(`${words.to} ${to}`, { y: 416, size: 22, opacity: 0.85 }),
@@ -85,14 +76,8 @@ export function drawCard(
           line(text || ' ', { y: top + index * message.size * PITCH, size: message.size }),
         )),
     !isSmall && from && line(`${words.from} ${from}`, { y: 773, size: 22 }),
-    trackTitle &&
-      line(`${words.credit} · ${shortTitle(trackTitle)}`, {
-        y: 852,
-        size: 17,
-        opacity: 0.85,
-        isClear: true,
-      }),
-    line(subtitle, { y: 898, size: 15, opacity: 0.85, spacing: 2, isClear: true }),
+    credit && line(credit, { y: 852, size: 17, opacity: 0.85 }),
+    line(subtitle, { y: 898, size: 15, opacity: 0.85, spacing: 2 }),
   ]
     .filter(Boolean)
     .join('');
