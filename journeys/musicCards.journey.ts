@@ -34,6 +34,51 @@ test('a card is written, gets a song and is saved; its draft belongs to its user
   expect(await keys()).toEqual(['@corvala/music-card/v1/1']);
 });
 
+test('a film that the system has cleared away is made again', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
+  const films = ['first', 'second'].map(
+    (name) => `/cache/MusicCards/NativeExports/card-${name}.mp4`,
+  );
+  await page.evaluate((paths) => {
+    const { answer } = globalThis.corvalaDevice!;
+    answer('cardExporter', 'isExporter', true);
+    for (const path of paths) answer('cardExporter', 'exportVideo', path);
+  }, films);
+  /** Puts a film among the app's files, or clears it away. */
+  const store = (path: string, content?: string) =>
+    page.evaluate(
+      ([at, text]) =>
+        new Promise((resolve, reject) => {
+          const opening = indexedDB.open('corvala');
+          opening.onupgradeneeded = () => opening.result.createObjectStore('files');
+          opening.onsuccess = () => {
+            const change = opening.result.transaction('files', 'readwrite');
+            if (text) change.objectStore('files').put(new File([text], ''), at);
+            else change.objectStore('files').delete(at!);
+            change.oncomplete = resolve;
+            change.onerror = reject;
+            opening.result.close();
+          };
+        }),
+      [path, content] as const,
+    );
+  for (const film of films) await store(film, 'film');
+
+  await page.getByRole('tab', { name: /配上音乐/ }).click();
+  await page.getByRole('radio').filter({ visible: true }).first().click();
+  await press(page, '预览并分享');
+  const save = async () => {
+    await press(page, '保存视频');
+    await answer(page, '音乐贺卡已保存到相册', '好');
+    return page.evaluate(
+      () => globalThis.corvalaDevice!.calls.findLast(({ service }) => service === 'photos')?.args,
+    );
+  };
+  expect([await save(), await save()]).toEqual([[`file://${films[0]}`], [`file://${films[0]}`]]);
+  await store(films[0]!);
+  expect(await save()).toEqual([`file://${films[1]}`]);
+});
+
 test('a preview hands the music back', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Album?id=17', user: 'vip' });
   await press(page, '播放专辑');

@@ -128,7 +128,8 @@ function isCardFile(path: unknown, ending: string): path is string {
   return isPlain && isHere && path.toLowerCase().endsWith(ending);
 }
 
-async function isEmpty(path: string) {
+/** Whether there is nothing at a path; the system may clear a film away. */
+export async function isEmpty(path: string) {
   const [, place = '', name] = path.match(/^(.*)\/([^/]+)$/) ?? [];
   const entry = (await files.list(place)).find((one) => one.name === name);
   return !entry || entry.size === 0;

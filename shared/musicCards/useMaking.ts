@@ -5,7 +5,7 @@ import { showAlert } from '@/core/kit/overlay';
 import { textsNow, useLanguage } from '@/core/state/language';
 import { CARD } from './artwork';
 import type { CardDraft } from './draft';
-import { CardError, exportCardVideo, saveCardImage, shareCardVideo } from './files';
+import { CardError, exportCardVideo, isEmpty, saveCardImage, shareCardVideo } from './files';
 import { labels } from './texts';
 import type { CardTrack } from './tracks';
 
@@ -79,7 +79,7 @@ export function useMaking({ card, draft, track, userId, silence }: MakingOptions
 
   async function videoOf(song: CardTrack) {
     const key = JSON.stringify([userId, draft, song, language]);
-    if (lastVideo.current.key !== key) {
+    if (lastVideo.current.key !== key || (await isEmpty(lastVideo.current.path))) {
       lastVideo.current = { key, path: await exportCardVideo(await capture(card.current), song) };
     }
     return lastVideo.current.path;
