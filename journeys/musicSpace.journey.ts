@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { rest } from './walk';
+import { follow, rest } from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const slider = (page: Page) => page.getByRole('slider', { name: '播放进度' });
@@ -188,6 +188,16 @@ test('a favourite that the server refuses turns back', async () => {
   await page.getByText('发送未知错误，请稍后重试').waitFor();
   await button(page, '好').click();
   await button(page, '取消收藏').waitFor();
+});
+
+test('the tablet’s player pauses the film that it covers', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/album/12' });
+  await play(page, true);
+  await follow(page, '/app/zivra_movie/1/0');
+  const isPlaying = () => page.evaluate(() => document.querySelector('video')?.paused === false);
+  await expect.poll(isPlaying).toBe(true);
+  await button(page, /^打开播放器/).click();
+  await expect.poll(isPlaying).toBe(false);
 });
 
 test('the tablet’s player comes over everything and goes with Escape', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import stillWave from '@/assets/pictures/player/wave-wide-still.svg';
 import wave from '@/assets/pictures/player/wave-wide.webp';
+import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
 import { LiquidGlassSurface } from '@/core/kit/glass/LiquidGlassSurface';
 import { MINI_PLAYER_HEIGHT } from '@/core/kit/scale';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -24,9 +25,14 @@ export default function BottomBar() {
   const { component: MusicSpace } = useLazy(isLoaded ? loadPlayer : undefined);
   const heart = useFavoriteMusic();
   const [timeline] = useState(createTimeline);
+  function openPlayer() {
+    // The layer covers a film without leaving its page.
+    VideoPlayerHandle.pause();
+    setPlayerOpen(true);
+  }
   return (
     <View style={styles.bar}>
-      <NowPlaying size={48} openPlayer={() => setPlayerOpen(true)} style={styles.info} />
+      <NowPlaying size={48} openPlayer={openPlayer} style={styles.info} />
       <Wave moving={wave} still={stillWave} width={156} height={44} style={styles.wave} />
       <View style={styles.end}>
         <LiquidGlassSurface height={40} isNight={useShowsNight()}>
