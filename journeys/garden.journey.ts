@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, decide, press, says, shown } from './walk';
 
 test('a flower blooms on the third day, and each user has a garden of their own', async () => {
@@ -69,6 +69,20 @@ test('a thing from the garden’s shop stands in one’s own room', async () => 
   await says(page, '使用成功，您可前往“我的小屋”查看');
   const [used] = await server.requests('/api/v1/my_room_config/update_item_config/');
   expect(used?.body).toMatchObject({ item_key: '104', item_config: { top: 0.28, left: 0.83 } });
+});
+
+test('the garden’s shop fills its places, also after its second page has failed', async () => {
+  const page = await openApp({ path: '/app/MyWorldShop' });
+  await shown(page, '听水钵').waitFor();
+  expectProblem(/ERR_FAILED/);
+  const isLater = (url: URL) => url.searchParams.get('offset') === '9';
+  await page.route(isLater, (route) => route.abort());
+  await page.reload();
+  await says(page, '发生错误，请检查网络并重试');
+  expect(await shown(page, '听水钵').count()).toBe(0);
+  await page.unroute(isLater);
+  await press(page, '加载失败，点此重试');
+  await shown(page, '听水钵').waitFor();
 });
 
 test('no bar covers the station of the older map, also when one comes straight there', async () => {

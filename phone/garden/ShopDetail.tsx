@@ -7,7 +7,7 @@ import { sized } from '@/core/kit/sized';
 import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import type { Loading } from '@/core/loading';
+import type { LoadedList } from '@/core/loading';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import type { SpaceItemRecord, SpaceResourceRecord, SpaceShopItemRecord } from './shopRecords';
 import { texts } from './shopTexts';
@@ -16,7 +16,7 @@ interface ShopDetailProps {
   /** What is chosen on the shelf, or among the listener's own things. */
   entry?: SpaceShopItemRecord;
   resource?: SpaceResourceRecord;
-  list: Loading & { items: readonly unknown[] };
+  list: Pick<LoadedList<unknown>, 'status' | 'isOutdated' | 'more' | 'items'>;
   /** Words for a list with something in it, and for an empty one. */
   hints: readonly [filled: string, empty: string];
   onTake: (entry: SpaceShopItemRecord) => void;
@@ -36,7 +36,7 @@ export function ShopDetail(props: ShopDetailProps) {
     return (
       <View style={styles.welcome}>
         <LiveText look="body" style={styles.hint}>
-          {list.status === 'failed' || list.isOutdated
+          {list.status === 'failed' || list.isOutdated || list.more === 'failed'
             ? t.failed
             : list.status === 'loading'
               ? ''

@@ -1,7 +1,9 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { List } from '@/core/kit/List';
+import { End } from '@/core/kit/page/listStates';
 import { sized } from '@/core/kit/sized';
 import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
@@ -25,6 +27,12 @@ export function ShopGrid<Entry extends { item: SpaceItemRecord }>(props: ShopGri
   const { width } = useWindowDimensions();
   const language = useLanguage();
   const { items, more, loadMore, isRefreshing, refresh } = list;
+  // The free places fill the window, so that scrolling may never ask for what belongs there.
+  const hasRoom = more === 'waiting' && items.length < PLACES;
+  const fill = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (hasRoom) fill();
+  }, [hasRoom, items]);
   const free = Array.from({ length: Math.max(0, PLACES - items.length) }, () => undefined);
   const column = (0.9 * width) / COLUMNS;
   const side = column - sized(10);
@@ -57,8 +65,9 @@ export function ShopGrid<Entry extends { item: SpaceItemRecord }>(props: ShopGri
       }}
       refreshing={isRefreshing}
       onRefresh={() => void refresh()}
-      onEndReached={() => more !== 'none' && loadMore()}
+      onEndReached={() => more === 'waiting' && loadMore()}
       onEndReachedThreshold={2}
+      ListFooterComponent={more === 'failed' ? <End load={list} /> : undefined}
       showsVerticalScrollIndicator={false}
     />
   );
