@@ -17,7 +17,7 @@ import { followSystemLanguage, tellLanguage } from '@/shared/startup/systemLangu
 const loadRoot: () => Promise<{ default: ComponentType }> =
   info.layout === 'tablet' ? () => import('./pad/Root') : () => import('./phone/Root');
 
-const opensAtHome = opensHome(links.firstAddress);
+const opensAtHome = opensHome(links.address?.());
 
 /** Nothing is drawn until the state of the last launch is back, so that no page flickers. */
 async function open() {

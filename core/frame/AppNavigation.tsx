@@ -13,8 +13,9 @@ import {
 import { opensHome } from '@/core/navigation/opensHome';
 import {
   getRouteTable,
-  loadAllRoutes,
+  knowAllPages,
   navigationRef,
+  openLater,
   openPlace,
   openWaiting,
   useRouteTable,
@@ -32,15 +33,32 @@ function follow(address: string) {
   if (place) openPlace(place);
 }
 
+/** The address that the navigation has read last. */
+let lastRead: string | undefined;
+
+/**
+ * Follows the step that a browser took while the first page was being drawn: the navigation read the
+ * address before that, and hears of steps only afterwards.
+ */
+function EarlyStep() {
+  useEffect(() => {
+    const address = links.address?.();
+    if (address !== undefined && address !== lastRead) openLater(() => follow(address));
+  }, []);
+  return null;
+}
+
 /** Addresses and links on one side, the pages that they mean on the other. */
 const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: links.prefixes,
   getStateFromPath(address) {
+    lastRead = address;
     const table = getRouteTable();
-    // Browsers may go back or forward before the table of all pages is there. The framework leaves
-    // a state alone whose route it doesn't know.
-    if (table.loadAll && !opensHome(address)) {
-      void loadAllRoutes().then(() => follow(address));
+    // Browsers may go back or forward before the navigators know all pages. The framework leaves a
+    // state alone whose route it doesn't know.
+    const isEarly = table.loadAll || (navigationRef.isReady() && !knowAllPages());
+    if (isEarly && !opensHome(address)) {
+      openLater(() => follow(address));
       return { routes: [{ name: 'unknown yet' }] };
     }
     return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
@@ -59,20 +77,22 @@ interface AppNavigationProps {
 }
 
 export function AppNavigation({ children, onReady }: AppNavigationProps) {
-  const isWhole = !useRouteTable().loadAll;
+  const table = useRouteTable();
   const isCovered = useIsCovered();
-  useEffect(() => {
-    if (isWhole) openWaiting();
-  }, [isWhole]);
+  useEffect(() => openWaiting(table), [table]);
 
   return (
     <NavigationContainer
       ref={navigationRef}
-      onReady={onReady}
+      onReady={() => {
+        openWaiting(table);
+        onReady?.();
+      }}
       theme={theme}
       linking={linking}
       documentTitle={{ enabled: false }}
     >
+      <EarlyStep />
       {/*
        * Keeps screen readers of devices out of the pages behind a window; browsers need no help
        * with that.

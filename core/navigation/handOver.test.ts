@@ -11,7 +11,7 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { createElement, type ComponentType } from 'react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { askPage, useAnswer, useHandedOver, useUnanswered } from './handOver';
-import { back, navigationRef, openRoute, setRouteTable } from './open';
+import { back, getRouteTable, navigationRef, openRoute, openWaiting, setRouteTable } from './open';
 import { buildTable } from './table';
 
 const Stack = createNavigatorFactory(({ children }: { children: never }) => {
@@ -50,6 +50,7 @@ beforeEach(() => {
       children: createElement(Stack.Navigator, null as never, ...screens),
     }),
   );
+  openWaiting(getRouteTable());
 });
 afterEach(cleanup);
 
@@ -73,5 +74,13 @@ it('answers nothing when the page closes, or opens for someone else', async () =
 
 it('hands nothing over that nobody gave', () => {
   act(() => void openRoute('FullAddressSelect'));
+  screen.getByText('none chosen');
+});
+
+it('waits with a page until the navigators know all of them', () => {
+  setRouteTable({ ...getRouteTable() });
+  act(() => void openRoute('FullAddressSelect'));
+  expect(screen.queryByText('none chosen')).toBeNull();
+  act(() => openWaiting(getRouteTable()));
   screen.getByText('none chosen');
 });

@@ -47,18 +47,27 @@ export async function loadAllRoutes() {
   }
 }
 
+/** The table whose pages the navigators know. */
+let drawn: RouteTable | undefined;
 let waiting: (() => void) | undefined;
 
-/** Waits for the table of all pages before it opens one; only the latest press counts. */
-function openLater(open: () => void) {
+/** Whether the navigators can open every page. */
+export const knowAllPages = () =>
+  navigationRef.isReady() && !getRouteTable().loadAll && drawn === getRouteTable();
+
+/** Waits until the navigators know all pages before it opens one; only the latest press counts. */
+export function openLater(open: () => void) {
   waiting = open;
   void loadPart(loadAllRoutes);
 }
 
-/** Opens the page that was waiting; called when the navigators know the whole table. */
-export function openWaiting() {
-  waiting?.();
+/** Opens the page that was waiting; called with each table that the navigators have been drawn with. */
+export function openWaiting(table: RouteTable) {
+  drawn = table;
+  if (!waiting || !knowAllPages()) return;
+  const open = waiting;
   waiting = undefined;
+  open();
 }
 
 interface State {
@@ -106,14 +115,14 @@ function openInTab({ root, rows, tabs }: RouteTable, tab: string, route: string,
 
 /** Opens a page by its name; the other ways of opening build on this one. */
 export function openPage(name: string, given: object = {}, beside: object = {}): boolean {
-  const table = getRouteTable();
-  if (table.loadAll) {
+  if (!knowAllPages()) {
     openLater(() => openPage(name, given, beside));
     return true;
   }
+  const table = getRouteTable();
   const found = findPage(table, name, given);
   const sound = found && paramsFor(table, found.route, found.params);
-  if (!found || !sound || !navigationRef.isReady()) return false;
+  if (!found || !sound) return false;
   const { route } = found;
   const params = { ...sound, ...beside };
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
@@ -159,9 +168,11 @@ export function openNamedRoute(name: string, params?: object, known?: object): b
 }
 
 /** Follows a link while the app runs. */
-export function openPlace({ route, params, tab }: Place) {
-  if (!tab) openPage(route, params);
-  else if (navigationRef.isReady()) openInTab(getRouteTable(), tab, route, params);
+export function openPlace(place: Place) {
+  const { route, params, tab } = place;
+  if (!knowAllPages()) openLater(() => openPlace(place));
+  else if (tab) openInTab(getRouteTable(), tab, route, params);
+  else openPage(route, params);
 }
 
 /** Closes all that lies above the first tabs, and shows one of them. */

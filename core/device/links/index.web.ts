@@ -10,6 +10,7 @@ if (typeof location !== 'undefined' && location.hash.startsWith('#/')) {
 /** A browser opens a link by loading the page, so none arrives while the app runs. */
 export const links: Links = {
   prefixes: [],
-  firstAddress: typeof location === 'undefined' ? undefined : location.pathname + location.search,
+  address: () =>
+    typeof location === 'undefined' ? undefined : location.pathname + location.search,
   listen: () => () => {},
 };

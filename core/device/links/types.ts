@@ -2,8 +2,8 @@
 export interface Links {
   /** How an address begins that belongs to the app. */
   prefixes: string[];
-  /** The address that the app was started with, where that is known at once. */
-  firstAddress?: string;
+  /** The address that a browser shows now. */
+  address?: () => string | undefined;
   /**
    * Asks for the link that the app was started with. Missing in browsers, where the navigation
    * reads the address itself.
