@@ -30,7 +30,7 @@ export function toWork(
     artist: plainText(localized(audio, 'credits', language), 400),
     albumTitle: plainText(localized(album, 'title', language), 180),
     artwork: pictureAddress(album.cover),
-    isAudition: !audio.can_listen,
+    isAudition: !audio.can_listen && audio.has_audition_audio,
   };
 }
 
