@@ -73,7 +73,7 @@ function Talks({ userId, mode, onMode, drafts, onDraft }: TalksProps) {
   const chat = useChat(userId, isActive.chat);
   const [hasSettings, setSettings] = useState(false);
   const abovePlayer = useAboveMiniPlayerOffset();
-  const position = usePagerPosition(0);
+  const position = usePagerPosition(modes.indexOf(mode));
   const isMusic = mode === 'music';
   const isNarrow = useWindowDimensions().width < NARROW;
 
