@@ -17,12 +17,13 @@ export async function setFavorite(
 ): Promise<boolean> {
   const { path, idField } = kinds[kind];
   const userId = getState().my_profile.id;
+  const isFromApp = kind === 'update' || (kind === 'album' && getLayout() === 'phone');
   const { outcome } = await inTurn(`${path}/${id}`, () =>
     act(
       {
         method: on ? 'POST' : 'DELETE',
         path: ['favorite', path, id],
-        introduction: kind === 'album' && getLayout() === 'phone' ? 'app' : 'version',
+        introduction: isFromApp ? 'app' : 'version',
         success: 'status',
         userId,
       },
