@@ -1,4 +1,4 @@
-import { list, maybe, record, table, text, type Read } from '@/core/loading/read';
+import { list, maybe, needed, record, table, text, type Read } from '@/core/loading/read';
 
 /** What a press on it opens, in the server's words. */
 const leading = {
@@ -25,5 +25,8 @@ const readCard = record({
 });
 export type TodayCardRecord = Read<typeof readCard>;
 
-export const readEdition = record({ edition_date: maybe(text()), cards: list(readCard) });
+export const readEdition = record({
+  edition_date: maybe(text()),
+  cards: needed((cards) => (Array.isArray(cards) ? list(readCard)(cards) : undefined)),
+});
 export type TodayEditionRecord = Read<typeof readEdition>;
