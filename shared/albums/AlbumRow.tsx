@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, looks, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
 import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
@@ -51,7 +51,7 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
           {language === 'ENG' ? album.chinese_title : album.english_title}
         </Text>
         <Text look="note" ink="faint" style={styles.contributors}>
-          {exactText(album, 'contributors', language)}
+          {exactInChinese(album, 'contributors', language)}
         </Text>
       </View>
       {/* Stands below the cover, but is read last. */}
