@@ -131,7 +131,7 @@ export const films = {
   },
   Animation: {
     in: everywhere,
-    params: { id: 'digits', part_index: 'digits?', immersiveTopBar: 'flag?', ...titles },
+    params: { id: 'digits', part_index: 'place?', immersiveTopBar: 'flag?', ...titles },
     link: 'animation/:id',
     topBar: 'hiddenWhenImmersive',
     identity: 'id',

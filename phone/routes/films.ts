@@ -95,7 +95,7 @@ export const films = {
   },
   Animation: {
     in: everywhere,
-    params: { id: 'digits', part_id: 'digits?', ...titles },
+    params: { id: 'digits', part_id: 'place?', ...titles },
     link: 'animation/:id',
     identity: 'id',
     header: headers.dark,
