@@ -36,13 +36,15 @@ test.each([
     says: 'single episodes gathered by their series, in the order of its first',
     entries: [
       { zivra_movie_schedule_id: 'x', title: '上', series_id: 4, series_title: '山', cover: 'c' },
-      { zivra_movie_schedule_id: 'y', title: '独' },
+      { zivra_movie_schedule_id: 'y', title: '独', series_id: 0 },
       { zivra_movie_schedule_id: 'z', title: '下', series: { id: 4, title: '别名' } },
       { zivra_movie_schedule_id: 'w', title: '又', collection_title: '独' },
+      { zivra_movie_schedule_id: 'v', title: '孤', series_id: 0 },
     ],
     grid: [
       ['山', 'c', 'x 上', 'z 下'],
       ['独', '', 'y 独', 'w 又'],
+      ['孤', '', 'v 孤'],
     ],
   },
 ])('the grid shows $says', ({ entries, grid }) => expect(gridOf(entries)).toEqual(grid));

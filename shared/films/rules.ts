@@ -61,7 +61,9 @@ function gather(entries: readonly FilmEntry[], language: Language): SeriesItem[]
   for (const entry of entries) {
     const { series: of, zivra_movie_schedule_id: own } = entry;
     const title = localized(entry, 'title', language);
-    const id = entry.series_id || of?.id || entry.album_id || entry.collection_id || entry.group_id;
+    const { series_id, album_id, collection_id, group_id } = entry;
+    const ids = [series_id, of?.id, album_id, collection_id, group_id];
+    const id = ids.find((one) => one && one !== '0');
     const name =
       entry.series_title || of?.title || entry.collection_title || entry.album_title || title;
     const key = id ? `id ${id}` : name ? `title ${name}` : `alone ${own}`;
