@@ -7,10 +7,29 @@ onBothSystems(({ open }) => {
     test.each([
       { path: 'GameHall', press: ['五子棋'], shows: '黑走' },
       { path: 'Temple', press: ['算五行'], shows: '五行图生成' },
+      { path: 'DogHome', press: ['茵茵'], shows: 'z..' },
+      {
+        path: 'MyWorld',
+        press: ['种种花 · 0/12', '波斯菊', '种在这里', '浇一点水'],
+        shows: '今天的照料收到了。花会慢慢长大。',
+      },
     ])('$path answers fingers', async ({ path, press, shows }) => {
       const device = await open({ layout, path });
       for (const name of press) await device.tap(name);
       await device.says(shows);
+      await expect.poll(() => findStrays(device)).toEqual([]);
+    });
+
+    test('the companion chooses music, and answers a question', async () => {
+      const device = await open({ layout, path: 'ChatYinyin' });
+      const { see, tap, play, drag, keyboard, texts } = device;
+      keyboard.write(await see('说说你的处境、心情，或想听什么…'), '下雨的晚上，一个人看书');
+      await tap('帮我选曲');
+      await play('播放全部');
+      drag(await see('暂停歌单'), { x: -200 });
+      keyboard.write(await see('想说什么，都可以…'), '睡不着，怎么办？');
+      await tap('发送');
+      await expect.poll(() => texts().join('')).toContain('把手机屏幕调暗，放远一点');
       await expect.poll(() => findStrays(device)).toEqual([]);
     });
   });
