@@ -30,6 +30,8 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await page.clock.runFor(300);
     // The only piece that the computer can take.
     await stands(page, 9, 1, '黑砲');
+    const live = page.locator('[aria-live]');
+    await live.getByText('黑砲，第3行第2列到第10行第2列').waitFor({ state: 'attached' });
 
     // A move that is due after a restart never comes.
     await press(page, '重新开始');

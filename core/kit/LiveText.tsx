@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { screenReader } from '@/core/device/screenReader';
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { Text, type TextProps } from './Text';
@@ -26,3 +27,34 @@ export function LiveText({ children, ...props }: LiveTextProps) {
     </Text>
   );
 }
+
+/** How long a text stands there to be read out, in ms. */
+const SAYING_MS = 1000;
+
+/**
+ * Has a screen reader say what others see by themselves. Then the text goes, so that nobody comes
+ * across it a second time.
+ */
+export function SpokenText({ children }: Pick<LiveTextProps, 'children'>) {
+  const [said, setSaid] = useState<typeof children>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSaid(children), SAYING_MS);
+    return () => clearTimeout(timer);
+  }, [children]);
+  return (
+    <LiveText numberOfLines={1} style={styles.spoken}>
+      {children !== said && children}
+    </LiveText>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Systems pass over what has no size, or can't be seen at all.
+  spoken: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    color: 'transparent',
+    pointerEvents: 'none',
+  },
+});

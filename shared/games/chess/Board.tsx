@@ -9,7 +9,14 @@ import { Pressable } from '@/core/kit/Pressable';
 import { Drawing, type Shape } from '../Drawing';
 import type { ChessGame } from './game';
 import type { BoardMetrics } from './measures';
-import { isRedPiece, isValidMoveForBoard, PIECE_GLYPHS, type ChessMove } from './rules';
+import {
+  isRedPiece,
+  isValidMoveForBoard,
+  PIECE_GLYPHS,
+  pieceAt,
+  type ChessBoard,
+  type ChessMove,
+} from './rules';
 
 interface BoardProps {
   game: ChessGame;
@@ -98,6 +105,15 @@ function Lines({ metrics }: { metrics: BoardMetrics }) {
   return <Drawing shapes={shapes} width={boardW} height={boardH} style={styles.lines} />;
 }
 
+const pointName = (row: number, col: number) => `第${row + 1}行第${col + 1}列`;
+const pieceName = (code: string) => `${isRedPiece(code) ? '红' : '黑'}${PIECE_GLYPHS[code]}`;
+
+/** A move that was just played, for those who don't see it. */
+export function moveName(board: ChessBoard, { fromRow, fromCol, toRow, toCol }: ChessMove) {
+  const piece = pieceName(pieceAt(board, toRow, toCol));
+  return `${piece}，${pointName(fromRow, fromCol)}到${pointName(toRow, toCol)}`;
+}
+
 interface OnPoint {
   row: number;
   col: number;
@@ -118,10 +134,9 @@ interface TargetProps extends OnPoint {
  */
 const Target = memo(function Target(props: TargetProps) {
   const { row, col, code, metrics, isSelected, isOpen, onPress } = props;
-  const side = isRedPiece(code) ? '红' : '黑';
   const words = [
-    `第${row + 1}行第${col + 1}列`,
-    code ? side + PIECE_GLYPHS[code] : '空',
+    pointName(row, col),
+    code ? pieceName(code) : '空',
     isSelected && '已选中',
     isOpen && '可走',
   ];

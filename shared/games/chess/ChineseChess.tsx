@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
+import { SpokenText } from '@/core/kit/LiveText';
 import { Pressable } from '@/core/kit/Pressable';
 import type { GameProps } from '../hallGames';
 import { ResultCard, type ResultInfo } from '../ResultCard';
 import { Room } from '../Room';
 import { useGameWindow } from '../window';
-import { Board } from './Board';
+import { Board, moveName } from './Board';
 import { computeBoardMetrics } from './measures';
 import { LevelMenu, playerOf, PlayerRow } from './PlayerRow';
 import type { Side } from './rules';
@@ -26,7 +27,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
   const { game, pressPoint, restart, selectLevel, showLevels, hideResult } = useChessGame();
   const { width, height, isTablet } = useGameWindow();
   const metrics = computeBoardMetrics(width, height, isTablet);
-  const { aiLevel, levelMenuOpen, winner } = game;
+  const { aiLevel, levelMenuOpen, winner, board, aiMoveHint, lastMove } = game;
 
   const startAnew = useEffectEvent(restart);
   useEffect(() => {
@@ -71,6 +72,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
           />
         </View>
       </Room>
+      <SpokenText>{aiMoveHint && lastMove && moveName(board, lastMove)}</SpokenText>
       {game.resultVisible && winner && (
         <ResultCard result={results[winner]} onClose={hideResult} onRestart={restart} />
       )}

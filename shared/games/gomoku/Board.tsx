@@ -9,7 +9,7 @@ import { Pressable } from '@/core/kit/Pressable';
 import { Drawing, type Shape } from '../Drawing';
 import { mayPlace, type GomokuGame } from './game';
 import type { GomokuLayout } from './measures';
-import type { Player } from './rules';
+import type { Player, Point } from './rules';
 
 interface BoardProps {
   game: GomokuGame;
@@ -84,13 +84,17 @@ interface TargetProps {
 
 const names: Readonly<Record<Player, string>> = { black: '黑子', white: '白子' };
 
+/** A point and what lies there, for those who don't see it. */
+export const pointName = ({ row, col }: Point, player?: Player) =>
+  `第${row + 1}行第${col + 1}列，${player ? names[player] : '空'}`;
+
 /** One of 225 points, so a stone must not draw all of them again. */
 const Target = memo(function Target(props: TargetProps) {
   const { row, col, player, x, y, size, onPress } = props;
   return (
     <Pressable
       role="button"
-      aria-label={`第${row + 1}行第${col + 1}列，${player ? names[player] : '空'}`}
+      aria-label={pointName({ row, col }, player)}
       disabled={player !== undefined}
       onPress={() => onPress(row, col)}
       style={({ pressed }) => [styles.target, around(x, y, size), pressed && styles.pressed]}

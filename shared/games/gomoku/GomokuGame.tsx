@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { LiveText } from '@/core/kit/LiveText';
+import { LiveText, SpokenText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners } from '@/core/kit/theme';
 import { ResultCard, type ResultInfo } from '../ResultCard';
 import { Room } from '../Room';
 import { useGameWindow } from '../window';
-import { Board } from './Board';
+import { Board, pointName } from './Board';
 import { mayUndo, MOST_UNDOS, type GomokuGame as Game } from './game';
 import { computeGomokuLayout } from './measures';
 import { useGomoku } from './useGomoku';
@@ -47,6 +47,7 @@ export default function GomokuGame() {
           </View>
         </View>
       </Room>
+      <SpokenText>{game.aiHint && pointName(game.aiHint, 'white')}</SpokenText>
       {game.gameOver && game.resultVisible && (
         <ResultCard
           result={results[game.winner ?? 'draw']}
