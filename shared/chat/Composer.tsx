@@ -34,6 +34,7 @@ export function Composer({
     <View style={styles.row}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         onPress={() => field.current?.focus()}
         style={[styles.frame, isFocused && styles.focused]}
       >

@@ -5,7 +5,9 @@ import {
   useWindowDimensions,
   View,
   type ScrollViewInstance,
+  type ViewInstance,
 } from 'react-native';
+import { screenReader } from '@/core/device/screenReader';
 import { Button } from '@/core/kit/Button';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { FadeBelow } from '@/core/kit/FadeBelow';
@@ -49,6 +51,7 @@ export default function MusicCards() {
   // Whose card is shown whole; another user's starts in the editor.
   const [shownFor, setShownFor] = useState<number>();
   const scroller = useRef<ScrollViewInstance>(null);
+  const tabs = useRef<(ViewInstance | null)[]>([]);
   const width = Math.min(useWindowDimensions().width - 2 * space.edge, 620);
   const isInFront = usePageFocus();
   const bottom = useAboveMiniPlayerOffset() + space[24];
@@ -73,6 +76,9 @@ export default function MusicCards() {
     }
     setStep(to);
     scroller.current?.scrollTo({ y: 0, animated: false });
+    // The button that was pressed lies far below the new step.
+    const tab = tabs.current[to];
+    if (tab) screenReader.goTo(tab);
   }
 
   return (
@@ -101,6 +107,7 @@ export default function MusicCards() {
             {[t.step1, t.step2, t.step3].map((label, index) => (
               <Pressable
                 key={label}
+                ref={(tab) => void (tabs.current[index] = tab)}
                 role="tab"
                 aria-selected={index === step}
                 onPress={() => go(index)}

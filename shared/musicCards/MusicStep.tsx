@@ -84,7 +84,7 @@ export function MusicStep({ library, selected, preview, onSelect }: MusicStepPro
       {hasMore && !hasFailed && (
         <Button
           label={isLoading ? t.loading : t.changeGroup}
-          isDisabled={isLoading}
+          isBusy={isLoading}
           onPress={() => {
             void preview.stop();
             library.next();
