@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
-import { useReadOut } from '@/core/kit/LiveText';
+import { SpokenText, useReadOut } from '@/core/kit/LiveText';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
 import { PageLoading } from '@/core/kit/PageLoading';
@@ -11,7 +11,7 @@ import { corners, levels, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
-import { asWhole } from './blocks';
+import { asWhole, wordsOf } from './blocks';
 import { Column, NARROW } from './Column';
 import { Composer, SendButton } from './Composer';
 import type { Refusal } from './frames';
@@ -87,7 +87,7 @@ interface ChatProps {
 
 export function Chat({ chat, draft, onDraft }: ChatProps) {
   const t = useTexts(chatTexts);
-  const { messages, coming, notice, isReady, isAnswering } = chat;
+  const { messages, coming, answered, notice, isReady, isAnswering } = chat;
   const following = useFollowing(messages.length === 0);
 
   function send() {
@@ -100,7 +100,7 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
 
   const canRetry = !isAnswering && !chat.isAnswered && (!notice || notice.outcome === 'failed');
   const latest = useLatestFirst(messages, isReady);
-  const said = coming && (isAnswering || coming.content) ? [...latest, coming] : latest;
+  const said = coming && (isAnswering || coming.content.trim()) ? [...latest, coming] : latest;
   return (
     <>
       <Column following={following}>
@@ -134,6 +134,7 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
         )}
         {(!chat.isSaved || chat.status === 'failed') && <Remark>{t.storageError}</Remark>}
       </Column>
+      <SpokenText>{answered && wordsOf(answered.content)}</SpokenText>
       <Composer value={draft} onChangeText={onDraft} label={t.placeholder} testID="yinyin-input">
         <SendButton
           label={isAnswering ? t.stop : t.send}
@@ -153,8 +154,9 @@ function Answer({ text, isWhole }: { text: string; isWhole: boolean }) {
   const { thinking } = useTexts(chatTexts);
   const written = useEvenly(text);
   const shown = isWhole && written === text ? text : asWhole(written);
-  useReadOut(shown === '' && thinking);
-  if (shown !== '') return <Markdown text={shown} />;
+  const isEmpty = shown.trim() === '';
+  useReadOut(isEmpty && thinking);
+  if (!isEmpty) return <Markdown text={shown} />;
   return (
     <View aria-live="polite" style={styles.thinking}>
       <PageLoading label={thinking} />

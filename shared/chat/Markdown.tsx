@@ -5,7 +5,7 @@ import { codeFont } from '@/core/kit/codeFont';
 import { Text, type TextProps } from '@/core/kit/Text';
 import { colors, levels, looks, space } from '@/core/kit/theme';
 import { plainText } from '@/shared/works/clean';
-import { blocksOf } from './blocks';
+import { blocksOf, decoded } from './blocks';
 
 /**
  * Draws what a language model has written. It comes from outside: its HTML, pictures and links stay
@@ -102,7 +102,8 @@ function drawRuns(tokens: Token[] = []): ReactNode {
   return tokens.map((token, index) => {
     if (token.type === 'br' || /^<br\b/i.test(token.raw)) return '\n';
     if (token.type === 'image' || token.type === 'html') return null;
-    const plain = 'text' in token ? token.text : token.raw;
+    const written = 'text' in token ? token.text : token.raw;
+    const plain = token.type === 'text' ? decoded(written) : written;
     const words = 'tokens' in token && token.tokens ? drawRuns(token.tokens) : plain;
     if (!isStyled(token.type)) return words;
     return (

@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
+import { SpokenText } from '@/core/kit/LiveText';
 import { Waiting } from '@/core/kit/page/states';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
@@ -61,7 +62,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
   const t = useTexts(musicTexts);
   const { modeMusic, storageError } = useTexts(chatTexts);
   const playlists = usePlaylists(isActive);
-  const { messages, isAnswering: isPicking, notice } = music;
+  const { messages, answered, isAnswering: isPicking, notice } = music;
   const following = useFollowing(messages.length === 0);
   const isReady = music.isReady && music.status === 'ready';
   const said = useLatestFirst(messages, isReady);
@@ -125,6 +126,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         {isReady && isCalm && <Remark>{t.refine}</Remark>}
         {!music.isSaved && <Remark>{storageError}</Remark>}
       </Column>
+      <SpokenText>{answered && asWords(answered)}</SpokenText>
       <Composer
         value={draft}
         onChangeText={onDraft}
@@ -143,6 +145,9 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
     </>
   );
 }
+
+const asWords = ({ content, works = [] }: Message) =>
+  [content, ...works.map(({ title }) => title)].join('\n');
 
 type PicksProps = { message: Message; playlists: ReturnType<typeof usePlaylists> };
 

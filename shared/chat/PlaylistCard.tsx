@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import record from '@/assets/pictures/chat/record.svg';
 import { Button } from '@/core/kit/Button';
@@ -32,7 +33,16 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
   const { id, works = [] } = message;
   const isPlayed = playlists.isPlayed(message);
   const loading = playlists.loading?.id === id ? playlists.loading : undefined;
-  const notice = playlists.notice?.id === id ? playlists.notice.text : '';
+  const notice = playlists.notice?.id === id ? playlists.notice : undefined;
+  /** Stands beside what was pressed, as the card may be higher than the window. */
+  const noticeBelow = (index?: number) =>
+    notice &&
+    notice.text !== '' &&
+    notice.index === index && (
+      <LiveText look="note" ink="soft" style={styles.notice}>
+        {notice.text}
+      </LiveText>
+    );
   const label = isPlayed ? (isPlaying ? t.pauseAll : t.resumeAll) : t.playAll;
   return (
     <Card style={styles.card} testID={`yinyin-playlist-${id}`}>
@@ -50,27 +60,26 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
           isSmall
           icon={isPlayed && isPlaying ? 'pause' : 'play'}
           label={loading ? t.loading : label}
-          isDisabled={Boolean(loading)}
+          // What was pressed keeps the keyboard's focus.
+          isDisabled={loading?.index !== undefined}
           onPress={() => void playlists.play(message)}
           testID={`yinyin-play-all-${id}`}
         />
       </View>
+      {noticeBelow()}
       {works.map((work, index) => (
-        <Work
-          key={work.id}
-          work={work}
-          isFirst={index === 0}
-          isPlayed={isPlayed}
-          isDisabled={Boolean(loading)}
-          isLoading={loading?.workId === work.id}
-          onPress={() => void playlists.play(message, index)}
-        />
+        <Fragment key={work.id}>
+          <Work
+            work={work}
+            isFirst={index === 0}
+            isPlayed={isPlayed}
+            isDisabled={loading !== undefined && loading.index !== index}
+            isLoading={loading?.workId === work.id}
+            onPress={() => void playlists.play(message, index)}
+          />
+          {noticeBelow(index)}
+        </Fragment>
       ))}
-      {notice !== '' && (
-        <LiveText look="note" ink="soft" style={styles.notice}>
-          {notice}
-        </LiveText>
-      )}
     </Card>
   );
 }

@@ -1,6 +1,6 @@
 import type { Token } from 'marked';
 import { expect, it } from 'vitest';
-import { asWhole, blocksOf } from './blocks';
+import { asWhole, blocksOf, decoded } from './blocks';
 
 const runs = (text: string) =>
   blocksOf(text).flatMap((block) =>
@@ -31,6 +31,10 @@ it.each([
   ['用 `', '用 '],
   ['```\n2**3\n-', '```\n2**3\n-'],
 ])('makes %j whole as %j', (text, whole) => expect(asWhole(text)).toBe(whole));
+
+it('decodes what is named once, and nothing unknown', () => {
+  expect(decoded('A&nbsp;&amp;amp; &lt;b&gt; &x;')).toBe('A\u00a0&amp; <b> &x;');
+});
 
 const within = (token: Token) =>
   'items' in token ? token.items : 'tokens' in token ? token.tokens : [];

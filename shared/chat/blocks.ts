@@ -63,6 +63,23 @@ export function blocksOf(text: string): Token[] {
   }
 }
 
+const entities: Readonly<Record<string, string>> = {
+  nbsp: '\u00a0',
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  '#39': "'",
+};
+
+/** Puts signs in place of their names, which stay only within code. */
+export const decoded = (text: string) =>
+  text.replace(/&(#?\w+);/g, (name, key: string) => entities[key] ?? name);
+
+/** An answer's words without the signs that form them. */
+export const wordsOf = (text: string) => decoded(text.replace(/[*#`>|]+/g, ''));
+
 /** How often something stands in a text. */
 const count = (text: string, part: string) => text.split(part).length - 1;
 

@@ -39,7 +39,12 @@ it('mends what was kept of a conversation, and keeps it mended', async () => {
 });
 
 it('keeps picked works with answers alone, and nothing for guests', async () => {
-  const works = [work(1), work('1'), work('01'), work(2, { source_type: 'MusicPackage' })];
+  const works = [
+    work(1),
+    work('1', { title: '雪' }),
+    work('01'),
+    work(2, { source_type: 'MusicPackage' }),
+  ];
   const answer = { id: 'b', role: 'assistant', content: '', works };
   stored.set(picks, JSON.stringify([said('a', { works }), answer]));
   const [question, answered] = await conversationOf(42, 'music').get();

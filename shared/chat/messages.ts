@@ -37,12 +37,14 @@ const readWork: Reader<CatalogWork> = (value) => {
   };
 };
 
-/** Reads picked works, each of them once. */
+/** Reads picked works, each as it comes first. */
 export function readWorks(value: unknown): CatalogWork[] {
   const works = (Array.isArray(value) ? value.slice(0, 100) : []).flatMap(
     (work) => readWork(work) ?? [],
   );
-  return [...new Map(works.map((work) => [work.id, work])).values()].slice(0, MOST_WORKS);
+  return works
+    .filter(({ id }, index) => works.findIndex((work) => work.id === id) === index)
+    .slice(0, MOST_WORKS);
 }
 
 /** How many messages are kept of a conversation. */

@@ -44,6 +44,8 @@ export function useConversation<Notice>(options: Options<Notice>) {
   const [isAnswering, setAnswering] = useState(false);
   const [notice, setNotice] = useState<Notice>();
   const [isClearing, setClearing] = useState(false);
+  /** The answer that has just come to its own end. */
+  const [answered, setAnswered] = useState<Message>();
   const running = useRef<AbortController>(undefined);
   const askedAt = useRef(0);
 
@@ -53,6 +55,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
     running.current = question;
     askedAt.current = now();
     setNotice(undefined);
+    setAnswered(undefined);
     setAnswering(true);
     setComing(reply);
     const { said, notice: told } = await ask(to, {
@@ -65,7 +68,9 @@ export function useConversation<Notice>(options: Options<Notice>) {
     setNotice(told);
     if (!said) return;
     setComing(undefined);
-    void history.add({ ...reply, ...said });
+    const message = { ...reply, ...said };
+    if (!question.signal.aborted) setAnswered(message);
+    void history.add(message);
   }
 
   /** Ends the answer, and keeps what has come of it. */
@@ -98,6 +103,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
   return {
     ...history,
     coming,
+    answered,
     isAnswering,
     notice,
     isReady,

@@ -27,8 +27,9 @@ const isCurrent = ({ playlist, playlist_index }: Queue, work: CatalogWork) => {
 export function usePlaylists(isActive: boolean) {
   /** The card that was played last, with the queue that was built for it. */
   const [played, setPlayed] = useState<{ id: string; key: string }>();
-  const [notice, setNotice] = useState<{ id: string; text: string }>();
-  const [loading, setLoading] = useState<{ id: string; workId: string }>();
+  /** What came of the last press on a card: on a work, or without an index on the whole card. */
+  const [notice, setNotice] = useState<{ id: string; index?: number; text: string }>();
+  const [loading, setLoading] = useState<{ id: string; index?: number; workId: string }>();
   const press = useRef(0);
   const key = useAppState(queueKey);
 
@@ -52,7 +53,7 @@ export function usePlaylists(isActive: boolean) {
       return;
     }
     setNotice(undefined);
-    setLoading({ id, workId: work.id });
+    setLoading({ id, index, workId: work.id });
     const isWanted = () => press.current === own;
     const result = await playYinyinPlaylist(works, {
       source: 'Yinyin',
@@ -63,7 +64,7 @@ export function usePlaylists(isActive: boolean) {
     setLoading(undefined);
     if (result.outcome === 'outdone') return;
     if (result.outcome === 'playing') setPlayed({ id, key: queueKey(getState()) });
-    setNotice({ id, text: textOf(result) });
+    setNotice({ id, index, text: textOf(result) });
   }
 
   return { play, isPlayed, notice, loading };
