@@ -162,6 +162,17 @@ describe.each([
     expect([heard(), announced]).toEqual(['b', [0, 1, 2, 3, 4, 1]]);
   });
 
+  it('says that a chosen track fails on a dead line, and plays it once that works', async () => {
+    await start('a b c');
+    sound.cutLine(true);
+    await player.next();
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 1]);
+    sound.cutLine(false);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(heard()).toBe('b');
+  });
+
   it.each([
     ['a pause', () => player.pause(), undefined],
     ['an emptied queue', () => player.reset(), undefined],
