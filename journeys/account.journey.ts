@@ -1,11 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, holdAnswers, pathOf } from './walk';
+import { answer, field, follow, holdAnswers, pathOf, press, says, shown } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const password = 'corvala-dev';
 
 async function fill(page: Page, entries: Record<string, string>) {
@@ -40,12 +37,12 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('the My page asks to sign in, and becomes the listener’s own', async () => {
     const page = await openApp({ device, path: '/app/MyPage' });
     await fill(page, { 岚栖号或邮箱: 'listener', 密码: 'wrong' });
-    await button(page, '登录').click();
+    await press(page, '登录');
     await answer(page, '邮箱/岚栖号或密码错误，请检查');
 
     await page.getByRole('checkbox').click();
     await server.clearRequests();
-    await button(page, '登录').click();
+    await press(page, '登录');
     await says(page, '请先仔细阅读并同意《服务协议》');
     expect(await server.requests('/api/v1/user/')).toEqual([]);
     await page.getByRole('checkbox').press('Space');
@@ -60,17 +57,17 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a new account takes a mailed code', async () => {
     const email = 'newcomer@corvala.test';
     const page = await openApp({ device, path: '/app/MyPage' });
-    await button(page, '还没有账号？点此注册').click();
-    await button(page, '获取验证码').click();
+    await press(page, '还没有账号？点此注册');
+    await press(page, '获取验证码');
     await answer(page, '请输入邮箱');
     await fill(page, { '岚栖号（限英文和数字）': 'listener', 昵称: '新来的', 邮箱地址: email });
-    await button(page, '获取验证码').click();
+    await press(page, '获取验证码');
     await page.getByRole('timer').waitFor();
     await fill(page, { 邮箱验证码: await mailedCode(email), 密码: 'secret-words' });
-    await button(page, '注册').click();
+    await press(page, '注册');
     await answer(page, '岚栖号已存在，请更换一个');
     await field(page, '岚栖号（限英文和数字）').fill('newcomer');
-    await button(page, '注册').click();
+    await press(page, '注册');
     await says(page, '新来的');
     expect(pathOf(page)).toBe('/app/MyPage');
   });
@@ -78,54 +75,54 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('somebody new from another service gets an account, and is known the next time', async () => {
     const page = await openApp({ device, path: '/app/FullScreenLogin' });
     await outside(page, 'qq', 'signIn', qqIdentity);
-    await button(page, 'QQ登录').click();
+    await press(page, 'QQ登录');
     await page.getByRole('heading', { name: /^您好，/ }).waitFor();
     expect(page.url()).not.toContain('rain');
     await page.reload();
     await says(page, '欢迎回到岚栖');
 
     await outside(page, 'qq', 'signIn', qqIdentity);
-    await button(page, 'QQ登录').click();
-    await button(page, '确定创建').click();
+    await press(page, 'QQ登录');
+    await press(page, '确定创建');
     await expect.poll(() => profileId(page)).toBeGreaterThan(-1);
     await expect.poll(() => pathOf(page)).toBe('/app');
 
     const again = await openApp({ device, path: '/app/MyPage' });
     await outside(again, 'qq', 'signIn', qqIdentity);
-    await button(again, 'QQ登录').click();
+    await press(again, 'QQ登录');
     await says(again, '岚栖号：暂未设置');
   });
 
   test('a forgotten password is replaced with a mailed code', async () => {
     const email = 'listener@corvala.test';
     const page = await openApp({ device, path: '/app/MyPage' });
-    await button(page, '忘记?').click();
-    await button(page, '确定修改').click();
+    await press(page, '忘记?');
+    await press(page, '确定修改');
     await expect.poll(() => page.getByRole('alert').count()).toBe(4);
     await field(page, '请输入邮箱').fill(email);
-    await button(page, '获取验证码').click();
+    await press(page, '获取验证码');
     await page.getByRole('timer').waitFor();
     await fill(page, {
       请输入验证码: await mailedCode(email),
       新密码: 'other-words',
       再次输入新密码: 'other-words',
     });
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await answer(page, '请妥善保管您的新密码');
     await fill(page, { 岚栖号或邮箱: email, 密码: 'other-words' });
-    await button(page, '登录').click();
+    await press(page, '登录');
     await says(page, '听雨的人');
   });
 
   test('the password changes for whoever knows the old one', async () => {
     const page = await openApp({ device, path: '/app/Settings', user: 'listener' });
-    await button(page, '修改密码').click();
+    await press(page, '修改密码');
     const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
     await fill(page, { 请输入旧密码: 'wrong', ...words });
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await answer(page, '验证不通过，旧密码不正确');
     await field(page, '请输入旧密码').fill(password);
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await answer(page, '请妥善保管您的新密码');
     await expect.poll(() => pathOf(page)).toBe('/app/Settings');
   });
@@ -134,31 +131,31 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const page = await openApp({ device, path: '/app/SocialAccounts', user: 'listener' });
     await outside(page, 'wechat', 'isInstalled', true);
     await outside(page, 'wechat', 'signIn', { code: 'abc', state: '1234' });
-    await button(page, '立即绑定 微信账号').click();
+    await press(page, '立即绑定 微信账号');
     await answer(page, '微信登录操作有误，请稍后重试');
     expect(await server.requests('/api/v1/user/wechat_union_id')).toEqual([]);
 
     await outside(page, 'qq', 'signIn', qqIdentity);
-    await button(page, '立即绑定 QQ账号').click();
-    await button(page, '解绑 QQ账号').click();
-    await button(page, '再看看').click();
-    await button(page, '解绑 QQ账号').click();
-    await button(page, '确定').click();
-    await button(page, '立即绑定 QQ账号').waitFor();
+    await press(page, '立即绑定 QQ账号');
+    await press(page, '解绑 QQ账号');
+    await press(page, '再看看');
+    await press(page, '解绑 QQ账号');
+    await press(page, '确定');
+    await shown(page, '立即绑定 QQ账号').waitFor();
   });
 
   test('a removed account is gone, whatever arrives late', async () => {
     const page = await openApp({ device, path: '/app/Settings', user: 'listener' });
-    await button(page, '注销账号').click();
+    await press(page, '注销账号');
     await page.getByText(/^\* 注意：注销账号/).waitFor();
-    await button(page, '注销账号').last().click();
-    await button(page, '注销').click();
-    await button(page, '取消').click();
+    await press(page, '注销账号');
+    await press(page, '注销');
+    await press(page, '取消');
     expect(await server.requests('/api/v1/user/remove_account')).toEqual([]);
 
-    await button(page, '注销账号').last().click();
-    await button(page, '注销').click();
-    await button(page, '确定').click();
+    await press(page, '注销账号');
+    await press(page, '注销');
+    await press(page, '确定');
     await answer(page, '注销成功', '好');
     await says(page, '欢迎回到岚栖');
     await page.reload();
@@ -172,7 +169,7 @@ test('whoever was asked to sign in returns to where they were', async () => {
   const line = page.getByRole('textbox').first();
   await line.fill('好听');
   await line.press('Enter');
-  await button(page, '前往登录/注册').click();
+  await press(page, '前往登录/注册');
   await signIn(page);
   await expect.poll(() => pathOf(page)).toBe('/app/album/12');
   await expect.poll(() => profileId(page)).toBe(1);
@@ -182,7 +179,7 @@ test.each(['phone', 'tablet'] as const)(
   'a page of the listener’s own asks to sign in first on a %s, and shows after it',
   async (device) => {
     const page = await openApp({ device, path: '/app/PersonalData' });
-    await button(page, '前往登录').click();
+    await press(page, '前往登录');
     await signIn(page);
     await says(page, 'listener@corvala.test');
     expect(pathOf(page)).toBe('/app/PersonalData');
@@ -194,18 +191,18 @@ test('a slow server gets one request, and a broken one is told of', async () => 
   await server.rule({ path: '/api/v1/user/login/', status: 502, body: '<html>' });
   const release = await holdAnswers(page, '/api/v1/user/login/');
   await signIn(page);
-  await button(page, '登录').click();
-  await button(page, '登录').click();
+  await press(page, '登录');
+  await press(page, '登录');
   release();
   await answer(page, '网络有误，请稍后重试');
   expect(await server.requests('/api/v1/user/login/')).toHaveLength(1);
 
   await server.clearRules();
   await server.rule({ path: '/api/v1/profile/', body: { objects: [] }, times: 1 });
-  await button(page, '登录').click();
+  await press(page, '登录');
   await answer(page, '网络有误，请稍后重试');
   expect(await profileId(page)).toBe(-1);
-  await button(page, '登录').click();
+  await press(page, '登录');
   await says(page, '听雨的人');
 });
 
@@ -214,7 +211,7 @@ test('a profile that arrives after signing out signs nobody in again', async () 
   const release = await holdAnswers(page, '/api/v1/profile/');
   const profile = page.waitForResponse(/\/profile\//);
   await page.reload();
-  await button(page, '登出').click();
+  await press(page, '登出');
   await says(page, '欢迎回到岚栖');
   release();
   await (await profile).finished();
@@ -226,11 +223,11 @@ test('a profile that arrives after signing out signs nobody in again', async () 
 test('a sign-out that the server didn’t do is told of, and a second press asks nothing', async () => {
   const page = await openApp({ path: '/app/Settings', user: 'listener' });
   await server.rule({ path: '/api/v1/user/logout/', status: 502, delay_ms: 500, times: 1 });
-  await button(page, '登出').dblclick();
+  await press(page, '登出', 'twice');
   await answer(page, '网络有误，请稍后重试');
   expect(await server.requests('/api/v1/user/logout/')).toHaveLength(1);
   await page.reload();
-  await button(page, '登出').click();
+  await press(page, '登出');
   await says(page, '欢迎回到岚栖');
   expect(pathOf(page)).toBe('/app/MyPage');
 });
@@ -243,7 +240,7 @@ test('a late answer of another service leaves the listener where they are', asyn
     body: { code: 12107, data: { union_id: 'rain' } },
   });
   const release = await holdAnswers(page, '/api/v1/user/login_by_qq/');
-  await button(page, 'QQ登录').click();
+  await press(page, 'QQ登录');
   await says(page, '正在登录中');
   await follow(page, '/app/album/12');
   release();
@@ -259,13 +256,13 @@ test('an identity that was offered to one listener is not the next one’s', asy
   const albumTab = await page.getByRole('tab', { selected: true }).last().textContent();
   await page.getByRole('tab', { name: '我的' }).click();
   await outside(page, 'qq', 'signIn', qqIdentity);
-  await button(page, 'QQ登录').click();
-  await button(page, '确定创建').waitFor();
+  await press(page, 'QQ登录');
+  await shown(page, '确定创建').waitFor();
 
   await page.getByRole('tab', { name: albumTab! }).click();
   await line.fill('好听');
   await line.press('Enter');
-  await button(page, '前往登录/注册').click();
+  await press(page, '前往登录/注册');
   await signIn(page);
   await page.getByRole('tab', { name: '我的' }).click();
   await says(page, '听雨的人');
@@ -274,25 +271,25 @@ test('an identity that was offered to one listener is not the next one’s', asy
 
 test('the word of a new password closes its own page only', async () => {
   const page = await openApp({ path: '/app/Settings', user: 'listener' });
-  await button(page, '修改密码').click();
+  await press(page, '修改密码');
   const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
   await fill(page, { 请输入旧密码: password, ...words });
-  await button(page, '确定修改').click();
+  await press(page, '确定修改');
   await says(page, '请妥善保管您的新密码');
   await page.goBack();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await button(page, '修改密码').click();
+  await press(page, '修改密码');
   await field(page, '请输入旧密码').waitFor();
 });
 
 test('whoever leaves before the new password is set hears of it all the same', async () => {
   const page = await openApp({ path: '/app/Settings', user: 'listener' });
-  await button(page, '修改密码').click();
+  await press(page, '修改密码');
   const words = { 新密码: 'other-words', 再次输入新密码: 'other-words' };
   await fill(page, { 请输入旧密码: password, ...words });
   const release = await holdAnswers(page, '/api/v1/user/change_password/');
   const sending = page.waitForRequest(/change_password/);
-  await button(page, '确定修改').click();
+  await press(page, '确定修改');
   await sending;
   await page.goBack();
   await field(page, '请输入旧密码').waitFor({ state: 'detached' });

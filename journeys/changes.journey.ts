@@ -4,7 +4,18 @@ import type { RouteTable } from '@/core/navigation/table';
 import { table as padTable } from '@/pad/routes/table';
 import { table as phoneTable } from '@/phone/routes/table';
 import { openApp, server } from './harness';
-import { addressOf, answer, follow, holdAnswers, pathOf, press, shown } from './walk';
+import {
+  addressOf,
+  answer,
+  follow,
+  gone,
+  holdAnswers,
+  pathOf,
+  press,
+  says,
+  showControls,
+  shown,
+} from './walk';
 
 /*
  * What must stop, follow or stay away after a change: one journey for each such rule, on the page
@@ -63,7 +74,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '开通成功', '好');
     await page.goBack();
     await page.getByText('听惯了').waitFor();
-    await expect.poll(() => shown(page, '解锁该文章').count()).toBe(0);
+    await gone(shown(page, '解锁该文章'));
   });
 
   test('pages of one’s own only ask visitors to sign in', async () => {
@@ -80,7 +91,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       await expect.poll(() => pathOf(page)).toContain(name);
       const ask = shown(page, '前往登录');
       await expect.poll(() => ask.count(), { message: name }).toBe(1);
-      expect(await page.getByRole('textbox').filter({ visible: true }).count(), name).toBe(0);
+      await gone(page.getByRole('textbox').filter({ visible: true }));
     }
     expect(await server.requests('/api/v1/profile')).toEqual([]);
   });
@@ -145,9 +156,9 @@ test('a message that never arrived isn’t taken for an older one with the same 
 
   await server.rule({ method: 'POST', path: '/api/v1/article_message/', drop: true });
   await write();
-  await page.getByRole('dialog').last().waitFor();
-  expect(await input.inputValue()).toBe(words);
-  expect(await board.count()).toBe(1);
+  await says(page, '发送失败，请稍后重试');
+  await expect.poll(() => input.inputValue()).toBe(words);
+  await expect.poll(() => board.count()).toBe(1);
 });
 
 test('an order can be confirmed until its buyer has the goods, and never again', async () => {
@@ -168,27 +179,33 @@ test('an order can be confirmed until its buyer has the goods, and never again',
   await shown(page, /^确认收货/)
     .first()
     .waitFor();
-  expect(await confirm.count()).toBe(0);
+  await gone(confirm);
 });
 
-/** Has media report their old place until a seek has arrived, as those of devices do. */
+/**
+ * Has media report their old place until a seek has arrived, as those of devices do, and counts
+ * their reports.
+ */
 const holdSeeks = (page: Page) =>
-  page.evaluate(() => {
+  page.evaluateHandle(() => {
     const place = Object.getOwnPropertyDescriptor(HTMLMediaElement.prototype, 'currentTime')!;
     const waiting = new Map<HTMLMediaElement, number>();
-    Object.defineProperty(HTMLMediaElement.prototype, 'currentTime', {
-      configurable: true,
-      get: place.get,
-      set(this: HTMLMediaElement, seconds: number) {
-        waiting.set(this, seconds);
-      },
-    });
-    Object.assign(globalThis, {
+    const seeks = {
+      reports: 0,
       arrive() {
         Object.defineProperty(HTMLMediaElement.prototype, 'currentTime', place);
         for (const [media, seconds] of waiting) media.currentTime = seconds;
       },
+    };
+    Object.defineProperty(HTMLMediaElement.prototype, 'currentTime', {
+      configurable: true,
+      get: place.get,
+      set(this: HTMLMediaElement, seconds: number) {
+        if (!waiting.has(this)) this.addEventListener('timeupdate', () => (seeks.reports += 1));
+        waiting.set(this, seconds);
+      },
     });
+    return seeks;
   });
 
 const barOf = (page: Page) => page.getByRole('slider', { name: '播放进度' });
@@ -207,13 +224,7 @@ test.each([
     film,
     async (page: Page) => {
       await expect.poll(() => films(page)).toMatchObject([{ hasPlayed: true }]);
-      // The controls of a film disappear by themselves.
-      await expect
-        .poll(async () => {
-          if ((await barOf(page).count()) === 0) await shown(page, '控制栏').press('Enter');
-          return barOf(page).count();
-        })
-        .toBe(1);
+      await showControls(page);
     },
   ],
 ])('the progress bar of %s never goes back while a seek is on its way', async (_, path, start) => {
@@ -221,7 +232,8 @@ test.each([
   await start(page);
   const bar = barOf(page);
   await expect.poll(async () => Number(await bar.getAttribute('aria-valuenow'))).toBeGreaterThan(0);
-  await holdSeeks(page);
+  const seeks = await holdSeeks(page);
+  const reports = () => seeks.evaluate((all) => all.reports);
   const places = await bar.evaluateHandle((element) => {
     const seen: number[] = [];
     const look = () => seen.push(Number(element.getAttribute('aria-valuenow')));
@@ -229,10 +241,11 @@ test.each([
     return seen;
   });
   for (let times = 0; times < 3; times += 1) await bar.press('ArrowRight');
-  await page.waitForTimeout(1500);
-  await page.evaluate(() => (globalThis as unknown as { arrive(): void }).arrive());
-  await page.waitForTimeout(1500);
+  await expect.poll(reports).toBeGreaterThan(5);
+  await seeks.evaluate((all) => all.arrive());
+  const before = await reports();
+  await expect.poll(async () => (await places.jsonValue()).at(-1)).toBeGreaterThan(15);
+  await expect.poll(reports).toBeGreaterThan(before + 5);
   const seen = await places.jsonValue();
-  expect(seen.at(-1)).toBeGreaterThan(15);
   expect(seen).toEqual(seen.toSorted((one, other) => one - other));
 });

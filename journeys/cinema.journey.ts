@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, pathOf, says, shown } from './walk';
+import { answer, gone, pathOf, press, says, shown } from './walk';
 
 const api = '/api/v1/';
 const asked = async (path: string, method = 'GET') =>
@@ -38,7 +38,7 @@ describe('the films on a phone', () => {
     for (const path of ['zivra_movie/', 'zivra_movie/4/'])
       await server.rule({ path: api + path, status: 500, times: 1 });
     const page = await openApp({ path: '/app/zivra_movie/4/9' });
-    await shown(page, '加载失败，点此重试').click();
+    await press(page, '加载失败，点此重试');
     await expect.poll(() => asked('zivra_movie/4/')).toHaveLength(2);
     await openCard(page, /^北归列车/);
     await episode(page, /第六夜.*播放中/).waitFor();
@@ -59,11 +59,11 @@ describe('the films on a phone', () => {
     await says(page, '使用6岚币解锁此集');
 
     await server.rule({ path: `${api}purchase/submit/`, body: { code: 99999 }, times: 1 });
-    await shown(page, '岚币购买解锁').click();
+    await press(page, '岚币购买解锁');
     await answer(page, '使用6岚币解锁此集', '立即解锁');
     await answer(page, '发生未知错误，请稍后重试[99999]', '好的');
 
-    await shown(page, '岚币购买解锁').click();
+    await press(page, '岚币购买解锁');
     await answer(page, '使用6岚币解锁此集', '立即解锁');
     await answer(page, '解锁成功！即将重新载入', '好的');
     await shown(page, '岚币购买解锁').waitFor({ state: 'detached' });
@@ -76,7 +76,7 @@ describe('the films on a phone', () => {
     await episode(page, /绣坊来信/).click();
     await episode(page, /绣坊来信/).waitFor({ state: 'detached' });
     await page.locator('video').waitFor();
-    expect(await shown(page, '岚币购买解锁').count()).toBe(0);
+    await gone(shown(page, '岚币购买解锁'));
   });
 });
 
@@ -102,19 +102,19 @@ test('a film on a tablet follows its address, and speaks of each episode apart',
 describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (device) => {
   test('gives a seat, keeps it while another page is open, and frees it afterwards', async () => {
     const page = await openApp({ device, path: '/app/Animations', user: 'listener' });
-    await shown(page, '山海快递').click();
+    await press(page, '山海快递');
     await says(page, '动画简介');
     await page
       .getByTestId(/^viewer-/)
       .first()
       .waitFor();
     const before = await seated(page);
-    await shown(page, '第4排第1座').click();
+    await press(page, '第4排第1座');
     await expect.poll(() => seated(page)).toEqual([...before, 'viewer-18'].sort());
 
     const seat = device === 'phone' ? 'animation/8/' : 'animation/8/viewer/';
     await server.rule({ method: 'PATCH', path: api + seat, body: { code: 1 } });
-    await shown(page, '第1排第1座').click();
+    await press(page, '第1排第1座');
     await expect.poll(async () => (await asked(seat, 'PATCH')).length).toBe(2);
     expect(await seated(page)).toContain('viewer-18');
 
@@ -133,40 +133,40 @@ describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (devic
     await shown(page, '播放').first().waitFor();
     await page.getByText('* 登录后即可入座').waitFor();
     await page.getByRole('radio', { name: '全片' }).click();
-    await shown(page, '解锁该动画').click();
+    await press(page, '解锁该动画');
     if (device === 'tablet') await page.getByText('您还没有登录/注册哦').waitFor();
     else await expect.poll(() => pathOf(page)).toContain('Corvala_VIP_for_one_month');
 
     const member = await openApp({ device, path: '/app/animation/6', user: 'vip' });
     await member.getByRole('radio', { name: '全片' }).click();
     await member.locator('video').waitFor();
-    expect(await shown(member, '解锁该动画').count()).toBe(0);
+    await gone(shown(member, '解锁该动画'));
   });
 });
 
 test('series open on the page that fits them, once they have an episode', async () => {
   const page = await openApp({ path: '/app/ZivraAnime' });
-  await shown(page, /^夜车不停/).click();
+  await press(page, /^夜车不停/);
   await answer(page, '该剧正在制作中，敬请期待', '好的');
-  await shown(page, /^雾岛来客/).click();
+  await press(page, /^雾岛来客/);
   await expect.poll(() => pathOf(page)).toContain('short_video_comp/1/portrait/0');
 
   const culture = await openApp({ device: 'tablet', path: '/app/ZivraViewChina' });
-  await shown(culture, '上漆').click();
+  await press(culture, '上漆');
   await expect.poll(() => pathOf(culture)).toContain('short_video_comp/3/landscape/2');
 });
 
 test('a failed list can be asked for again', async () => {
   await server.rule({ path: `${api}screen_schedule/`, status: 500, times: 1 });
   const page = await openApp({ path: '/app/Theatre' });
-  await shown(page, '加载失败，点此重试').click();
-  await shown(page, /^看不见的乐手/).click();
+  await press(page, '加载失败，点此重试');
+  await press(page, /^看不见的乐手/);
   await page.locator('video').waitFor();
 });
 
 test('stills are shown one by one, and saved', async () => {
   const page = await openApp({ path: '/app/AnimationImages?id=8' });
-  await shown(page, '作品静止画 3').click();
-  await shown(page, '关闭图片').click();
+  await press(page, '作品静止画 3');
+  await press(page, '关闭图片');
   await shown(page, '关闭图片').waitFor({ state: 'detached' });
 });

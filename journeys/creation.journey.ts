@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, press, says, shown, swipeRow } from './walk';
+import { answer, gone, press, says, shown, swipeRow } from './walk';
 
 const api = '/api/v1/';
 
@@ -20,15 +20,15 @@ test('a musician applies for a position, and staff decides on who applied', asyn
   await answer(staff, '该申请非申请状态，请重新打开再试一次');
   await question.getByRole('button', { name: '确定' }).click();
   await question.waitFor({ state: 'detached' });
-  await expect.poll(() => shown(staff, '批准 苏半夏').count()).toBe(0);
+  await gone(shown(staff, '批准 苏半夏'));
   await press(staff, '批准 沈未央');
   await staff.getByRole('dialog').getByRole('button', { name: '确定' }).click();
-  await expect.poll(() => shown(staff, /^批准/).count()).toBe(0);
+  await gone(shown(staff, /^批准/));
 
   await musician.reload();
   await says(musician, '为一座灯塔写首歌');
   await shown(musician, '申请').waitFor();
-  expect(await musician.getByText('申请中').count()).toBe(0);
+  await gone(musician.getByText('申请中'));
 });
 
 test('staff lets a theme through only when the server has, and the list follows', async () => {
@@ -45,15 +45,15 @@ test('staff lets a theme through only when the server has, and the list follows'
   await server.rule({ path: `${api}theme_status/*`, body: { code: 64102 }, times: 1 });
   await approve();
   await says(page, '发生错误，请稍后重试[64102]');
-  expect(await page.getByText(/^该需求还未通过审核/).count()).toBe(1);
+  await expect.poll(() => page.getByText(/^该需求还未通过审核/).count()).toBe(1);
   await approve();
   await says(page, '处理成功');
   await shown(page, '撤销通过审核').waitFor();
-  expect(await page.getByText(/^该需求还未通过审核/).count()).toBe(0);
+  await gone(page.getByText(/^该需求还未通过审核/));
 
   await server.clearRequests();
   await page.goBack();
-  await expect.poll(() => shown(page, '会唱歌的路牌').count()).toBe(0);
+  await gone(shown(page, '会唱歌的路牌'));
   expect(await server.requests(`${api}theme_to_be_approved_preview/`)).toHaveLength(1);
 });
 
@@ -86,7 +86,7 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await server.rule({ method: 'POST', path: tasks, body: { code: 49999 }, times: 1 });
   await press(page, '开始作曲');
   await answer(page, '发送未知错误，请稍后重试 [49999]');
-  expect(await words.inputValue()).toBe('雨后的第一班地铁');
+  await expect.poll(() => words.inputValue()).toBe('雨后的第一班地铁');
 
   // The piece is under way, but neither that nor anything else is heard for a moment.
   await server.rule({ method: 'GET', path: tasks, status: 502, times: 1 });
@@ -95,7 +95,7 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await answer(page, '发生错误，请检查网络并重试');
   await press(page, '开始作曲');
   await shown(page, '正在作曲，请稍候').waitFor();
-  expect(await words.inputValue()).toBe('');
+  await expect.poll(() => words.inputValue()).toBe('');
 
   await page.getByRole('link', { name: '查看我的创作' }).click();
   await says(page, '正在创作');

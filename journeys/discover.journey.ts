@@ -7,10 +7,9 @@ import { table as phoneTable } from '@/phone/routes/table';
 import { discoveries } from '@/server/content/discover';
 import { isPageHere } from '@/shared/discover/rules';
 import { openApp, server } from './harness';
+import { gone, press, shown } from './walk';
 
 const list = '/api/v1/influential_property/';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const path = (page: Page) => new URL(page.url()).pathname;
 const needsNewApp = (page: Page) => page.getByText('请升级到最新版本的 App 才能体验此内容');
 
@@ -45,8 +44,8 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
   test('come in pages, and lead to stories and to pages of the app', async () => {
     await server.rule({ path: list, status: 500, times: 1 });
     const page = await openApp({ device, path: '/app/Discover' });
-    await button(page, '加载失败，点此重试').click();
-    const first = button(page, /^渡口来信/);
+    await press(page, '加载失败，点此重试');
+    const first = shown(page, /^渡口来信/);
     await first.waitFor();
     await page.mouse.move(300, 400);
     await expect
@@ -64,13 +63,13 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
         return (await first.boundingBox())?.y ?? 0;
       })
       .toBeGreaterThan(60);
-    await button(page, /^短有声/).click();
+    await press(page, /^短有声/);
     await page.getByText('FM 88.55').waitFor();
     await page.goBack();
     await first.click();
     await page.getByRole('heading', { name: '多元表达' }).waitFor();
     await page.getByRole('button', { name: '摆渡人' }).waitFor();
-    await page.getByRole('button', { name: '返回' }).or(button(page, 'back')).first().click();
+    await page.getByRole('button', { name: '返回' }).or(shown(page, 'back')).first().click();
     await first.waitFor();
   });
 
@@ -92,21 +91,21 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
       body: { has_new_version: false, chat_yinyin_visible: false, zivra_game_visible: false },
     });
     const page = await openApp({ device, path: '/app/Discover' });
-    await button(page, '音乐卡片，把心意，寄予一曲。').waitFor();
-    expect(await page.getByText('聊天').count()).toBe(0);
+    await shown(page, '音乐卡片，把心意，寄予一曲。').waitFor();
+    await gone(page.getByText('聊天'));
     for (const name of ['飞船', '无名']) {
-      await button(page, name).click();
+      await press(page, name);
       await needsNewApp(page).waitFor();
-      await button(page, '我知道了').click();
+      await press(page, '我知道了');
       await needsNewApp(page).waitFor({ state: 'detached' });
     }
-    await button(page, '生活').click();
+    await press(page, '生活');
     if (device === 'phone') {
-      await button(page, '祈福算命').waitFor();
-      expect(await page.getByText(/茵茵对话|岚游厅/).count()).toBe(0);
+      await shown(page, '祈福算命').waitFor();
+      await gone(page.getByText(/茵茵对话|岚游厅/));
     } else {
       await page.getByText('岚览中华').waitFor();
-      expect(await button(page, /^岚玩游戏/).isDisabled()).toBe(true);
+      await expect.poll(() => shown(page, /^岚玩游戏/).isDisabled()).toBe(true);
     }
   });
 
@@ -127,12 +126,12 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
 test('a story plays the album that it began with, and offers the membership when it can’t', async () => {
   const page = await openApp({ path: '/app/IpDetail?id=1' });
   await server.rule({ path: '/api/v1/album/1/', delay_ms: 300 });
-  await button(page, '播放 渡口来信').dblclick();
-  await button(page, '暂停 渡口来信').waitFor();
+  await press(page, '播放 渡口来信', 'twice');
+  await shown(page, '暂停 渡口来信').waitFor();
   await expect.poll(() => player(page)).toMatchObject({ state: 'playing' });
-  await button(page, '暂停 渡口来信').click();
+  await press(page, '暂停 渡口来信');
   await expect.poll(() => player(page)).toMatchObject({ state: 'paused' });
-  await button(page, '播放 渡口来信').click();
+  await press(page, '播放 渡口来信');
   await expect.poll(() => player(page)).toMatchObject({ state: 'playing' });
   expect(await server.requests('/api/v1/album/1/')).toHaveLength(1);
 
@@ -143,7 +142,7 @@ test('a story plays the album that it began with, and offers the membership when
     body: { album_id: 2, album_type: 0, audios: [], disks: [{ audios: [locked] }] },
   });
   await page.goto('/app/IpDetail?id=3&device=phone');
-  await button(page, '播放 鲸落之城').click();
+  await press(page, '播放 鲸落之城');
   await expect.poll(() => path(page)).toContain('SubscribeVip');
   expect(length).toBeGreaterThan(1);
 });

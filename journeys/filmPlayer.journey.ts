@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
+import { gone, placeOf, press, showControls, shown } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const streams = '/media/videos/mountains/';
 
 const picture = (page: Page) =>
@@ -11,21 +11,26 @@ const picture = (page: Page) =>
     return { height: video.videoHeight, second: Math.round(video.currentTime) };
   });
 
-/** Pauses the film, as the controls disappear by themselves while it plays. */
-async function showControls(page: Page) {
-  await page.evaluate(() => document.querySelector('video')!.pause());
-  await button(page, '清晰度').waitFor();
+/** Pauses the film once it has begun, so that its controls stay. */
+async function pause(page: Page) {
+  await page.waitForFunction(() => {
+    const video = document.querySelector('video')!;
+    const hasBegun = video.currentTime > 0;
+    if (hasBegun) video.pause();
+    return hasBegun;
+  });
+  await showControls(page);
 }
 
 async function choose(page: Page, clarity: string) {
-  await showControls(page);
-  await button(page, '清晰度').click();
+  await pause(page);
+  await press(page, '清晰度');
   await page.getByRole('radio', { name: clarity }).click();
 }
 
 async function moveTo(page: Page, part: number) {
-  await showControls(page);
-  const bar = (await page.getByLabel('播放进度').boundingBox())!;
+  await pause(page);
+  const bar = await placeOf(page.getByLabel('播放进度'));
   await page.mouse.move(bar.x + 4, bar.y + bar.height / 2);
   await page.mouse.down();
   await page.mouse.move(bar.x + bar.width * part, bar.y + bar.height / 2, { steps: 3 });
@@ -35,9 +40,9 @@ async function moveTo(page: Page, part: number) {
 test('a film keeps its place in another clarity, and the old one when that fails', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'vip' });
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
-  const controls = button(page, '清晰度');
+  const controls = shown(page, '清晰度');
   await controls.waitFor({ state: 'detached' });
-  const { x, y } = (await page.locator('video').boundingBox())!;
+  const { x, y } = await placeOf(page.locator('video'));
   await page.mouse.click(x + 100, y + 50);
   await controls.waitFor();
 
@@ -54,14 +59,15 @@ test('a film keeps its place in another clarity, and the old one when that fails
   await choose(page, '1080P');
   await server.clearRules();
   await expect.poll(() => picture(page)).toMatchObject({ height: 480 });
-  await showControls(page);
+  await pause(page);
   await page.getByRole('button', { name: '清晰度' }).getByText('480P').waitFor();
 });
 
 test('keys call the controls of a playing film, and move it', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
-  await button(page, '清晰度').waitFor({ state: 'detached' });
-  await button(page, '控制栏').press('Enter');
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
+  await gone(shown(page, '清晰度'));
+  await showControls(page);
   await page.getByRole('slider', { name: '播放进度' }).press('ArrowRight');
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
 });
@@ -80,7 +86,7 @@ test('a keyboard keeps the controls, and finds no clarities before they are aske
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 4);
   expect(await focused()).toBe('全屏');
   await page.keyboard.press('Tab');
-  expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0);
+  await gone(page.locator('[aria-hidden=true] :focus'));
   expect(await place()).toEqual(before);
   await button(page, '清晰度').waitFor({ state: 'detached' });
 });
@@ -104,13 +110,13 @@ test.each(['phone', 'tablet'] as const)(
   async (device) => {
     const page = await openApp({ device, path: '/app/short_video_comp/3/landscape/0' });
     await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
-    await showControls(page);
-    await button(page, '全屏').click();
+    await pause(page);
+    await press(page, '全屏');
     await page.getByText('未知网络').waitFor();
-    const frame = (await page.locator('video').boundingBox())!;
-    expect(frame).toMatchObject(page.viewportSize()!);
-    await button(page, '返回').click();
-    await button(page, '全屏').waitFor();
+    const frame = () => page.locator('video').boundingBox();
+    await expect.poll(frame).toMatchObject(page.viewportSize()!);
+    await press(page, '返回');
+    await shown(page, '全屏').waitFor();
     expect(page.url()).toContain('short_video_comp/3');
   },
 );
@@ -124,17 +130,17 @@ test('a phone that is turned shows the film alone', async () => {
   await expect.poll(frame).toEqual({ x: 0, y: 0, width: 844, height: 390 });
   await turn(390, 844);
   await expect.poll(frame).toMatchObject({ width: 390, height: expect.closeTo(219, 0) });
-  await button(page, '分享').waitFor();
+  await shown(page, '分享').waitFor();
 });
 
 test('a stream that is gone says so and can be tried again', async () => {
   await server.rule({ path: '/media/videos/*', status: 404 });
   expectProblem(/404/);
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
-  await button(page, '加载失败，点此重试').waitFor();
+  await shown(page, '加载失败，点此重试').waitFor();
   await server.clearRules();
   // The bar's own button tries again too.
-  await button(page, '播放').first().click();
+  await shown(page, '播放').first().click();
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
 });
 
@@ -149,5 +155,5 @@ test('a stream that breaks off plays on for as long as it can', async () => {
   await expect.poll(refusals, { timeout: 30_000 }).toBeGreaterThan(3);
   const { second } = await picture(page);
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 1);
-  expect(await button(page, '加载失败，点此重试').count()).toBe(0);
+  await gone(shown(page, '加载失败，点此重试'));
 });

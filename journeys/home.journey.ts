@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { gone, placeOf, press, shown } from './walk';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const labels = '/api/v1/smart_label/';
 
 /** Drags a finger from one point to another, and keeps it there until `until` has resolved. */
@@ -28,7 +27,7 @@ interface Point {
 }
 
 async function middleOf(page: Page, bubble: string): Promise<Point> {
-  const { x, y, width, height } = (await button(page, bubble).boundingBox())!;
+  const { x, y, width, height } = await placeOf(shown(page, bubble));
   return { x: x + width / 2, y: y + height / 2 };
 }
 
@@ -50,10 +49,10 @@ const hearMusic = (page: Page) =>
 describe('the phone home', () => {
   test('a tapped label plays, a dragged one takes over, a long press ends it', async () => {
     const page = await openApp();
-    await button(page, '睡觉').tap();
+    await shown(page, '睡觉').tap();
     await hearMusic(page);
     await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
-    await expect.poll(() => button(page, '睡觉').count()).toBe(0);
+    await gone(shown(page, '睡觉'));
 
     const place = await middleOf(page, '躺平');
     const aside = { x: place.x + 30, y: place.y + 140 };
@@ -63,10 +62,10 @@ describe('the phone home', () => {
 
     await drag(page, aside, figure);
     await page.getByRole('heading', { name: '躺平音乐包' }).waitFor();
-    await button(page, '睡觉').waitFor();
+    await shown(page, '睡觉').waitFor();
     await hearMusic(page);
 
-    await button(page, '下一首').tap();
+    await shown(page, '下一首').tap();
     await expect.poll(async () => (await player(page)).index).toBe(1);
 
     const silent = page.getByRole('heading', { name: '岚栖小柘苓' });
@@ -77,40 +76,40 @@ describe('the phone home', () => {
 
   test('pulling brings labels that were not seen yet; the next start shows the first ones', async () => {
     const page = await openApp({ os: 'ios' });
-    await button(page, '睡觉').waitFor();
+    await shown(page, '睡觉').waitFor();
     await drag(page, { x: 195, y: 480 }, { x: 195, y: 760 });
-    await button(page, '清晨').waitFor();
-    expect(await button(page, '睡觉').count()).toBe(0);
+    await shown(page, '清晨').waitFor();
+    await gone(shown(page, '睡觉'));
     const [, pulled] = await server.requests(labels);
     expect(pulled?.query).toMatch(/&exclude_ids=1,2,3,4$/);
 
     await server.clearRequests();
     await page.reload();
-    await button(page, '睡觉').waitFor();
+    await shown(page, '睡觉').waitFor();
     expect(await server.requests(labels)).toEqual([]);
   });
 
   test('without the server it offers another try', async () => {
     await server.rule({ path: labels, drop: true });
     const page = await openApp({ locale: 'en-US' });
-    await button(page, 'Load failed, click here to retry.').waitFor();
+    await shown(page, 'Load failed, click here to retry.').waitFor();
     await server.clearRules();
-    await button(page, 'Load failed, click here to retry.').tap();
-    await button(page, 'Sleep').waitFor();
+    await shown(page, 'Load failed, click here to retry.').tap();
+    await shown(page, 'Sleep').waitFor();
   });
 
   test('a new member hears in full what was kept as previews', async () => {
     const page = await openApp({ user: 'listener' });
     // The labels were asked for twice: while nobody was signed in, and for the listener.
     await expect.poll(() => server.requests(labels)).toHaveLength(2);
-    await button(page, '早起').waitFor();
+    await shown(page, '早起').waitFor();
     await server.changeUser('listener', { is_vip: true });
     await page.reload();
     await expect.poll(() => server.requests('/api/v1/user/login_status')).not.toEqual([]);
     await expect
       .poll(() => page.evaluate(() => localStorage.getItem('root') ?? ''))
       .toContain('"is_vip":true');
-    await button(page, '早起').tap();
+    await shown(page, '早起').tap();
     await hearMusic(page);
     expect(await server.requests(`${labels}4/`)).toHaveLength(1);
   });
@@ -148,10 +147,10 @@ describe('on the tablet', () => {
   test('a section of the home brings another batch, and keeps its own when none comes', async () => {
     const page = await openApp({ device: 'tablet' });
     const soundtracks = '/api/v1/recommend_content/ost_album/';
-    const another = button(page, '换一批 原声带');
-    await button(page, '山海快递').first().waitFor();
+    const another = shown(page, '换一批 原声带');
+    await shown(page, '山海快递').first().waitFor();
     await another.dblclick();
-    await expect.poll(() => button(page, '山海快递').count()).toBe(0);
+    await gone(shown(page, '山海快递'));
     expect(await server.requests(soundtracks)).toHaveLength(1);
 
     const titles = () => page.locator('body').innerText();
@@ -173,14 +172,14 @@ describe('on the tablet', () => {
 
   test('the works hub plays its list and leads to the works', async () => {
     const page = await openApp({ device: 'tablet', path: '/app/Work' });
-    await button(page, '播放全部').click();
+    await press(page, '播放全部');
     await hearMusic(page);
-    await button(page, 'Smartlist').click();
+    await press(page, 'Smartlist');
     await expect.poll(() => page.url()).toContain('WorksSmartList');
-    await button(page, '返回').click();
-    await button(page, '音乐包').click();
+    await press(page, '返回');
+    await press(page, '音乐包');
     await page.getByRole('button', { name: '© 岚栖音乐' }).first().click();
-    await button(page, /^播放全部/).click();
+    await press(page, /^播放全部/);
     await expect.poll(async () => (await player(page)).index).toBe(0);
     await hearMusic(page);
 

@@ -1,13 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer } from './walk';
+import { answer, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const plan = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 
 /** How many tracks the player has, and how many of them are previews. */
@@ -26,23 +24,23 @@ test.each(['phone', 'tablet'] as const)(
   'a new member on a %s hears the open album whole at once',
   async (device) => {
     const page = await openApp({ device, path: '/app/album/14', user: 'listener' });
-    await button(page, '播放 海底驿站').click();
+    await press(page, '播放 海底驿站');
     await expect.poll(() => queue(page)).toEqual([5, 1]);
-    await button(page, '播放 云梯故障').click();
-    if (device === 'tablet') await button(page, '前往开通').click();
+    await press(page, '播放 云梯故障');
+    if (device === 'tablet') await press(page, '前往开通');
 
     await plan(page, /听曲月卡/).click();
-    await button(page, '开通会员').click();
+    await press(page, '开通会员');
     await page.getByText('听曲会员 · 一个月').waitFor();
-    await button(page, '立即支付').dblclick();
+    await press(page, '立即支付', 'twice');
     await page.getByText('开通成功').waitFor();
-    await button(page, '好').click();
+    await press(page, '好');
     await page.getByText(/^岚栖会员·.*到期$/).waitFor();
     expect(await paidFor()).toEqual(['submit']);
     if (device === 'phone') await expect.poll(() => queue(page)).toEqual([6, 0]);
 
     await page.goBack();
-    await button(page, '播放 云梯故障').click();
+    await press(page, '播放 云梯故障');
     await expect.poll(() => queue(page)).toEqual([6, 0]);
   },
 );
@@ -50,30 +48,30 @@ test.each(['phone', 'tablet'] as const)(
 test('a payment that got no answer is looked up, and never made twice', async () => {
   const page = await openApp({ path: '/app/SubscribeVip', user: 'musicvip' });
   const pay = async () => {
-    await button(page, /^升级会员/).click();
-    await button(page, '立即支付').click();
+    await press(page, /^升级会员/);
+    await press(page, '立即支付');
   };
   await page.getByText(/可折算并增加\d+天/).waitFor();
   await pay();
   await page.getByText('您的岚币余额不足').waitFor();
-  await button(page, '再想想').click();
+  await press(page, '再想想');
 
   await server.rule({ path: '/api/v1/subscribe/app_alipay_pay_query/', drop: true });
   await page.evaluate(() => {
     corvalaDevice!.answer('alipay', 'pay', { resultStatus: '4000' });
     corvalaDevice!.answer('alipay', 'pay', { resultStatus: '9000' });
   });
-  await button(page, /^升级会员/).click();
+  await press(page, /^升级会员/);
   await page.getByRole('radio', { name: '支付宝支付' }).click();
-  await button(page, '立即支付').click();
+  await press(page, '立即支付');
   await page.getByText('支付宝系统繁忙，请重试').waitFor();
-  await button(page, '好').click();
+  await press(page, '好');
   await pay();
   await answer(page, unanswered, '好');
   await server.clearRules();
   await pay();
   await answer(page, paidBefore, '好');
-  await button(page, '会员续期').waitFor();
+  await shown(page, '会员续期').waitFor();
   await plan(page, /听曲月卡/).click();
   await page.getByText('您当前是听曲探索会员').waitFor();
 
@@ -82,17 +80,17 @@ test('a payment that got no answer is looked up, and never made twice', async ()
   await server.clearRequests();
   await plan(page, /探索月卡/).click();
   const renew = async () => {
-    await button(page, '会员续期').click();
-    await button(page, '立即支付').click();
+    await press(page, '会员续期');
+    await press(page, '立即支付');
   };
-  await button(page, '会员续期').click();
+  await press(page, '会员续期');
   await page.getByRole('radio', { name: /岚币支付/ }).click();
   await page.route('**/subscribe/submit/**', async (route) => {
     await server.rule({ path: '/api/v1/purchase_record/', drop: true });
     await route.continue();
   });
   await server.rule({ path: '/api/v1/subscribe/submit/', drop: 'answer' });
-  await button(page, '立即支付').click();
+  await press(page, '立即支付');
   await answer(page, unanswered, '好');
   await renew();
   await answer(page, unanswered, '好');
@@ -108,23 +106,23 @@ test('a payment that got no answer is looked up, and never made twice', async ()
 
 test('a guest sees what there is, and is asked to sign in; each refusal has its words', async () => {
   const guest = await openApp({ path: '/app/SubscribeVip', os: 'ios' });
-  await button(guest, '开通会员').click();
-  await button(guest, '前往登录').click();
+  await press(guest, '开通会员');
+  await press(guest, '前往登录');
   await expect.poll(() => guest.url()).toContain('/FullScreenLogin');
 
   const page = await openApp({ path: '/app/SubscribeVip', os: 'ios', user: 'listener' });
   const refuse = async (code: number, words: string) => {
     await server.rule({ path: '/api/v1/subscribe/submit/', body: { code }, times: 1 });
-    await button(page, '开通会员').click();
-    await button(page, '立即支付').waitFor();
-    expect(await page.getByRole('dialog').getByRole('radio').count()).toBe(1);
-    await button(page, '立即支付').click();
+    await press(page, '开通会员');
+    await shown(page, '立即支付').waitFor();
+    await expect.poll(() => page.getByRole('dialog').getByRole('radio').count()).toBe(1);
+    await press(page, '立即支付');
     await page.getByText(words).waitFor();
   };
   await refuse(84012, '您目前已开通自动续费项，请检查');
-  await button(page, '好').click();
+  await press(page, '好');
   await refuse(62105, '[62105]发生未知错误，请稍后重试');
-  await button(page, '好').click();
+  await press(page, '好');
   await refuse(62104, '您尚未登录，请先登录/注册');
 });
 
@@ -135,7 +133,7 @@ test('what is to be paid is the price of that moment', async () => {
   const offer = await (await fetch(server.url + path)).json();
   offer.objects[0].purchasable_item.price = 2050;
   await server.rule({ path, body: offer });
-  await button(page, '开通会员').click();
+  await press(page, '开通会员');
   await page.getByRole('dialog').getByText('¥20.5').waitFor();
 });
 
@@ -146,11 +144,11 @@ test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bi
   await server.rule({ path, body: offer });
   const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
   const pay = async () => {
-    await button(page, '开通会员').click();
+    await press(page, '开通会员');
     await page.getByRole('radio', { name: '支付宝支付' }).click();
-    await button(page, '立即支付').click();
+    await press(page, '立即支付');
     await page.getByText('该支付方式尚未支持').waitFor();
-    await button(page, '好').click();
+    await press(page, '好');
   };
   await pay();
   await pay();

@@ -1,10 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers, moveFinger } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { holdAnswers, keeps, moveFinger, placeOf, press, shown } from './walk';
 
 const queue = (page: Page) =>
   page.evaluate(() => {
@@ -24,17 +21,17 @@ const order = (page: Page) =>
 
 /** Drags a handle to the place of another one. */
 async function drag(page: Page, from: Locator, to: Locator) {
-  const [start, end] = [await from.boundingBox(), await to.boundingBox()];
-  const x = start!.x + start!.width / 2;
-  const middle = start!.height / 2;
-  await moveFinger(page, { x, y: start!.y + middle }, { x, y: end!.y + middle }, 10);
+  const [start, end] = [await placeOf(from), await placeOf(to)];
+  const x = start.x + start.width / 2;
+  const middle = start.height / 2;
+  await moveFinger(page, { x, y: start.y + middle }, { x, y: end.y + middle }, 10);
 }
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('favourite music plays, and stays in the order that it is given', async () => {
     const page = await openApp({ device, path: '/app/MyPage', user: 'listener' });
     await page.getByText('余额：12.5').waitFor();
-    await button(page, '我喜欢的音乐').click();
+    await press(page, '我喜欢的音乐');
     const handles = page.getByRole('slider', { name: /^移动 / });
     await handles.nth(4).waitFor();
     const before = await order(page);
@@ -44,11 +41,12 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const sent = () => server.requests('/api/v1/favorite_music/1');
     await expect.poll(async () => (await sent()).map(({ body }) => body)).toEqual([{ to: 0 }]);
 
-    await button(page, '播放全部').click();
+    await press(page, '播放全部');
     await expect.poll(() => queue(page)).toMatchObject({ active: 0, state: 'playing' });
     expect((await queue(page)).titles.slice(0, 1)).toEqual(after.slice(0, 1));
 
     // The list of the last visit shows before the server has answered.
+    await keeps(page, 'favorite_music', new RegExp(after.join('.*')));
     await server.rule({ path: '/api/v1/favorite_music/', drop: true });
     await page.reload();
     await expect.poll(() => order(page)).toEqual(after);
@@ -69,39 +67,39 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 test('the favourites of the My page unfold, and follow the player and the albums', async () => {
   const page = await openApp({ path: '/app/MyPage', user: 'vip' });
   const tracks = page.getByRole('button', { name: /^播放 / });
-  await button(page, /展开全部 \(共130首\)/).click();
+  await press(page, /展开全部 \(共130首\)/);
   await expect.poll(() => tracks.count()).toBe(100);
   await server.rule({ path: '/api/v1/favorite_music/', status: 500, body: {}, times: 1 });
-  const more = button(page, '继续载入');
+  const more = shown(page, '继续载入');
   await more.click();
   await expect.poll(async () => (await server.requests('/api/v1/favorite_music/')).length).toBe(2);
   await more.click();
   await expect.poll(() => tracks.count()).toBe(130);
-  await button(page, '折叠显示').click();
+  await press(page, '折叠显示');
   await expect.poll(() => tracks.count()).toBe(3);
 
   await tracks.nth(1).click();
   await expect.poll(() => queue(page)).toMatchObject({ active: 1, titles: { length: 130 } });
 
-  await button(page, '凌晨便当').click();
-  await button(page, '取消收藏').click();
-  await button(page, '收藏').first().waitFor();
+  await press(page, '凌晨便当');
+  await press(page, '取消收藏');
+  await shown(page, '收藏').first().waitFor();
   await expect
     .poll(async () => (await server.requests('/api/v1/favorite/album/32/')).length)
     .toBe(1);
   await page.goBack();
-  await button(page, '展开全部 (共38张)').waitFor();
+  await shown(page, '展开全部 (共38张)').waitFor();
 
-  await button(page, /^打开播放器/).click();
-  await button(page, '取消收藏').last().click();
-  await button(page, '收藏').last().waitFor();
+  await press(page, /^打开播放器/);
+  await press(page, '取消收藏');
+  await shown(page, '收藏').last().waitFor();
   await page.goBack();
-  await button(page, '展开全部 (共129首)').waitFor();
+  await shown(page, '展开全部 (共129首)').waitFor();
 });
 
 test('favourite tracks are named in the chosen language', async () => {
   const page = await openApp({ path: '/app/MyMusic', user: 'listener', locale: 'en-US' });
-  await button(page, 'Play Radio on the Rooftop').waitFor();
+  await shown(page, 'Play Radio on the Rooftop').waitFor();
 });
 
 test('an answer for guests signs out whoever the server knows no more', async () => {
@@ -117,7 +115,7 @@ test('an answer for guests signs out whoever the server knows no more', async ()
 
 test('all albums play as one queue, or say why not', async () => {
   const page = await openApp({ path: '/app/MyPage', user: 'listener' });
-  const play = button(page, '播放全部 我喜欢的专辑');
+  const play = shown(page, '播放全部 我喜欢的专辑');
   const path = '/api/v1/favorite/album_audios/';
   for (const [rule, answer] of [
     [{ body: { code: 40002 } }, '登录状态失效，请重新登录'],
@@ -129,7 +127,7 @@ test('all albums play as one queue, or say why not', async () => {
     await server.rule({ path, ...rule });
     await play.click();
     await page.getByText(answer).waitFor();
-    await button(page, '好的').click();
+    await press(page, '好的');
     await server.clearRules();
   }
   await play.click();

@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, rest } from './walk';
+import { follow, gone, placeOf, press, rest, shown } from './walk';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const slider = (page: Page) => page.getByRole('slider', { name: '播放进度' });
 const player = (page: Page) =>
   page.evaluate(() => {
@@ -20,18 +19,18 @@ const hears = (page: Page, index: number) =>
 
 /** Starts an album from its page. */
 async function play(page: Page, isTablet = false) {
-  await button(page, isTablet ? '播放全部' : '播放专辑').click();
+  await press(page, isTablet ? '播放全部' : '播放专辑');
   await hears(page, 0);
 }
 
 async function openPlayer(page: Page) {
-  await button(page, /^打开播放器/).click();
+  await press(page, /^打开播放器/);
   await rest(slider(page));
 }
 
 /** Drags the progress bar's knob to a part of the bar. */
 async function dragTo(page: Page, part: number) {
-  const bar = (await slider(page).boundingBox())!;
+  const bar = await placeOf(slider(page));
   const y = bar.y + bar.height / 2;
   await page.mouse.move(bar.x + bar.width * 0.1, y);
   await page.mouse.down();
@@ -43,7 +42,8 @@ async function pullDown(page: Page, points: number) {
   await page.mouse.move(200, 200);
   await page.mouse.down();
   await page.mouse.move(203, 200 + points, { steps: 20 });
-  // Waits, as a finger that lets go while moving would throw the player out of the window.
+  // A finger that lets go while moving would throw the player out of the window.
+  // eslint-disable-next-line no-restricted-syntax -- The time is a part of the gesture.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }
@@ -57,10 +57,10 @@ test('a listener seeks, skips, closes the player with a pull and goes on hearing
   const sought = await player(page);
   expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
 
-  await button(page, '下一首').click();
+  await press(page, '下一首');
   await hears(page, 1);
-  await button(page, '上一首').click();
-  await button(page, '上一首').click();
+  await press(page, '上一首');
+  await press(page, '上一首');
   await hears(page, 12);
 
   await slider(page).press('ArrowRight');
@@ -101,7 +101,7 @@ test('a preview plays in its place, and beyond it the listener is asked to join'
   await dragTo(page, 0.9);
   await page.getByText('开通会员，享听精美曲目').waitFor();
   expect((await player(page)).state).toBe('paused');
-  await button(page, '好的').click();
+  await press(page, '好的');
 
   await dragTo(page, 0.15);
   const { position } = await player(page);
@@ -113,15 +113,11 @@ test('a preview plays in its place, and beyond it the listener is asked to join'
 test('the playlist leads to its tracks, repeats one or all, and can be emptied', async () => {
   const page = await openApp({ path: '/app/album/12' });
   await play(page);
-  await button(page, '播放列表').click();
+  await press(page, '播放列表');
   await page.getByText('共 13 首').waitFor();
-  await button(page, /隔壁的收音机/)
-    .last()
-    .click();
+  await press(page, /隔壁的收音机/);
   await hears(page, 2);
-  await button(page, /隔壁的收音机/)
-    .last()
-    .click();
+  await press(page, /隔壁的收音机/);
   await expect.poll(async () => (await player(page)).state).toBe('paused');
 
   const playToEnd = () =>
@@ -130,31 +126,30 @@ test('the playlist leads to its tracks, repeats one or all, and can be emptied',
       await seek(getProgress().duration - 0.5);
       await play();
     });
-  await button(page, '列表循环').click();
+  await press(page, '列表循环');
   await playToEnd();
   await expect.poll(async () => (await player(page)).position).toBeLessThan(9);
   await hears(page, 2);
-  await button(page, '单曲循环').click();
+  await press(page, '单曲循环');
   await playToEnd();
   await hears(page, 3);
 
-  await button(page, '列表循环').click();
-  await button(page, '清空列表').click();
+  await press(page, '列表循环');
+  await press(page, '清空列表');
   await page.getByText('共 0 首').waitFor();
   expect((await player(page)).state).toBe('none');
 
   await page.reload();
-  await button(page, '播放列表').click();
-  await button(page, '单曲循环').waitFor();
+  await press(page, '播放列表');
+  await shown(page, '单曲循环').waitFor();
 });
 
 test('the sleep timer stops the music and says how long it played', async () => {
   const page = await openApp({ path: '/app/album/12', hasClock: true });
   await play(page);
-  await button(page, '播放列表').click();
+  await press(page, '播放列表');
   const minutes = page.getByRole('slider', { name: '分钟' });
-  await rest(minutes);
-  const wheel = (await minutes.boundingBox())!;
+  const wheel = await placeOf(minutes);
   await page.mouse.move(wheel.x + 10, wheel.y + 14);
   await page.mouse.down();
   await page.mouse.move(wheel.x + 10, wheel.y - 44, { steps: 6 });
@@ -172,22 +167,22 @@ test('the player goes when there is nothing to play', async () => {
   const page = await openApp({ path: '/app/MusicSpace' });
   await page.getByText('岚栖小柘苓').waitFor();
   await expect.poll(() => page.url()).not.toContain('MusicSpace');
-  expect(await slider(page).count()).toBe(0);
+  await gone(slider(page));
 });
 
 test('a favourite that the server refuses turns back', async () => {
   const page = await openApp({ path: '/app/album/12', user: 'listener' });
   await play(page);
   await openPlayer(page);
-  await button(page, '收藏').last().click();
-  await button(page, '取消收藏').waitFor();
+  await press(page, '收藏');
+  await shown(page, '取消收藏').waitFor();
   await expect.poll(() => server.requests('/api/v1/favorite_music/')).not.toEqual([]);
 
   await server.rule({ method: 'DELETE', path: '/api/v1/favorite_music/*', status: 500, body: {} });
-  await button(page, '取消收藏').click();
+  await press(page, '取消收藏');
   await page.getByText('发送未知错误，请稍后重试').waitFor();
-  await button(page, '好').click();
-  await button(page, '取消收藏').waitFor();
+  await press(page, '好');
+  await shown(page, '取消收藏').waitFor();
 });
 
 test('the tablet’s player pauses the film that it covers', async () => {
@@ -196,7 +191,7 @@ test('the tablet’s player pauses the film that it covers', async () => {
   await follow(page, '/app/zivra_movie/1/0');
   const isPlaying = () => page.evaluate(() => document.querySelector('video')?.paused === false);
   await expect.poll(isPlaying).toBe(true);
-  await button(page, /^打开播放器/).click();
+  await press(page, /^打开播放器/);
   await expect.poll(isPlaying).toBe(false);
 });
 

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { sell } from '@/server/purchases';
 import { openApp, server } from './harness';
-import { answer, follow, pathOf } from './walk';
+import { answer, follow, gone, pathOf, press, says, shown } from './walk';
 
 const cup = { purchasable_item_id: 9301, product_id: 930, quantity: 1 };
 sell({
@@ -15,8 +15,6 @@ sell({
   deliver() {},
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const says = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const dialog = (page: Page) => page.getByRole('dialog');
 
 /** Sets the result of the next payment in the outside app. */
@@ -78,20 +76,20 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await openKept(page, { purchase_record_id: 7, total_fee: 1250, discount: 50 });
     await says(page, '¥12.5');
     await says(page, '已优惠：¥0.5');
-    await button(page, '立即支付').click();
+    await press(page, '立即支付');
     await answer(page, '订单不存在，请重新尝试支付');
 
     const id = await openBill(page);
     await server.clearRequests();
-    await button(page, '立即支付').dblclick();
+    await press(page, '立即支付', 'twice');
     await dialog(page).getByText('支付成功', { exact: true }).waitFor();
     await says(page, '岚币支付（余额: 2.5）');
     expect(await paths()).toEqual(['coin_pay']);
-    await button(page, '好的').click();
+    await press(page, '好的');
     await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
 
     await follow(page, `/app/Pay?purchaseRecordId=${id}`);
-    await button(page, '立即支付').click();
+    await press(page, '立即支付');
     await answer(page, '该订单可能已经支付过了，即将进入订单详情');
     await expect.poll(() => pathOf(page)).toContain(`PurchaseRecord?id=${id}`);
   });
@@ -100,12 +98,12 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const page = await openApp({ device, user: 'listener', path: '/app/RechargeCoins' });
     await page.getByRole('radio', { name: '12 岚币' }).click();
     await outside(page, 'alipay', '6002');
-    await button(page, '支付宝支付').click();
+    await press(page, '支付宝支付');
     await answer(page, '支付不成功，请稍后再试 [6002]', '好');
 
     await outside(page, 'alipay', '9000');
     await server.clearRequests();
-    await button(page, '支付宝支付').dblclick();
+    await press(page, '支付宝支付', 'twice');
     await dialog(page).getByText('充值成功', { exact: true }).waitFor();
     await says(page, '24.5');
     const [trade, query, ...more] = await server.requests('/api/v1/alipay/');
@@ -121,7 +119,7 @@ test('only the server says that Alipay or WeChat have paid', async () => {
   const page = await openApp({ user: 'listener' });
   await page.evaluate(() => globalThis.corvalaDevice!.answer('wechat', 'isInstalled', true));
   const id = await openBill(page);
-  const pay = button(page, '立即支付');
+  const pay = shown(page, '立即支付');
   await page.getByRole('radio', { name: '微信支付' }).click();
   await outside(page, 'wechat', -2);
   await pay.click();
@@ -158,7 +156,7 @@ test('who leaves while a payment runs still learns that it was made', async () =
     await page.goBack();
     await route.continue();
   });
-  await button(page, '立即支付').click();
+  await press(page, '立即支付');
   await answer(page, '支付成功');
   expect(pathOf(page)).not.toContain('/Pay');
 
@@ -175,11 +173,11 @@ test('who leaves while a payment runs still learns that it was made', async () =
   // Before anything is paid, leaving ends it.
   await outside(page, 'alipay', '9000');
   await leaveAt('**/alipay/coin_trade/**');
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, '您已离开，付款没有进行，没有扣款', '好');
   await follow(page, '/app/RechargeCoins');
   await leaveAt('**/alipay/query_coin_trade/**');
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, '充值成功', '好');
 });
 
@@ -187,7 +185,7 @@ test('too few coins lead to the packs, and goods that ran out are named', async 
   const page = await openApp({ user: 'listener' });
   await openBill(page);
   await server.changeUser('listener', { coin_balance: 100 });
-  await button(page, '立即支付').click();
+  await press(page, '立即支付');
   await answer(page, '您的岚币余额不足', '前往充值');
   await says(page, '岚币余额：');
 
@@ -196,10 +194,10 @@ test('too few coins lead to the packs, and goods that ran out are named', async 
     data: { details: [{ ...cup, quantity: 1 }] },
   });
   await openBill(other);
-  await button(other, '立即支付').click();
+  await press(other, '立即支付');
   await answer(other, '支付成功');
   await openKept(other, await prepaid.json());
-  await button(other, '立即支付').click();
+  await press(other, '立即支付');
   await answer(other, '以下商品库存不足，无法支付：\n茶杯');
 });
 
@@ -207,7 +205,7 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
   const bringMoney = await holdMoney(page);
   await outside(page, 'alipay', '9000');
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, '查询支付结果有误，请稍后重试', '好');
   await bringMoney();
 
@@ -215,11 +213,11 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   const path = '/api/v1/alipay/query_coin_trade/';
   await server.rule({ path, drop: true });
   await page.reload();
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, unanswered, '好');
   await server.clearRules();
   await server.clearRequests();
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, '您之前的充值已到账', '好');
   expect((await server.requests('/api/v1/alipay/')).map((request) => request.path)).toEqual([path]);
 });
@@ -228,27 +226,27 @@ test('a pack with goods goes to the usual address, or to another one', async () 
   const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
   await page.getByRole('radio', { name: '328 岚币' }).click();
   await server.clearRequests();
-  await button(page, '支付宝支付').click();
+  await press(page, '支付宝支付');
   await answer(page, '请选择收货地址', '好');
   expect(await server.requests('/api/v1/alipay/')).toEqual([]);
 
   const other = await openApp({ user: 'vip', path: '/app/RechargeCoins' });
   await other.getByRole('radio', { name: '328 岚币' }).click();
   await other.getByRole('button', { name: /^远航/ }).click();
-  await button(other, '选此地址 远航（工作室）').click();
+  await press(other, '选此地址 远航（工作室）');
   await outside(other, 'alipay', '6001');
-  await button(other, '支付宝支付').click();
+  await press(other, '支付宝支付');
   await expect
     .poll(async () => (await server.requests('/api/v1/alipay/')).at(-1)?.body)
     .toMatchObject({ product_id: 806, express: { receiver: '远航（工作室）' } });
-  expect(await dialog(other).count()).toBe(0);
+  await gone(dialog(other));
 });
 
 test('the number of a gift card brings its benefit, once', async () => {
   const page = await openApp({ path: '/app/CardOrCouponExchange' });
   const number = page.getByRole('textbox', { name: '请输入兑换号码' });
   await number.fill('10001000');
-  await button(page, '兑换').click();
+  await press(page, '兑换');
   await answer(page, '您尚未登录，请先登录/注册', '再想想');
 
   const data = { username_or_email: 'listener', password: 'corvala-dev' };
@@ -257,7 +255,7 @@ test('the number of a gift card brings its benefit, once', async () => {
   await server.clearRequests();
   const enter = async (text: string, message: string) => {
     await number.fill(text);
-    await button(page, '兑换').dblclick();
+    await press(page, '兑换', 'twice');
     await answer(page, message);
   };
   await number.fill('10004000');
@@ -287,10 +285,10 @@ test('the number of a gift card brings its benefit, once', async () => {
 test('coupons come page by page, and a failed list can be asked for again', async () => {
   await server.rule({ path: '/api/v1/coupon_record/', status: 500 });
   const page = await openApp({ user: 'vip', path: '/app/MyCoupons' });
-  await button(page, '加载失败，点此重试').waitFor();
+  await shown(page, '加载失败，点此重试').waitFor();
   await server.clearRules();
   await server.clearRequests();
-  await button(page, '加载失败，点此重试').click();
+  await press(page, '加载失败，点此重试');
   await page.getByText('春夜八五折券').first().waitFor();
   const [first] = await server.requests('/api/v1/coupon_record/');
   expect(first?.query).toMatch(/^username=vip&is_used=false&no_expired=true&from=app&version=/);

@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { holdAnswers } from './walk';
+import { gone, holdAnswers, press, shown } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -29,13 +28,13 @@ test('the reading room loses a new mark once all that is new in a book was read'
 
   await page.goBack();
   await article.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
-  await button(page, '点击切换为图文模式').click();
+  await press(page, '点击切换为图文模式');
   await article.getByText('他说，钢琴不是走音，是想家了。').waitFor();
   expect(await stored(page, '@system:bookViewMode')).toBe('0');
   await page.goBack();
   await mark.waitFor({ state: 'detached' });
 
-  await button(page, '显示文章').click();
+  await press(page, '显示文章');
   await page.getByRole('button', { name: /听水/ }).click();
   await page.getByText('卖茶的老冯听力不好').waitFor();
 });
@@ -43,32 +42,32 @@ test('the reading room loses a new mark once all that is new in a book was read'
 describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
   test('brings its whole board, and counts as one view', async () => {
     const page = await openApp({ device, path: '/app/article/1' });
-    await button(page, '播放 麻雀会议').click();
+    await press(page, '播放 麻雀会议');
     await expect.poll(() => playing(page)).toEqual(['麻雀会议']);
     const pages = () => server.requests('/api/v1/article_message/');
     await expect.poll(async () => (await pages()).length).toBe(device === 'phone' ? 2 : 3);
     const views = await server.requests('/api/v1/article/add_view_count/1/');
     expect(views.map(({ method, status }) => [method, status])).toEqual([['PATCH', 200]]);
-    await button(page, '写留言').click();
+    await press(page, '写留言');
     await page.getByText('您还没有登录/注册哦').waitFor();
   });
 
   test('takes a longer message, once', async () => {
     const page = await openApp({ device, path: '/app/article/1', user: 'listener' });
-    await button(page, '写留言').click();
+    await press(page, '写留言');
     const input = page.getByPlaceholder('请留下您的感悟、思考');
-    await button(page, '发布').click();
+    await press(page, '发布');
     await page.getByText('所交内容为空，请填写内容').waitFor();
     await page.keyboard.press('Escape');
     await input.fill('水刚好烧开。');
-    await button(page, '关闭').click();
+    await press(page, '关闭');
     await input.waitFor({ state: 'detached' });
-    await button(page, '写留言').click();
-    expect(await input.inputValue()).toBe('水刚好烧开。');
+    await press(page, '写留言');
+    await expect.poll(() => input.inputValue()).toBe('水刚好烧开。');
 
     await server.clearRequests();
     await server.rule({ method: 'POST', path: '/api/v1/article_message/', delay_ms: 300 });
-    await button(page, '发布').dblclick();
+    await press(page, '发布', 'twice');
     await input.waitFor({ state: 'detached' });
     await page.getByText('水刚好烧开。', { exact: true }).waitFor();
     const posts = await server.requests('/api/v1/article_message/');
@@ -82,29 +81,29 @@ describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
       await route.abort();
     });
     expectProblem(/article_message/);
-    await button(page, '写留言').click();
+    await press(page, '写留言');
     await input.fill('茶也泡好了。');
-    await button(page, '发布').click();
+    await press(page, '发布');
     await input.waitFor({ state: 'detached' });
     await page.getByText('茶也泡好了。', { exact: true }).waitFor();
   });
 
   test('shows members the rest as soon as they are members', async () => {
     const page = await openApp({ device, path: '/app/article/7', user: 'listener' });
-    await button(page, '解锁该文章').waitFor();
-    expect(await page.getByText('听惯了').count()).toBe(0);
+    await shown(page, '解锁该文章').waitFor();
+    await gone(page.getByText('听惯了'));
     await server.changeUser('listener', { is_vip: true });
     await page.reload();
     await page.getByText('听惯了').waitFor();
-    await button(page, '解锁该文章').waitFor({ state: 'detached' });
+    await shown(page, '解锁该文章').waitFor({ state: 'detached' });
   });
 
   test('signs out whom the server doesn’t know any more', async () => {
     const page = await openApp({ device, path: '/app/article/5', user: 'listener' });
-    await button(page, '写留言').click();
+    await press(page, '写留言');
     await page.getByPlaceholder('请留下您的感悟、思考').fill('你好');
     await page.context().clearCookies();
-    await button(page, '发布').click();
+    await press(page, '发布');
     await page.getByText('您还没有登录，请先登录').waitFor();
     const profile = () => page.evaluate(() => JSON.parse(localStorage.root).my_profile.id);
     await expect.poll(profile).toBe(-1);
@@ -119,7 +118,7 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
       includeHidden: true,
     });
     await sheets.first().waitFor();
-    expect(await sheets.count()).toBe(1);
+    await expect.poll(() => sheets.count()).toBe(1);
     await page.getByText('登录后可查看剩下的3页内容').waitFor({ state: 'attached' });
 
     const listener = await openApp({ device, path: '/app/score/1', user: 'listener' });
@@ -129,8 +128,8 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
     });
     await expect.poll(() => all.count()).toBe(4);
     await all.first().click();
-    await button(listener, '关闭图片').click();
-    await button(listener, '关闭图片').waitFor({ state: 'detached' });
+    await press(listener, '关闭图片');
+    await shown(listener, '关闭图片').waitFor({ state: 'detached' });
   });
 
   test('with twelve pages turns to the last two dots', async () => {
@@ -158,12 +157,12 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
   test('is unlocked by a membership, or not sold at all', async () => {
     const page = await openApp({ device, path: '/app/score/7' });
     await page.getByText('* 开通会员，可解锁该琴谱剩下的3页内容').waitFor();
-    await button(page, '解锁该琴谱').click();
+    await press(page, '解锁该琴谱');
     if (device === 'phone') await expect.poll(() => page.url()).toContain('SubscribeVip');
     else await page.getByText('您还没有登录/注册哦').waitFor();
     const vip = await openApp({ device, path: '/app/score/8', user: 'vip' });
     await vip.getByText(/该琴谱包含需要购买才可解锁的内容/).waitFor();
-    expect(await button(vip, '解锁该琴谱').count()).toBe(0);
+    await gone(shown(vip, '解锁该琴谱'));
   });
 });
 
@@ -174,16 +173,16 @@ test('a tablet keeps scores and books as favourites, and turns back what the ser
   expect(await stored(page, '@read:Score_6')).toBe('true');
 
   await page.goto('/app/book/5?device=tablet');
-  const star = button(page, '收藏');
+  const star = shown(page, '收藏');
   await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500 });
   const release = await holdAnswers(page, '/api/v1/favorite/');
   await star.click();
-  await button(page, '取消收藏').waitFor();
+  await shown(page, '取消收藏').waitFor();
   release();
   await star.waitFor();
   await server.clearRules();
   await star.click();
-  await button(page, '取消收藏').waitFor();
+  await shown(page, '取消收藏').waitFor();
   await expect
     .poll(async () => JSON.parse((await stored(page, '@favorite:books')) ?? '{}').add?.length)
     .toBe(1);
@@ -200,5 +199,5 @@ test('a tablet shows articles in simplified Chinese, whatever is chosen', async 
     storage: { root: { current_language: 'CHT' } },
   });
   await page.getByText('我奶奶不看日历，她看墙。').waitFor();
-  await button(page, '写留言').waitFor();
+  await shown(page, '写留言').waitFor();
 });

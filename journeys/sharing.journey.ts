@@ -2,9 +2,8 @@ import encodeQR from 'qr';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, holdAnswers, pathOf } from './walk';
+import { follow, gone, holdAnswers, pathOf, placeOf, press, shown } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
 
 /** Makes WeChat and QQ count as installed. */
@@ -37,9 +36,9 @@ test('an album goes out to WeChat and QQ with its card', async () => {
   // The menu opens at once, and its entries wait for the album.
   const album = await (await fetch(`${server.url}/api/v1/album/1/`)).json();
   for (const name of ['发给微信好友', '分享到朋友圈', '发给QQ好友', '分享到QQ空间']) {
-    await button(page, '分享').click();
+    await press(page, '分享');
     await entry(page, name).click();
-    await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+    await gone(page.getByRole('menu'));
   }
   const cards = await sharedCards(page);
   expect(cards.map(({ operation, card }) => [operation, card.scene ?? card.type])).toEqual([
@@ -63,12 +62,12 @@ test('an album goes out to WeChat and QQ with its card', async () => {
 test('a guest is asked to sign in before sharing, but copies a link that opens the album', async () => {
   const page = await openApp({ path: '/app/album/1' });
   await installApps(page);
-  await button(page, '分享').click();
+  await press(page, '分享');
   await entry(page, '发给微信好友').click();
-  await button(page, '再看看').click();
+  await press(page, '再看看');
   await entry(page, '复制链接').click();
   await page.getByText('复制成功').waitFor();
-  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
   const link = await page.evaluate(() => navigator.clipboard.readText());
   expect(link).toBe(`${server.url}/our_works/ost_albums/1`);
   expect(await sharedCards(page)).toEqual([]);
@@ -76,17 +75,17 @@ test('a guest is asked to sign in before sharing, but copies a link that opens t
   await page.goto(link);
   await expect.poll(() => pathOf(page)).toBe('/app/album/1');
 
-  await button(page, '分享').click();
+  await press(page, '分享');
   await entry(page, '复制链接').waitFor();
   await installApps(page);
   // Also when what had the focus has vanished from the menu.
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press('Escape');
-  await button(page, '分享').click();
+  await press(page, '分享');
   await entry(page, '发给QQ好友').click();
-  await button(page, '前往登录/注册').click();
+  await press(page, '前往登录/注册');
   await expect.poll(() => pathOf(page)).toContain('FullScreenLogin');
-  expect(await page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
 });
 
 test('a menu says when nothing was copied, and closes with its page', async () => {
@@ -95,28 +94,28 @@ test('a menu says when nothing was copied, and closes with its page', async () =
   await page.evaluate(() => {
     navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
   });
-  await button(page, '分享').click();
+  await press(page, '分享');
   await copy.click();
   await page.getByText('复制失败，请稍后重试').waitFor();
 
   await follow(page, '/app/album/2');
-  await expect.poll(() => copy.count()).toBe(0);
-  await button(page, '分享').click();
+  await gone(copy);
+  await press(page, '分享');
   await copy.waitFor();
   await page.goBack();
   await expect.poll(() => pathOf(page)).toBe('/app/album/1');
-  await expect.poll(() => copy.count()).toBe(0);
-  await button(page, '分享').click();
+  await gone(copy);
+  await press(page, '分享');
   await copy.waitFor();
 });
 
 test('a phone scans what a tablet shows, and the page takes the place of the scanner', async () => {
   const tablet = await openApp({ device: 'tablet', path: '/app/album/1' });
-  await button(tablet, '分享').first().click();
+  await shown(tablet, '分享').first().click();
   const card = tablet.getByRole('dialog', { name: '分享二维码' });
   await card.getByText('即可访问该页面并分享').waitFor();
-  const code = await card.getByRole('img', { name: '分享二维码' }).boundingBox();
-  const { x, y, width, height } = code!;
+  const code = card.getByRole('img', { name: '分享二维码' });
+  const { x, y, width, height } = await placeOf(code);
   // Takes some white around the code into the picture, as scanners need it.
   const clip = { x: x - 20, y: y - 20, width: width + 40, height: height + 25 };
   const photo = await tablet.screenshot({ clip, animations: 'disabled' });
@@ -133,11 +132,11 @@ test('a phone scans what a tablet shows, and the page takes the place of the sca
   for (const link of ['https://elsewhere.example', `${server.url}/score/-5`]) {
     await chooser.setInputFiles(picture(encodeQR(link, 'gif', { scale: 4 }), 'image/gif'));
     await phone.getByText('该二维码不是岚栖作品二维码，无法打开相关作品').waitFor();
-    await button(phone, '重新扫码').click();
+    await press(phone, '重新扫码');
   }
   await chooser.setInputFiles(picture(photo, 'image/png'));
   await expect.poll(() => pathOf(phone)).toBe('/app/album/1');
-  await button(phone, '返回').click();
+  await press(phone, '返回');
   await expect.poll(() => pathOf(phone)).toBe('/app');
 });
 
@@ -145,7 +144,7 @@ test('sharing the app tells when the server has no card for it', async () => {
   const page = await openApp({ user: 'listener' });
   await installApps(page);
   const share = async () => {
-    await button(page, '分享 App').click();
+    await press(page, '分享 App');
     await entry(page, '发给微信好友').click();
   };
   await server.rule({ path: '/api/app/share_info/', status: 500 });
@@ -154,7 +153,7 @@ test('sharing the app tells when the server has no card for it', async () => {
   await page.getByText('正在发起分享').waitFor();
   release();
   await page.getByText('分享失败，请稍后重试').waitFor();
-  expect(await page.getByText('正在发起分享').count()).toBe(0);
+  await gone(page.getByText('正在发起分享'));
   expect(await sharedCards(page)).toEqual([]);
 
   await server.clearRules();
@@ -168,12 +167,12 @@ test('sharing the app tells when the server has no card for it', async () => {
 
 test('a report tells how the platform took it, and a session that has ended there ends here', async () => {
   const page = await openApp({ path: '/app/article/12', user: 'listener' });
-  await button(page, '分享').click();
+  await press(page, '分享');
   const report = async (body?: object) => {
     if (body) await server.rule({ path: '/api/v1/tip_off/', body, times: 1 });
     await entry(page, '举报').click();
     await page.getByText('您是否要举报该篇文章？').waitFor();
-    await button(page, '确定').click();
+    await press(page, '确定');
   };
   const signedInAs = () =>
     page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').my_profile?.id);
@@ -187,8 +186,8 @@ test('a report tells how the platform took it, and a session that has ended ther
     await report(body);
     await page.getByText(answer).waitFor();
     if (body?.code === 81105) await expect.poll(signedInAs).toBe(-1);
-    await button(page, 'OK').click();
-    await expect.poll(() => page.getByText('您是否要举报该篇文章？').count()).toBe(0);
+    await press(page, 'OK');
+    await gone(page.getByText('您是否要举报该篇文章？'));
   }
   expect((await server.requests('/api/v1/tip_off/')).map(({ body }) => body)).toEqual(
     Array(3).fill({ article_id: 12 }),
@@ -199,20 +198,20 @@ test('a report tells how the platform took it, and a session that has ended ther
 test('the menu of a tablet page keeps favourites and shows the link as a code', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/music_video/12', user: 'listener' });
   const favorites = () => server.requests('/api/v1/favorite/musicvideo/12/');
-  const open = () => button(page, '更多').click();
+  const open = () => press(page, '更多');
   await open();
   await server.rule({ path: '/api/v1/favorite/musicvideo/12/', status: 500, times: 1 });
   await entry(page, '收藏').click();
   await expect.poll(async () => (await favorites()).length).toBe(1);
   await entry(page, '收藏').click();
   await page.getByText('收藏成功', { exact: true }).waitFor();
-  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
   await open();
   await entry(page, '取消收藏').waitFor();
   await entry(page, '分享').click();
   const code = page.getByRole('img', { name: '分享二维码' });
   await code.waitFor();
-  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
 
   await page.keyboard.press('Escape');
   await follow(page, '/app/music_video/13');
@@ -221,14 +220,14 @@ test('the menu of a tablet page keeps favourites and shows the link as a code', 
   await page.goBack();
   await follow(page, '/app/music_video/14');
   await expect.poll(() => pathOf(page)).toBe('/app/music_video/14');
-  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
 });
 
 test('a menu whose code was lost on the way opens once the connection is back', async () => {
   const page = await openApp({ path: '/app/album/1' });
   await page.route(/ContentShareMenu/, (route) => route.abort());
   expectProblem(/ContentShareMenu/);
-  await button(page, '分享').click();
+  await press(page, '分享');
   await page.waitForEvent('requestfailed');
   await page.unroute(/ContentShareMenu/);
   await entry(page, '复制链接').waitFor();

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
+import { gone, press, shown } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const shows = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage[name], key);
 const root = async (page: Page) => JSON.parse((await stored(page, 'root')) ?? '{}');
@@ -16,25 +16,25 @@ const calls = (page: Page) =>
 describe('the first launch', () => {
   test('asks for consent and starts the services only then', async () => {
     const page = await openApp({ consented: false });
-    await button(page, '同意并开始使用').click();
+    await press(page, '同意并开始使用');
     await shows(page, '请阅读并勾选协议');
     expect(await stored(page, '@system:agreed')).toBeUndefined();
 
     await page.getByRole('checkbox').click();
     await page.getByRole('link', { name: '《隐私政策》' }).click();
     await page.getByText('13.本政策的更新').scrollIntoViewIfNeeded();
-    expect(await button(page, '同意并开始使用').count()).toBe(0);
-    await button(page, '返回').click();
+    await gone(shown(page, '同意并开始使用'));
+    await press(page, '返回');
     expect(await calls(page)).not.toContain('qq.giveConsent');
 
-    await button(page, '同意并开始使用').click();
+    await press(page, '同意并开始使用');
     await page.getByRole('dialog').waitFor({ state: 'hidden' });
     await expect.poll(() => calls(page)).toContain('qq.giveConsent');
     expect(await stored(page, '@system:agreed')).toBe('true');
 
     await page.reload();
     await expect.poll(() => calls(page)).toContain('qq.giveConsent');
-    expect(await page.getByRole('dialog').count()).toBe(0);
+    await gone(page.getByRole('dialog'));
   });
 
   test('offers no way to decline on an iPhone', async () => {
@@ -52,7 +52,7 @@ describe('the first launch', () => {
     await shows(page, '服务协议和隐私政策');
     await page.keyboard.press('Escape');
     await page.mouse.click(5, 5);
-    await button(page, '退出App').click();
+    await press(page, '退出App');
     expect(await calls(page)).toContain('opener.exitApp');
     await shows(page, '请直接关闭App');
   });
@@ -144,7 +144,7 @@ describe('a newer version', () => {
 
     const late = await open(49, 1);
     await shows(late, '新版本来了');
-    await button(late, '以后再说').click();
+    await press(late, '以后再说');
     await late.getByRole('dialog').waitFor({ state: 'hidden' });
     expect(await tipsAfterCheck(late)).toBe(2);
     expect(await tipsAfterCheck(await open(47, 1))).toBe(1);
@@ -159,7 +159,7 @@ describe('a newer version', () => {
       '立即更新',
     ]);
     await page.keyboard.press('Escape');
-    await button(page, '立即更新').click();
+    await press(page, '立即更新');
     await expect.poll(() => calls(page)).toContain('opener.open');
     await shows(page, '新版本来了');
   });
@@ -168,7 +168,7 @@ describe('a newer version', () => {
     const download_url = `${server.url}/download/corvala.apk`;
     await server.rule({ path: versionCheck, body: { ...newVersion, download_url } });
     const page = await openApp();
-    await button(page, '立即更新').click();
+    await press(page, '立即更新');
     await shows(page, '下载失败，请重试');
     expect(await server.requests('/download')).toEqual([]);
   });
@@ -182,18 +182,18 @@ describe('a newer version', () => {
     );
     expectProblem(/packages\.test/);
 
-    await button(page, '立即更新').click();
+    await press(page, '立即更新');
     await shows(page, '下载失败，请重试');
     expect(await calls(page)).not.toContain('installer.open');
 
     await page.getByText('下载失败，请重试').waitFor({ state: 'hidden' });
     status = 200;
     await page.evaluate(() => corvalaDevice!.answer('installer', 'open', false));
-    await button(page, '立即更新').click();
+    await press(page, '立即更新');
     await shows(page, '下载失败，请重试');
     expect(await calls(page)).toContain('installer.open');
 
-    await button(page, '立即更新').click();
+    await press(page, '立即更新');
     await expect
       .poll(async () => (await calls(page)).filter((call) => call === 'installer.open').length)
       .toBe(2);

@@ -68,13 +68,16 @@ export async function decide(page: Page, given: { now?: string; chance?: number 
   await page.evaluate(set, given);
 }
 
-/** Keeps back what the server answers at an address and below it, until the returned function is called. */
+/**
+ * Keeps back what the server answers at an address, and at those that begin with it, until the
+ * returned function is called.
+ */
 export async function holdAnswers(page: Page, address: string) {
   let isHeld = true;
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(
-    ({ pathname }) => pathname.startsWith(address),
+    ({ pathname, search }) => (pathname + search).startsWith(address),
     async (route) => {
       if (!isHeld) return route.fallback();
       const response = await route.fetch();
@@ -89,24 +92,43 @@ export async function holdAnswers(page: Page, address: string) {
 }
 
 /**
- * Waits until the app has kept a file whose name has this word, such as a reply for the next visit.
+ * Waits until the app has kept a file whose name has this word and whose text fits, such as a reply
+ * for the next visit.
  */
-export const keeps = (page: Page, word: string) =>
+export const keeps = (page: Page, word: string, text = /./) =>
   expect
     .poll(() =>
       page.evaluate(
-        () =>
+        (part) =>
           new Promise<string>((resolve) => {
             const opening = indexedDB.open('corvala');
             opening.onsuccess = () => {
               const store = opening.result.transaction('files').objectStore('files');
-              store.getAllKeys().onsuccess = ({ target }) =>
-                resolve((target as IDBRequest<string[]>).result.join());
+              const names = store.getAllKeys() as IDBRequest<string[]>;
+              const files = store.getAll() as IDBRequest<File[]>;
+              files.onsuccess = async () => {
+                const found = files.result.filter((_, index) =>
+                  names.result[index]!.includes(part),
+                );
+                resolve((await Promise.all(found.map((file) => file.text()))).join('\n'));
+              };
             };
           }),
+        word,
       ),
     )
-    .toContain(word);
+    .toMatch(text);
+
+/** Calls up the controls of a film, which disappear by themselves while it plays. */
+export async function showControls(page: Page) {
+  const bar = page.getByRole('slider', { name: '播放进度' });
+  await expect
+    .poll(async () => {
+      if ((await bar.count()) === 0) await shown(page, '控制栏').press('Enter');
+      return bar.count();
+    })
+    .toBe(1);
+}
 
 /**
  * Waits until a part stands still in the window and takes presses, and scrolls down or up to it if
