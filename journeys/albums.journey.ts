@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { holdAnswers, keeps } from './walk';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { holdAnswers, keeps, press, shown } from './walk';
 
 /** Positions of the queue's tracks in their album, and the one that plays. */
 const queue = (page: Page) =>
@@ -21,7 +19,7 @@ const plays = async () =>
 describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
   test('plays the tracks that can be played, and leads a guest from others to the membership', async () => {
     const page = await openApp({ device, path: '/app/album/14' });
-    await button(page, '播放 海底驿站').click();
+    await press(page, '播放 海底驿站');
     await expect
       .poll(() => queue(page))
       .toEqual({
@@ -29,14 +27,14 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
         active: 2,
         state: 'playing',
       });
-    await button(page, '播放 收件人：雷公').click();
+    await press(page, '播放 收件人：雷公');
     await expect.poll(async () => (await queue(page)).active).toBe(1);
     await expect.poll(plays).toEqual([14005, 14003]);
 
-    await button(page, '播放 云梯故障').click();
+    await press(page, '播放 云梯故障');
     if (device === 'tablet') {
       await page.getByText('开通会员，享听精美曲目~').waitFor();
-      await button(page, '前往开通').click();
+      await press(page, '前往开通');
     }
     await expect.poll(() => page.url()).toContain(device === 'phone' ? 'SubscribeVip' : 'VIP');
     expect(await queue(page)).toMatchObject({ ids: { length: 5 }, active: 1 });
@@ -44,11 +42,11 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
 
   test('has its discs in order and plays one alone', async () => {
     const page = await openApp({ device, path: '/app/album/12' });
-    await button(page, '播放 篇章1').click();
+    await press(page, '播放 篇章1');
     await expect.poll(() => queue(page)).toMatchObject({ ids: ['0', '1', '2', '3'], active: 0 });
     expect(await page.getByText(/^篇章\d$/).allInnerTexts()).toEqual(['篇章3', '篇章2', '篇章1']);
     // A track within a disc plays the whole album from there.
-    await button(page, '播放 影子很短').click();
+    await press(page, '播放 影子很短');
     await expect.poll(() => queue(page)).toMatchObject({ active: 5 });
     expect((await queue(page)).ids).toHaveLength(13);
   });
@@ -66,7 +64,7 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
 
   test('keeps a star and a message once the server has them, and not before', async () => {
     const page = await openApp({ device, path: '/app/album/15', user: 'listener' });
-    const star = button(page, '收藏').first();
+    const star = shown(page, '收藏').first();
     await star.waitFor();
     await server.rule({ method: 'POST', path: '/api/v1/favorite/*', status: 500 });
     const release = await holdAnswers(page, '/api/v1/favorite/');
@@ -92,21 +90,21 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     await server.rule({ method: 'POST', path: '/api/v1/message/', body: { code: 91001 } });
     await input.press('Enter');
     await page.getByText('发送失败，请稍后重试').waitFor();
-    expect(await input.inputValue()).toBe('在邮局门口听完的。');
+    await expect.poll(() => input.inputValue()).toBe('在邮局门口听完的。');
 
     await server.clearRules();
     await input.press('Enter');
     const message = page.getByText('在邮局门口听完的。', { exact: true });
     await message.waitFor();
-    expect(await input.inputValue()).toBe('');
+    await expect.poll(() => input.inputValue()).toBe('');
     await page.getByText('待审核').first().waitFor();
 
     await server.rule({ method: 'DELETE', path: '/api/v1/message/*', status: 403, body: {} });
-    await button(page, '删除').first().click();
-    await button(page, '确定删除').click();
+    await shown(page, '删除').first().click();
+    await press(page, '确定删除');
     await page.getByText('删除失败，请稍后重试').waitFor();
     await server.clearRules();
-    await button(page, '确定删除').click();
+    await press(page, '确定删除');
     await message.waitFor({ state: 'detached' });
     await page.getByText('您确定要删除这条留言吗？').waitFor({ state: 'detached' });
   });
@@ -119,21 +117,21 @@ test('an album opened by a link brings its whole board, though boards are switch
 
 test('a guest is asked to sign in, and what was typed stays', async () => {
   const page = await openApp({ path: '/app/album/15' });
-  await button(page, '收藏').click();
-  await button(page, '再看看').click();
+  await press(page, '收藏');
+  await press(page, '再看看');
   const input = page.getByPlaceholder('记录下您的心情、感悟');
   await input.fill('你好');
   await input.press('Enter');
   await page.getByText('您还没有登录/注册哦').waitFor();
-  expect(await input.inputValue()).toBe('你好');
-  await button(page, '前往登录/注册').click();
+  await expect.poll(() => input.inputValue()).toBe('你好');
+  await press(page, '前往登录/注册');
   await expect.poll(() => page.url()).toContain('/FullScreenLogin');
   expect(await server.requests('/api/v1/favorite/')).toEqual([]);
 });
 
 test('a membership that one album tells of opens the others too', async () => {
   const page = await openApp({ path: '/app/album/14', user: 'listener' });
-  await button(page, '播放 云梯故障').waitFor();
+  await shown(page, '播放 云梯故障').waitFor();
   await server.changeUser('listener', { is_vip: true });
   await page.getByRole('tab', { name: '听曲' }).click();
   await page.getByRole('tab', { name: '个人辑' }).click();
@@ -141,7 +139,7 @@ test('a membership that one album tells of opens the others too', async () => {
   await page.getByRole('heading', { name: '凌晨便当' }).waitFor();
   await expect.poll(async () => (await server.requests('/api/v1/album/14/')).length).toBe(3);
   await page.getByRole('tab', { name: '柘苓' }).click();
-  await button(page, '播放 云梯故障').click();
+  await press(page, '播放 云梯故障');
   await expect.poll(async () => (await queue(page)).ids).toHaveLength(7);
 });
 
@@ -168,17 +166,17 @@ test('an album that can’t be loaded says why, and can be tried again', async (
 
 test.each(['phone', 'tablet'] as const)('a music package on a %s', async (device) => {
   const page = await openApp({ device, path: '/app/music_package/2' });
-  await button(page, '播放 暴雨夜渡').click();
+  await press(page, '播放 暴雨夜渡');
   await expect.poll(() => queue(page)).toMatchObject({ active: 4, state: 'playing' });
   expect((await queue(page)).ids).not.toContain('7');
   if (device === 'tablet') {
-    await button(page, '播放全部(9)').click();
+    await press(page, '播放全部(9)');
     await expect.poll(async () => (await queue(page)).active).toBe(0);
     // Pressed again it starts over, which counts as another play.
-    await button(page, '播放全部(9)').click();
+    await press(page, '播放全部(9)');
     await expect.poll(async () => (await plays()).length).toBe(3);
   }
-  await button(page, '播放 第五天：淡水').click();
+  await press(page, '播放 第五天：淡水');
   if (device === 'tablet') await page.getByText('开通会员，享听精美曲目~').waitFor();
   else await expect.poll(() => page.url()).toContain('SubscribeVip');
 });
@@ -218,9 +216,9 @@ describe('the list of albums', () => {
 
     const other = await openApp({ path });
     await server.rule({ path: '/api/v1/album/', drop: true });
-    await button(other, '加载失败，点此重试').waitFor();
+    await shown(other, '加载失败，点此重试').waitFor();
     await server.clearRules();
-    await button(other, '加载失败，点此重试').click();
+    await press(other, '加载失败，点此重试');
     await other.getByText('山海快递').waitFor();
   });
 });

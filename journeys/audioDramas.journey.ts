@@ -1,10 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { gone, holdAnswers, press, shown } from './walk';
 
 const queue = (page: Page) =>
   page.evaluate(() =>
@@ -39,12 +36,12 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
     await page.goBack();
     await page.reload();
     await first.waitFor();
-    expect(await first.getByRole('img', { name: '新内容' }).count()).toBe(0);
+    await gone(first.getByRole('img', { name: '新内容' }));
   });
 
   test('go on whole from where their preview was, once the season is bought', async () => {
     const page = await openApp({ device, path: '/app/audio_drama_comp/1', user: 'listener' });
-    await button(page, '第4集 请不要挂断 未解锁').click();
+    await press(page, '第4集 请不要挂断 未解锁');
     await expect.poll(() => nowPlaying(page)).toBe(3);
     expect(await queue(page)).toEqual([
       ['0', 'whole'],
@@ -54,17 +51,17 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
       ['4', 'preview'],
     ]);
 
-    await button(page, '第7集 静默三十秒 未解锁').click();
+    await press(page, '第7集 静默三十秒 未解锁');
     await page.getByText('解锁全季需消耗 9.9 岚币。').waitFor();
-    await button(page, '立即解锁').click();
+    await press(page, '立即解锁');
     await page.getByText('购买成功').waitFor();
-    await button(page, '好').click();
-    await button(page, '第4集 请不要挂断 已解锁').waitFor();
-    await button(page, '解锁全季').waitFor({ state: 'detached' });
+    await press(page, '好');
+    await shown(page, '第4集 请不要挂断 已解锁').waitFor();
+    await shown(page, '解锁全季').waitFor({ state: 'detached' });
     await expect.poll(async () => (await queue(page)).length).toBe(10);
     expect((await queue(page)).every(([, kind]) => kind === 'whole')).toBe(true);
     await expect.poll(() => nowPlaying(page)).toBe(3);
-    await button(page, '第7集 静默三十秒 已解锁').click();
+    await press(page, '第7集 静默三十秒 已解锁');
     await expect.poll(() => nowPlaying(page)).toBe(6);
   });
 
@@ -74,18 +71,18 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
     await page.getByRole('tab', { name: '第二季' }).click();
     await input.fill('雪停的时候我也停了一下。');
     await page.getByRole('tab', { name: '第一季' }).click();
-    expect(await input.inputValue()).toBe('');
+    await expect.poll(() => input.inputValue()).toBe('');
     await page.getByRole('tab', { name: '第二季' }).click();
     await input.press('Enter');
     const message = page.getByText('雪停的时候我也停了一下。', { exact: true });
     await message.waitFor();
     await page.getByText('待审核').waitFor();
-    expect(await input.inputValue()).toBe('');
+    await expect.poll(() => input.inputValue()).toBe('');
 
     await server.rule({ method: 'DELETE', path: '/api/v1/audio_drama_message/*', status: 403 });
     const release = await holdAnswers(page, '/api/v1/audio_drama_message/');
-    await button(page, '删除').click();
-    await button(page, '确定删除').click();
+    await press(page, '删除');
+    await press(page, '确定删除');
     await message.waitFor({ state: 'detached' });
     release();
     await message.waitFor();
@@ -94,25 +91,25 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
 
 test('a guest hears previews, and is asked to sign in for the rest', async () => {
   const page = await openApp({ path: '/app/audio_drama_comp/1' });
-  await button(page, '解锁全季').click();
+  await press(page, '解锁全季');
   await page.getByText('您尚未登录，请先登录/注册').waitFor();
-  await button(page, '再看看').click();
-  await button(page, '第3集 不存在的分机 未解锁').click();
+  await press(page, '再看看');
+  await press(page, '第3集 不存在的分机 未解锁');
   await expect.poll(() => nowPlaying(page)).toBe(2);
 
-  await button(page, '展开全部').click();
-  await button(page, '第10集 天亮以前 未解锁').waitFor();
-  await button(page, '折叠显示').click();
-  await button(page, '第10集 天亮以前 未解锁').waitFor({ state: 'detached' });
+  await press(page, '展开全部');
+  await shown(page, '第10集 天亮以前 未解锁').waitFor();
+  await press(page, '折叠显示');
+  await shown(page, '第10集 天亮以前 未解锁').waitFor({ state: 'detached' });
 });
 
 test('a season for members leads to the membership, and opens with it', async () => {
   const page = await openApp({ path: '/app/audio_drama_comp/3', user: 'listener' });
-  await button(page, 'VIP解锁').click();
+  await press(page, 'VIP解锁');
   await expect.poll(() => page.url()).toContain('SubscribeVip');
   await page.goBack();
   await server.changeUser('listener', { is_vip: true });
   await page.reload();
-  await button(page, '九月十五日 月亮很吵 VIP').waitFor();
-  await button(page, 'VIP解锁').waitFor({ state: 'detached' });
+  await shown(page, '九月十五日 月亮很吵 VIP').waitFor();
+  await shown(page, 'VIP解锁').waitFor({ state: 'detached' });
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server, type AppOptions } from './harness';
-import { answer, follow, pathOf, press, says, shown } from './walk';
+import { answer, follow, gone, pathOf, press, says, shown } from './walk';
 
 /** Opens the conversation once the server has said that there is one. */
 async function meet(options: AppOptions = {}) {
@@ -27,7 +27,7 @@ test('a question outlives a broken line and a reload, and no other user sees it'
   await page.reload();
   await page.getByTestId('yinyin-mode-chat').click();
   await says(page, '睡不着，怎么办？');
-  expect(await page.getByText('早上').count()).toBe(0);
+  await gone(page.getByText('早上'));
   await press(page, '重新回复');
   await says(page, '把手机屏幕调暗，放远一点');
   await shown(page, '发送').waitFor();
@@ -40,7 +40,7 @@ test('a question outlives a broken line and a reload, and no other user sees it'
   await page.reload();
   await page.getByTestId('yinyin-mode-chat').click();
   await says(page, '今天发生的事、心里的小念头，都可以和我聊。');
-  expect(await page.getByText('睡不着，怎么办？').count()).toBe(0);
+  await gone(page.getByText('睡不着，怎么办？'));
 });
 
 test('what has come of a stopped answer stays, and the day’s answers run out', async () => {
@@ -53,7 +53,7 @@ test('what has come of a stopped answer stays, and the day’s answers run out',
   await page.getByTestId('yinyin-mode-chat').click();
   await page.getByText(/^夜里醒着/).waitFor();
   await shown(page, '发送').waitFor();
-  expect(await page.getByText('先让身体歇一会儿就好').count()).toBe(0);
+  await gone(page.getByText('先让身体歇一会儿就好'));
 
   const data = { normal_max_times_per_date: 10, vip_max_times_per_date: 100 };
   await server.rule({ path: words, frames: [{ type: 'error', code: 10002, data }] });
@@ -62,7 +62,7 @@ test('what has come of a stopped answer stays, and the day’s answers run out',
   const quota = '今天的对话次数用完了。普通用户每天 10 次，会员每天 100 次。';
   await answer(page, quota, '完成');
   await says(page, quota);
-  expect(await shown(page, '重新回复').count()).toBe(0);
+  await gone(shown(page, '重新回复'));
   await page.getByTestId('yinyin-mode-music').click();
   await page.getByTestId('yinyin-mode-chat').click();
   await shown(page, '重新回复').waitFor();
@@ -73,7 +73,7 @@ test('a moment in words becomes music, without what can’t be heard', async () 
   await page.getByTestId('yinyin-picks-input').fill('下雨的晚上，一个人看书');
   await press(page, '帮我选曲');
   await page.getByRole('dialog').getByRole('button', { name: '先逛逛' }).click();
-  expect(await page.getByTestId('yinyin-picks-input').inputValue()).toContain('下雨');
+  await expect.poll(() => page.getByTestId('yinyin-picks-input').inputValue()).toContain('下雨');
 
   await page.request.post('/api/v1/user/login/', {
     data: { username_or_email: 'listener', password: 'corvala-dev' },

@@ -74,8 +74,8 @@ test('keys call the controls of a playing film, and move it', async () => {
 
 test('a keyboard keeps the controls, and finds no clarities before they are asked for', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
-  await button(page, '清晰度').waitFor({ state: 'detached' });
-  await button(page, '控制栏').press('Enter');
+  await shown(page, '清晰度').waitFor({ state: 'detached' });
+  await shown(page, '控制栏').press('Enter');
   const place = () => page.locator('video').boundingBox();
   const before = await place();
   const focused = () =>
@@ -88,7 +88,7 @@ test('a keyboard keeps the controls, and finds no clarities before they are aske
   await page.keyboard.press('Tab');
   await gone(page.locator('[aria-hidden=true] :focus'));
   expect(await place()).toEqual(before);
-  await button(page, '清晰度').waitFor({ state: 'detached' });
+  await shown(page, '清晰度').waitFor({ state: 'detached' });
 });
 
 test('the finest clarity leads others to the membership, and comes with it', async () => {

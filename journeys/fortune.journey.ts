@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { decide, pathOf, press, pressable, says, shown } from './walk';
+import { decide, gone, pathOf, press, pressable, says, shown } from './walk';
 
 const merits = (page: Page) => page.evaluate(() => localStorage['@Temple:RecordMeritCount']);
 
@@ -92,12 +92,12 @@ test('a birth is read for everybody, and its periods are whole as soon as one is
   await press(page, /^出生时辰/);
   await press(page, /^巳时/);
   await says(page, '1990-05-15');
-  expect(await page.getByText('八字信息', { exact: true }).count()).toBe(0);
+  await gone(page.getByText('八字信息', { exact: true }));
   await press(page, '生成');
   await page.getByText('八字：庚午 辛巳 庚辰 辛巳').waitFor();
   await says(page, '7 - 16岁，壬午，沐浴');
   const last = page.getByText('87 - 96岁，庚寅');
-  expect(await last.count()).toBe(0);
+  await gone(last);
 
   await press(page, '开通岚栖会员');
   await expect.poll(() => pathOf(page)).toContain('SubscribeVip');
@@ -109,5 +109,5 @@ test('a birth is read for everybody, and its periods are whole as soon as one is
   await press(page, '好');
   await page.goBack();
   await last.waitFor();
-  expect(await shown(page, '开通岚栖会员').count()).toBe(0);
+  await gone(shown(page, '开通岚栖会员'));
 });

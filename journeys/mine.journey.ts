@@ -104,12 +104,12 @@ test('favourite tracks are named in the chosen language', async () => {
 
 test('an answer for guests signs out whoever the server knows no more', async () => {
   const page = await openApp({ path: '/app/MyPage', user: 'listener' });
-  const play = button(page, '播放全部 我喜欢的专辑');
+  const play = shown(page, '播放全部 我喜欢的专辑');
   await play.waitFor();
   await page.context().clearCookies();
   await play.click();
   await page.getByText('登录状态失效，请重新登录').waitFor();
-  await button(page, '好的').click();
+  await press(page, '好的');
   await page.getByText('欢迎回到岚栖').waitFor();
 });
 

@@ -189,7 +189,7 @@ test('a tablet keeps scores and books as favourites, and turns back what the ser
 
   // A book with a header leads to articles with one, and so to their menu.
   await page.getByRole('button', { name: /一封寄到乐团的信/ }).click();
-  await button(page, '更多').waitFor();
+  await shown(page, '更多').waitFor();
 });
 
 test('a tablet shows articles in simplified Chinese, whatever is chosen', async () => {
