@@ -1,7 +1,6 @@
-import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, keeps } from './walk';
+import { follow, gone, keeps, press, says, shown } from './walk';
 
 const unloaded = '加载失败，点此重试';
 const unreachable = '- 网络有误，请稍后重试 -';
@@ -28,9 +27,6 @@ const pages = {
 };
 const devices = ['phone', 'tablet'] as const;
 
-const shown = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first();
-
 describe.each(devices)('on a %s every page says what is wrong when replies are', (device) => {
   test.each([
     ['pages of HTML', { body: '<!doctype html><h1>Bad Gateway</h1>' }],
@@ -43,7 +39,7 @@ describe.each(devices)('on a %s every page says what is wrong when replies are',
     const page = await openApp({ device });
     for (const [address, text] of Object.entries(pages[device])) {
       await follow(page, address);
-      await shown(page, text).waitFor();
+      await says(page, text);
     }
   });
 });
@@ -53,10 +49,10 @@ test.each(devices)(
   async (device) => {
     await server.rule({ path: '/api/v1/*', body: '<html>' });
     const page = await openApp({ device });
-    await shown(page, unloaded).waitFor();
+    await says(page, unloaded);
     await server.clearRules();
-    await shown(page, unloaded).click();
-    await shown(page, unloaded).waitFor({ state: 'hidden' });
+    await press(page, unloaded);
+    await gone(shown(page, unloaded));
   },
 );
 
@@ -67,21 +63,21 @@ test.each(devices)('a %s shows what its last visit left', async (device) => {
   await album.waitFor();
   await keeps(page, 'album');
   await follow(page, '/app/Settings');
-  await shown(page, '隐私政策').waitFor();
+  await says(page, '隐私政策');
 
   await server.rule({ path: '/api/*', body: '<html>' });
   await page.goBack();
   await page.reload();
   await album.waitFor();
-  expect(await page.getByText(unloaded).count()).toBe(0);
+  await gone(page.getByText(unloaded));
 });
 
 test('a page recovers once the server does', async () => {
   await server.rule({ path: '/api/v1/album/*', body: '' });
   const page = await openApp({ path: '/app/WorkTopTabs?screen=OSTAlbums' });
-  await shown(page, unloaded).waitFor();
+  await says(page, unloaded);
   await server.clearRules();
-  await shown(page, unloaded).click();
+  await press(page, unloaded);
   await page.getByText(/^©/).first().waitFor();
 });
 
@@ -96,7 +92,7 @@ test.each(devices)('a %s shows a record in which most is missing', async (device
   };
   await server.rule({ path: '/api/v1/album/12/', body: album });
   const page = await openApp({ device, path: '/app/album/12' });
-  await shown(page, '无名之辑').waitFor();
+  await says(page, '无名之辑');
 });
 
 const member = { id: 7, nickname: '小岚', user: { username: 'xiaolan' } };
@@ -107,7 +103,7 @@ describe.each(devices)('a %s starts with a stored state', (device) => {
     ['that is no record', '["CHT"]'],
   ])('%s, and sets it aside', async (_, root) => {
     const page = await openApp({ device, storage: { root } });
-    await shown(page, device === 'phone' ? '体验' : '首页').waitFor();
+    await says(page, device === 'phone' ? '体验' : '首页');
     expect(await page.evaluate(() => localStorage['root:unreadable'])).toBe(root);
   });
 
@@ -123,7 +119,7 @@ describe.each(devices)('a %s starts with a stored state', (device) => {
     };
     const broken = { '@system:app_theme': '{"configs":', '@read:last_update_creation_time': 'x' };
     const page = await openApp({ device, path: '/app/MyPage', storage: { root, ...broken } });
-    await shown(page, '小岚').waitFor();
+    await says(page, '小岚');
     // The version check switches features, which writes the state anew.
     const stored = () => page.evaluate(() => JSON.parse(localStorage.root));
     await expect.poll(async () => (await stored()).message_part_visible).toBe(true);

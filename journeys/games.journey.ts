@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, pathOf, press, says, shown } from './walk';
+import { answer, decide, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const switches = '/api/app/has_new_version/';
 
@@ -66,10 +66,12 @@ test('games that the server takes away close, and the hall says so', async () =>
   const body = { has_new_version: false, zivra_game_visible: false };
   const page = await play('tablet', '中国象棋');
   await says(page, '我方昵称');
-  await server.rule({ path: switches, delay_ms: 3000, body });
+  await server.rule({ path: switches, body });
+  const release = await holdAnswers(page, switches);
   await page.reload();
   await says(page, '我方昵称');
-  await expect.poll(() => shown(page, '重新开始').count()).toBe(0);
+  release();
+  await gone(shown(page, '重新开始'));
   await page.goto('/app/GameHall');
   await says(page, '暂无内容，敬请期待');
 });

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, holdAnswers, pathOf, rest, says, shown } from './walk';
+import { answer, follow, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a buyer confirms the receipt, and wants something done about it', async () => {
@@ -11,35 +11,30 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await server.clearRules();
     await retry.click();
 
-    const receive = shown(page, /^确认收货/);
-    await receive.first().waitFor();
-    const before = await receive.count();
+    const receive = shown(page, /^确认收货.*4100$/);
+    await receive.waitFor();
     await server.clearRequests();
-    await receive.first().dblclick();
+    await press(page, /^确认收货.*4100$/, 'twice');
     await answer(page, '您是否确认收货？', '确定');
     await answer(page, '确认收货成功', '好');
-    await expect.poll(() => receive.count()).toBe(before - 1);
+    await gone(receive);
     const sent = await server.requests('/api/v1/purchase_record/');
     expect(sent.map(({ method, path, query }) => [method, path, query])).toEqual([
       ['PATCH', '/api/v1/purchase_record/4100/confirm_receive/', ''],
     ]);
 
-    await shown(page, /^退换\/售后/)
-      .first()
-      .click();
+    await press(page, /^退换\/售后.*4100$/);
     await says(page, '订单信息');
-    await rest(shown(page, /^申请售后/));
-    await shown(page, /^申请售后/).click();
-    await rest(shown(page, '提交申请'));
-    await shown(page, '提交申请').click();
+    await press(page, /^申请售后/);
+    await press(page, '提交申请');
     await answer(page, '请选择售后类型', '好');
     await page.getByRole('radio', { name: '换货' }).click();
-    await shown(page, '提交申请').click();
+    await press(page, '提交申请');
     await answer(page, '请选择申请原因', '好');
     await page.getByRole('radio', { name: '商品质量问题' }).click();
-    await shown(page, '提交申请').click();
+    await press(page, '提交申请');
     await answer(page, '您是否确认提交申请？', '取消');
-    await shown(page, '提交申请').click();
+    await press(page, '提交申请');
     await answer(page, '您是否确认提交申请？', '确定');
     await says(page, '待处理');
     expect((await server.requests('/api/v1/after_sale_apply/')).filter(({ body }) => body)).toEqual(
@@ -53,47 +48,43 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 
     await page.goBack();
     await says(page, '售后状态：待处理');
-    await rest(shown(page, /^申请售后/));
-    await shown(page, /^申请售后/).click();
-    await rest(shown(page, '取消申请'));
-    await shown(page, '取消申请').click();
+    await press(page, /^申请售后/);
+    await press(page, '取消申请');
     await answer(page, '您是否取消申请？', '确定');
     await says(page, '再次申请');
   });
 
   test('a line leads to what was bought', async () => {
     const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecord?id=4079' });
-    await shown(page, /^岚栖盲盒/).click();
+    await press(page, /^岚栖盲盒/);
     await expect.poll(() => pathOf(page)).toContain('BlindBox');
     await follow(page, '/app/PurchaseRecord?id=4072');
-    await shown(page, /^手写乐谱笔记本/).click();
+    await press(page, /^手写乐谱笔记本/);
     await expect.poll(() => pathOf(page)).toMatch(/product.*12$/i);
   });
 });
 
 test('a receipt can be confirmed while the last one is still on its way', async () => {
   const page = await openApp({ user: 'vip', path: '/app/PurchaseRecords' });
-  const receive = shown(page, /^确认收货/);
-  await receive.first().waitFor();
-  const before = await receive.count();
   const release = await holdAnswers(page, '/api/v1/purchase_record/4100/');
-  for (const position of [0, 1]) {
-    await receive.nth(position).click();
+  const orders = [/^确认收货.*4100$/, /^确认收货.*4093$/];
+  for (const order of orders) {
+    await press(page, order);
     await answer(page, '您是否确认收货？', '确定');
   }
   await answer(page, '确认收货成功', '好');
   release();
   await answer(page, '确认收货成功', '好');
-  await expect.poll(() => receive.count()).toBe(before - 2);
+  for (const order of orders) await gone(shown(page, order));
 });
 
 test('a souvenir card is exchanged before it arrives, once', async () => {
   const page = await openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
   const question = /^在未收到纪念卡的情况下/;
   const exchange = async () => {
-    await shown(page, '提前兑换').click();
+    await press(page, '提前兑换');
     await page.getByRole('dialog').getByText(question).waitFor();
-    await shown(page, '确定兑换').dblclick();
+    await press(page, '确定兑换', 'twice');
   };
   const path = '/api/v1/gift_card_record/exchange_early/';
   await server.rule({ path, body: { code: 49999 }, times: 1 });

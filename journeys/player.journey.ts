@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { press, shown } from './walk';
 
 test('a track sounds, can be sought and leads on to the next', async () => {
   const page = await openApp();
@@ -35,13 +36,12 @@ test('a track sounds, can be sought and leads on to the next', async () => {
 test('a track that is long in coming says so, and a press stops it', async () => {
   const page = await openApp({ path: '/app/album/12' });
   await page.route('**/media/audio/12001.wav', () => {});
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('播放 扫院子的人').click();
-  await button('停止载入').waitFor();
+  await press(page, '播放 扫院子的人');
+  await shown(page, '停止载入').waitFor();
   await page.getByText('正在载入', { exact: true }).waitFor();
-  await button('停止载入 扫院子的人').click();
-  await button('播放 扫院子的人').waitFor();
-  await button('播放').waitFor();
+  await press(page, '停止载入 扫院子的人');
+  await shown(page, '播放 扫院子的人').waitFor();
+  await shown(page, '播放').waitFor();
   const state = () => page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
   expect(await state()).toBe('paused');
 });

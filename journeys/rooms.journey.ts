@@ -1,6 +1,19 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, moveFinger, pathOf, press, rest, says, shown, swipeLeft } from './walk';
+import {
+  answer,
+  decide,
+  gone,
+  holdAnswers,
+  moveFinger,
+  pathOf,
+  placeOf,
+  press,
+  rest,
+  says,
+  shown,
+  swipeLeft,
+} from './walk';
 
 test('the studio’s rooms are walked through by door and finger, and each waits as it was left', async () => {
   const page = await openApp({ path: '/app/Discover', user: 'listener' });
@@ -15,7 +28,7 @@ test('the studio’s rooms are walked through by door and finger, and each waits
   await rest(shown(page, '莉如'));
   await shown(page, '莉如').click({ position: { x: 25, y: 15 } });
   await says(page, '水开了吗？我只会画茶，不会泡茶。');
-  expect(await shown(page, '老板').count()).toBe(0);
+  await gone(shown(page, '老板'));
   await press(page, '去音乐室');
   await press(page, '老板');
   await says(page, '老板说他在听低音，用额头听。');
@@ -28,12 +41,12 @@ test('the studio’s rooms are walked through by door and finger, and each waits
   await rest(shown(page, '巧芸'));
   await page.setViewportSize({ width: 360, height: 740 });
   const rightEdge = async () => {
-    const door = await shown(page, '去音乐室').boundingBox();
-    return Math.round(door!.x + door!.width);
+    const door = await placeOf(shown(page, '去音乐室'));
+    return Math.round(door.x + door.width);
   };
   await expect.poll(rightEdge).toBe(360);
   // The room is higher than this window.
-  const upperEdge = async () => (await shown(page, '巧芸').boundingBox())!.y;
+  const upperEdge = async () => (await placeOf(shown(page, '巧芸'))).y;
   const before = await upperEdge();
   await moveFinger(page, { x: 180, y: 400 }, { x: 180, y: 300 });
   await expect.poll(upperEdge).toBeLessThan(before - 20);
@@ -74,12 +87,16 @@ test('a room of one’s own opens without its furnishings when they take too lon
   const desk = page.locator(`img[src="${url}"]`);
   await desk.waitFor();
 
-  await server.rule({ path: '/api/v1/my_room_config/my_config/', delay_ms: 7000 });
+  const path = '/api/v1/my_room_config/my_config/';
+  const release = await holdAnswers(page, path);
+  const late = page.waitForRequest(`**${path}*`);
   await page.reload();
   await answer(page, '配置载入失败，请检查网络后重试[-1]');
   await press(page, '我');
-  await page.waitForTimeout(3000);
-  expect(await desk.count()).toBe(0);
+  release();
+  await (await late).response();
+  await rest(shown(page, '我'));
+  await gone(desk);
 });
 
 test.each(['phone', 'tablet'] as const)('Yinyin talks in her sleep on a %s', async (device) => {

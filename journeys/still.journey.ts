@@ -47,7 +47,7 @@ test.each([
     await says(page, waits);
     release();
     await says(page, comes);
-    await page.waitForTimeout(300);
+    await page.waitForLoadState('networkidle');
     expect(await page.evaluate(() => (globalThis as unknown as { moves: string[] }).moves)).toEqual(
       [],
     );

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, press, says, shown } from './walk';
+import { answer, gone, keeps, press, says, shown } from './walk';
 
 test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
@@ -21,6 +21,7 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
   await field.press('Enter');
   await says(page, '猫下船了吗？');
 
+  await keeps(page, 'update', /999/);
   await server.rule({ path: '/api/v1/update/', status: 502 });
   await page.reload();
   await shown(page, '赞 999+').first().waitFor();
@@ -47,7 +48,7 @@ test('today’s edition opens what it tells of, and says what this app can’t o
   const page = await openApp({ device: 'tablet', path: '/app/TodayNewest' });
   await press(page, '没有的');
   await answer(page, '当前App版本不支持打开，请更新App', '好');
-  expect(await page.getByText('NaN').count()).toBe(0);
+  await gone(page.getByText('NaN'));
   await press(page, '慢船');
   await expect.poll(() => page.url()).toContain('/17');
 });

@@ -1,14 +1,14 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './harness';
-import { pathOf, press, rest, shown } from './walk';
+import { gone, pathOf, press, rest, shown } from './walk';
 
 /** A link of what shows; the videos before and after it have the same ones. */
 const link = (page: Page, name: string) =>
   page.getByRole('link', { name, exact: true }).and(page.locator(':not([inert] *)')).last();
 
-/** A page that has come back takes no key for a moment. */
-const atRest = (page: Page) => page.waitForTimeout(500);
+/** Waits until the video is there again and takes keys. */
+const atRest = (page: Page) => rest(link(page, '草木来函'));
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a video that led elsewhere is there again, paused and at its place', async () => {
@@ -46,7 +46,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => pathOf(page)).toContain('/app/profile/');
     await page.getByText('探索', { exact: true }).filter({ visible: true }).last().click();
     await expect.poll(() => pathOf(page)).toBe('/app/Discover');
-    await expect.poll(() => page.locator('video').count()).toBe(0);
+    await gone(page.locator('video'));
   });
 });
 
