@@ -87,7 +87,12 @@ export default function CardOrCouponExchange() {
         <Text look="note" ink="soft">
           {t.third}
           {language === 'ENG' && ' '}
-          <Text role="link" ink="leaf" onPress={() => openRoute('CustomerService')}>
+          <Text
+            role="link"
+            ink="leaf"
+            onPress={() => openRoute('CustomerService')}
+            style={styles.link}
+          >
             {t.contact}
           </Text>
         </Text>
@@ -101,4 +106,5 @@ const styles = StyleSheet.create({
   preview: { width: '100%', aspectRatio: given(983 / 572), borderRadius: corners.card },
   instructions: { gap: space[8] },
   heading: { fontWeight: 'bold' },
+  link: { textDecorationLine: 'underline' },
 });

@@ -197,7 +197,12 @@ function Tips() {
       </Text>
       <Text look="note" ink="faint">
         {t.problem}
-        <Text role="link" ink="leaf" onPress={() => openRoute('FullScreenCustomerService')}>
+        <Text
+          role="link"
+          ink="leaf"
+          onPress={() => openRoute('FullScreenCustomerService')}
+          style={styles.link}
+        >
           {t.contact}
         </Text>
         {t.end}
@@ -215,6 +220,7 @@ const styles = StyleSheet.create({
   left: { width: given('55%'), gap: space[8] },
   cover: { width: '100%', aspectRatio: given(1 / 0.516), borderRadius: corners.card },
   slogan: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
   right: { flex: 1, gap: space[8] },
   // Cuts off the first line, which on iPhones would show on the card's border.
   rows: { paddingHorizontal: space[16], overflow: 'hidden' },

@@ -42,8 +42,8 @@ export function UpdateCard({ update, isLast, onLike, onDiscuss }: UpdateCardProp
       </Pressable>
       <View style={styles.column}>
         <View>
-          <Text look="body" style={styles.bold}>
-            <Text role="link" ink="leaf" onPress={openProfile}>
+          <Text look="body">
+            <Text role="link" ink="leaf" onPress={openProfile} style={styles.name}>
               {profile.nickname}
             </Text>
             {` ${getUpdateType(update, language, getLayout())}：`}
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
   },
   column: { flex: 1, gap: space[12] },
-  bold: { fontWeight: '600' },
+  name: { fontWeight: '600' },
   foot: { flexDirection: 'row', justifyContent: 'flex-end', gap: space[16] },
   action: {
     flexDirection: 'row',

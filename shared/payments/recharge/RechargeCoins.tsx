@@ -86,7 +86,7 @@ function Balance() {
 function Tips() {
   const t = useTexts(rechargeTexts);
   const link = (label: string, open: () => void) => (
-    <Text role="link" ink="leaf" onPress={open}>
+    <Text role="link" ink="leaf" onPress={open} style={styles.link}>
       {label}
     </Text>
   );
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   tipsCard: { ...levels.card, padding: space[16] },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
   heading: { fontWeight: 'bold' },
+  link: { textDecorationLine: 'underline' },
   buttons: { gap: space[12] },
 });
