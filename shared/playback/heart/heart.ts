@@ -22,7 +22,8 @@ export function createHeart(
 
   async function change(): Promise<Refusal | undefined> {
     if (!isWanted) {
-      if (!(await cancelFavoriteMusic(id!, userId))) return 'refused';
+      const reason = await cancelFavoriteMusic(id!, userId);
+      if (reason) return reason;
       emit('onChangeMusicFavoriteState', { type: 'remove', favorite_music_id: id! });
       id = undefined;
       return undefined;

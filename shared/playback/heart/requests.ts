@@ -51,11 +51,11 @@ export async function favoriteMusic(
   return favorite ? { outcome, favorite } : { outcome: 'refused' as const };
 }
 
-/** Removes a favourite; true when it is gone, also when it was gone before. */
-export async function cancelFavoriteMusic(id: number, userId: number): Promise<boolean> {
+/** Removes a favourite; answers why it is still there. One that was gone before counts as removed. */
+export async function cancelFavoriteMusic(id: number, userId: number) {
   const { outcome } = await act(
     { method: 'DELETE', path: ['favorite_music', id], success: 'status', userId },
     { success: 'gone', 404: 'gone' },
   );
-  return outcome === 'gone';
+  return outcome === 'gone' ? undefined : outcome;
 }

@@ -21,8 +21,16 @@ const refusals = {
     'The source of this music cannot be found',
   ],
   refused: unknownError,
-  neverSent: unknownError,
-  unknown: unknownError,
+  neverSent: [
+    `${unknownError[0]}\n没有网络连接`,
+    `${unknownError[1]}\n沒有網絡連接`,
+    `${unknownError[2]}\nThere is no connection`,
+  ],
+  unknown: [
+    `${unknownError[0]}\n服务器没有回应`,
+    `${unknownError[1]}\n伺服器沒有回應`,
+    `${unknownError[2]}\nThe server gave no answer`,
+  ],
 } satisfies Texts;
 
 export type Refusal = keyof typeof refusals;
