@@ -1,3 +1,4 @@
+import { given } from '@/core/kit/given';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { colors } from '@/core/kit/theme';
@@ -13,6 +14,8 @@ interface AlbumDialogsProps {
   ask: (question: AlbumQuestion) => void;
 }
 
+const amber = given('#ffb349');
+
 /** The questions of an album's page: to sign in, or to buy the membership that opens a score. */
 export function AlbumDialogs({ question, ask }: AlbumDialogsProps) {
   const t = useTexts(texts);
@@ -26,7 +29,7 @@ export function AlbumDialogs({ question, ask }: AlbumDialogsProps) {
         message={t.scoreLocked}
         cancelText={t.notNow}
         confirmText={t.subscribe}
-        confirmColor={colors.leafInk}
+        confirmColor={isPhone ? amber : colors.leafInk}
         onCancelPressed={close}
         onDismiss={close}
         onConfirmPressed={() => {
