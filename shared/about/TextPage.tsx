@@ -1,19 +1,21 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import melody from '@/assets/pictures/melody.svg';
+import phoneWave from '@/assets/pictures/player/wave-still.svg';
+import tabletWave from '@/assets/pictures/player/wave-wide-still.svg';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { Page } from '@/core/kit/page/Page';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { getLayout } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 
 interface TextPageProps {
   /**
    * Its paragraphs, apart by an empty line. What starts with "# " is a heading, with "= " a row of
-   * particulars under its label, with "> " something to select and copy; "![melody]" and
+   * particulars under its label, with "> " something to select and copy; "![wave]" and
    * "![addToPlaylist]" are pictures. Words between "**" are bold, and those in braces are replaced.
    */
   text: Record<Language, string>;
@@ -45,11 +47,14 @@ export function TextPage({ text, words }: TextPageProps) {
   );
 }
 
+/** What plays and pauses in the mini player. */
+const wave = getLayout() === 'phone' ? phoneWave : tabletWave;
+
 /** Paragraphs, pictures and rows. */
 const blocksOf = (text: string) => text.trim().split(/\n\n+|\n(?==\s)/);
 
 function Block({ text }: { text: string }) {
-  if (text === '![melody]') return <Image source={melody} style={styles.melody} />;
+  if (text === '![wave]') return <Image source={wave} resizeMode="contain" style={styles.wave} />;
   if (text === '![addToPlaylist]') {
     return (
       <View style={styles.circle}>
@@ -90,7 +95,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  melody: { alignSelf: 'center', width: sized(200), height: sized(96) },
+  wave: { alignSelf: 'center', width: sized(200), height: sized(96) },
   circle: {
     alignSelf: 'center',
     alignItems: 'center',

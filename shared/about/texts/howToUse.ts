@@ -10,7 +10,7 @@ export const howToUse: Record<Language, string> = {
 # 2. 如何播放/暂停/停止音乐
 底部控制中心的正中间有一个按钮：
 
-![melody]
+![wave]
 
 点一下，音乐播放或暂停；长按，音乐停止，播放列表也会清空。
 
@@ -37,7 +37,7 @@ export const howToUse: Record<Language, string> = {
 # 2. 如何播放/暫停/停止音樂
 底部控制中心的正中間有一個按鈕：
 
-![melody]
+![wave]
 
 點一下，音樂播放或暫停；長按，音樂停止，播放列表也會清空。
 
@@ -64,7 +64,7 @@ export const howToUse: Record<Language, string> = {
 # 2. How to Play/Pause/Stop Music
 In the middle of the control centre at the bottom there is this button:
 
-![melody]
+![wave]
 
 Tap it to play or pause. Press it long to stop the music and empty the playlist.
 
