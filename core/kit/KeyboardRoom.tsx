@@ -31,4 +31,4 @@ export function KeyboardRoom({ children, hasFoot = false, least = 0 }: KeyboardR
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1, pointerEvents: 'box-none' } });
