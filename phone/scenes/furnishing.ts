@@ -71,6 +71,7 @@ export function useFurnishings() {
   } = useRecord({
     request: { path: ['my_room_config', 'my_config'], patience: PATIENCE_MS },
     read: readRoom,
+    isAnew: true,
   });
   const isLoading = status === 'loading';
   const isUnheard = !isLoading && (room === undefined || isOutdated);
