@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { now } from '@/core/device/clock';
 import { useList } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
@@ -26,6 +26,13 @@ export function useUpdates() {
     },
   });
 
+  /** Whether the listener likes an update, by what was pressed last. */
+  const wishes = useRef(new Map<number, boolean>());
+  const showWish = (id: number) =>
+    updates.change((all) =>
+      all.map((one) => (one.update_id === id ? liked(one, wishes.current.get(id)!) : one)),
+    );
+
   /** Shows at once, whatever the server says later. */
   function like({ update_id: id, in_favorites: wasLiked }: UpdateRecord) {
     if (!isSignedIn()) {
@@ -33,9 +40,12 @@ export function useUpdates() {
       return;
     }
     const userId = getState().my_profile.id;
-    updates.change((all) => all.map((one) => (one.update_id === id ? liked(one, !wasLiked) : one)));
-    setTimeout(() => {
-      if (getState().my_profile.id === userId) void setFavorite('update', id, !wasLiked);
+    const isSame = () => getState().my_profile.id === userId;
+    wishes.current.set(id, !wasLiked);
+    showWish(id);
+    setTimeout(async () => {
+      // A feed that was on its way may have shown the update as it was before.
+      if (isSame() && (await setFavorite('update', id, !wasLiked)) && isSame()) showWish(id);
     }, LIKE_DELAY);
   }
 
