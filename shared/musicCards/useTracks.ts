@@ -18,20 +18,22 @@ export function useTracks() {
     needs: ['is_vip', 'is_music_vip'],
   });
   const [query, setQuery] = useState('');
-  const [wanted, setWanted] = useState(0);
+  /** Where the group begins that is asked for, and the one that shows until it is there. */
+  const [{ wanted, last }, setPlace] = useState({ wanted: 0, last: 0 });
   const tracks = toTracks(list.items, language);
   const found = tracks.filter((track) => matchesTrackQuery(track, query));
   const isLoading = list.status === 'loading' || list.more === 'loading';
   const hasFailed = list.status === 'failed' || list.more === 'failed';
   // A group that is still to come leaves the last one standing; after the end comes the first.
   const isWaited = wanted >= found.length && (isLoading || hasFailed);
-  const start = wanted < found.length ? wanted : isWaited ? Math.max(0, wanted - GROUP) : 0;
+  const start = wanted < found.length ? wanted : isWaited ? last : 0;
 
   function next() {
     if (isLoading) return;
-    const end = start + GROUP;
-    setWanted(end);
-    if (end >= found.length && list.more !== 'none') list.loadMore();
+    // A group at the end of a page may be short; the next one begins right after it.
+    const end = Math.min(start + GROUP, found.length);
+    setPlace({ wanted: end, last: start });
+    if (end === found.length && list.more !== 'none') list.loadMore();
   }
 
   return {
@@ -40,7 +42,7 @@ export function useTracks() {
     query,
     search(text: string) {
       setQuery(text);
-      setWanted(0);
+      setPlace({ wanted: 0, last: 0 });
     },
     isLoading,
     hasFailed,

@@ -1,4 +1,15 @@
-import { flag, id, inLanguages, maybe, number, record, text, type Read } from '@/core/loading/read';
+import { isRecord } from '@/core/isRecord';
+import {
+  flag,
+  id,
+  inLanguages,
+  maybe,
+  number,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/loading/read';
 import type { MusicSourceId } from '@/core/state/records';
 
 /** Kinds of content from which a playlist can be built. */
@@ -39,8 +50,17 @@ export const audioFields = {
   is_buy_audio: maybe(flag()),
 };
 
-/** One piece of audio as the server sends it inside albums, packages, labels and lists. */
-export const readAudio = record(audioFields);
+const readFields = record(audioFields);
+
+/**
+ * One piece of audio as the server sends it inside albums, packages, labels and lists. Some name
+ * their id only in their own address.
+ */
+export const readAudio: Reader<Read<typeof readFields>> = (value) => {
+  const address = isRecord(value) && !value.audio_id ? text()(value.resource_uri) : '';
+  const [, audio_id] = /^\/api\/v1\/album_audio\/(\d+)\/$/.exec(address) ?? [];
+  return readFields(audio_id ? { ...(value as object), audio_id } : value);
+};
 export type AudioRecord = Read<typeof readAudio>;
 
 /** The album, package or list under which an audio is shown. */

@@ -118,6 +118,11 @@ it('finds each work once, by words or without any', async () => {
       body: {
         objects: [
           { source_type: 'Album', object_id: 7, source_title: '辑7', audio: audio(6, 'free') },
+          {
+            source_type: 'Album',
+            object_id: 7,
+            audio: { ...audio(8, 'free'), audio_id: null, resource_uri: '/api/v1/album_audio/8/' },
+          },
           { source_type: 'MusicPackage', object_id: 7, audio: audio(7, 'free') },
         ],
       },
@@ -128,6 +133,7 @@ it('finds each work once, by words or without any', async () => {
   ]);
   expect(await fetchYinyinWorks('  ')).toMatchObject([
     { id: '6', albumId: '7', albumTitle: '辑7' },
+    { id: '8', albumId: '7' },
   ]);
   expect(await fetchYinyinWorks('x')).toBeUndefined();
 });
