@@ -276,6 +276,21 @@ describe('a list', () => {
     expect(result.current.isRefreshing).toBe(false);
   });
 
+  it('leaves nothing out after a row has gone, as the server’s rows have moved up', async () => {
+    let all = [1, 2, 3, 4];
+    server = (_, query) => {
+      const from = Number(query.get('offset'));
+      return page(all.slice(from, from + 2), from + 2 < all.length ? from + 2 : undefined);
+    };
+    const { result } = open({ pagesByOffset: true });
+    await loaded(result, 1, 2);
+    all = [2, 3, 4];
+    await act(async () => result.current.change((held) => held.filter((it) => it.song_id !== 1)));
+    act(() => result.current.loadMore());
+    await loaded(result, 2, 3, 4);
+    expect(result.current.more).toBe('none');
+  });
+
   it.each(['refresh', 'loadMore'] as const)('keeps a row away that went during %s', async (way) => {
     server = three;
     const { result } = open();

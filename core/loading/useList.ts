@@ -43,7 +43,8 @@ interface ListOptions<Item> extends LoadOptions<Item> {
   /** The kind of read marker that takes the new marks off items opened before. */
   marker?: MarkedKind;
   /**
-   * Asks for the next page by the number of items held, not by the address that the server names.
+   * Asks for the next page by the number of items held, not by the address that the server names. For
+   * lists from which items go: the server's list has moved up then, and its address would skip some.
    */
   pagesByOffset?: boolean;
   /** Called with each first page that the server sends. */
@@ -112,7 +113,8 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     if (!pagesByOffset || !request) return next;
     const offset = pages.flatMap(({ items }) => items).length;
     const at = { ...request, query: { ...request.query, offset } };
-    return offset < totalOf(meta) && buildPath(at, getState().version);
+    const hasMore = meta.total_count === undefined ? next !== '' : offset < totalOf(meta);
+    return hasMore && buildPath(at, getState().version);
   }
 
   const query = useInfiniteQuery(

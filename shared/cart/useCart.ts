@@ -36,7 +36,7 @@ function useCartList() {
     if (!isReady) void sendPendingQuantities().then(() => setReady(true));
   }, [isReady]);
   const request = isReady ? cartRequest : undefined;
-  const list = useList({ request, read: readShopCarItem, idOf });
+  const list = useList({ request, read: readShopCarItem, idOf, pagesByOffset: true });
   return useOwnContent(list, list.items.length === 0);
 }
 

@@ -26,6 +26,7 @@ export function useWorks() {
     request: worksRequest,
     read: readTask,
     idOf: idOfTask,
+    pagesByOffset: true,
     follow: { every: EVERY_MS, while: (tasks) => tasks.some(isUnfinished), ask: askForChange },
   });
   const { items, change } = works;

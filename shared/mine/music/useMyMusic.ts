@@ -18,6 +18,7 @@ export function useMyMusic() {
     read: readFavoriteMusic,
     idOf,
     isCached: true,
+    pagesByOffset: true,
     needs: ['is_vip', 'is_music_vip'],
   });
   const { change } = list;
