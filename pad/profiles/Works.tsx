@@ -64,7 +64,7 @@ const Titles = ({ heading, titles, open }: TitlesProps) =>
     <Section title={heading}>
       <Rows>
         {titles.map(({ id, title }, index) => (
-          <Row key={`${id} ${title}`} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
+          <Row key={`${index} ${id}`} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
         ))}
       </Rows>
     </Section>

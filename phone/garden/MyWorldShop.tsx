@@ -31,6 +31,7 @@ import { createScene, AwaitContext } from '@/shared/scenes/scene';
 import { ScenePicture } from '@/shared/scenes/ScenePicture';
 import { ShopDetail } from './ShopDetail';
 import { ShopGrid } from './ShopGrid';
+import { idOfResource } from './shopRecords';
 import { shopGround } from './shopGround';
 import { texts } from './shopTexts';
 import { useWorldShop } from './useWorldShop';
@@ -74,7 +75,7 @@ export default function MyWorldShop() {
   const chosen =
     active === 'shelf'
       ? { entry: shop.shelf.items.find(({ id }) => id === selected) }
-      : { resource: shop.mine.items.find(({ item }) => item.space_key === selected) };
+      : { resource: shop.mine.items.find((resource) => idOfResource(resource) === selected) };
 
   return (
     <AwaitContext value={scene.awaitPicture}>
@@ -139,7 +140,7 @@ export default function MyWorldShop() {
             <ShopGrid
               key="mine"
               list={shop.mine}
-              idOf={({ item }) => item.space_key}
+              idOf={idOfResource}
               selected={selected}
               onSelect={setSelected}
             />

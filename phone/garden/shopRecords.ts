@@ -38,3 +38,6 @@ export const readResource = record({ item: needed(readItem) });
 export type SpaceItemRecord = Read<typeof readItem>;
 export type SpaceShopItemRecord = Read<typeof readShopItem>;
 export type SpaceResourceRecord = Read<typeof readResource>;
+
+/** Several things may have one key, and nothing else that is always their own. */
+export const idOfResource = ({ item }: SpaceResourceRecord) => JSON.stringify(item);

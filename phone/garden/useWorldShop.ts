@@ -8,6 +8,7 @@ import { getState } from '@/core/state';
 import { exactText } from '@/core/state/language';
 import { compareVersion } from '@/shared/versions/rules';
 import {
+  idOfResource,
   readResource,
   readShopItem,
   type SpaceItemRecord,
@@ -40,7 +41,7 @@ export function useWorldShop() {
   const mine = useList({
     request: { path: ['space_my_resource'], query: PAGE },
     read: readResource,
-    idOf: ({ item }) => item.space_key,
+    idOf: idOfResource,
   });
   const { run } = useAct();
 

@@ -14,7 +14,8 @@ import { readMember, type MemberRecord } from './records';
 /** The group that is shown when the page names none. */
 const CORE_TEAM = 3;
 
-const idOf = ({ profile }: MemberRecord) => profile.user.username;
+/** Several members may share an account. */
+const idOf = ({ profile, name }: MemberRecord) => `${profile.user.username} ${name}`;
 
 /** The people of one group, or the beings of one, with their photos and stories. */
 export default function OurTeam() {

@@ -39,9 +39,8 @@ export const readJoinedTheme = record({
 });
 export type JoinedTheme = Read<typeof readJoinedTheme>;
 
-/** Identifies an entry, as a user may have several parts in one theme. */
-export const idOfJoined = ({ theme, proposal }: JoinedTheme) =>
-  `${theme.theme_id} ${proposal?.proposal_type_text}`;
+/** Identifies an entry by all that it holds, as a user may even have the same part in a theme twice. */
+export const idOfJoined = (joined: JoinedTheme) => JSON.stringify(joined);
 
 /** The fields that listeners can change themselves. */
 export const ownFields = ['nickname', 'sex', 'music_styles', 'interests', 'signature'] as const;

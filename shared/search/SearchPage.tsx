@@ -22,7 +22,7 @@ export interface FoundKind<Item extends object> {
   /** Its name in the server's addresses. */
   resource: string;
   read: Reader<Item>;
-  idOf: (item: Item) => number;
+  idOf: (item: Item) => number | string;
   /** Draws what was found. */
   draw: (items: Item[]) => ReactNode;
 }

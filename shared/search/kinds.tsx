@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
@@ -75,19 +76,34 @@ function PackageAudio({ audio }: { audio: NonNullable<ReturnType<typeof readPack
   );
 }
 
-export const albumAudios = kind({
-  resource: 'album_audio',
-  read: readAlbumAudio,
-  idOf: (audio) => audio.audio_id,
-  draw: (audios) => audios.map((audio) => <AlbumAudio key={audio.audio_id} audio={audio} />),
-});
+/**
+ * A kind of music within something else. The same piece may be found in several of them, so a piece is
+ * told apart by both.
+ */
+const audiosIn = <Audio extends { audio_id: number }>(
+  of: Pick<FoundKind<Audio>, 'resource' | 'read'>,
+  idOfWhole: (audio: Audio) => number,
+  Row: ComponentType<{ audio: Audio }>,
+) => {
+  const idOf = (audio: Audio) => `${audio.audio_id} ${idOfWhole(audio)}`;
+  return kind<Audio>({
+    ...of,
+    idOf,
+    draw: (audios) => audios.map((audio) => <Row key={idOf(audio)} audio={audio} />),
+  });
+};
 
-export const packageAudios = kind({
-  resource: 'music_package_audio',
-  read: readPackageAudio,
-  idOf: (audio) => audio.audio_id,
-  draw: (audios) => audios.map((audio) => <PackageAudio key={audio.audio_id} audio={audio} />),
-});
+export const albumAudios = audiosIn(
+  { resource: 'album_audio', read: readAlbumAudio },
+  ({ album }) => album.album_id,
+  AlbumAudio,
+);
+
+export const packageAudios = audiosIn(
+  { resource: 'music_package_audio', read: readPackageAudio },
+  ({ music_package }) => music_package.music_package_id,
+  PackageAudio,
+);
 
 export const albums = kind({
   resource: 'album',
@@ -212,12 +228,11 @@ function ThemeAudio({ audio }: { audio: NonNullable<ReturnType<typeof readThemeA
   );
 }
 
-export const themeAudios = kind({
-  resource: 'theme_audio',
-  read: readThemeAudio,
-  idOf: (audio) => audio.audio_id,
-  draw: (audios) => audios.map((audio) => <ThemeAudio key={audio.audio_id} audio={audio} />),
-});
+export const themeAudios = audiosIn(
+  { resource: 'theme_audio', read: readThemeAudio },
+  ({ theme }) => theme.theme_id,
+  ThemeAudio,
+);
 
 export const themes = kind({
   resource: 'theme_approved_preview',
