@@ -98,7 +98,7 @@ function Tile({ product, isLeft }: { product: ProductRecord; isLeft: boolean }) 
     >
       <ReloadableImage
         source={isLarge ? product.full_row_cover_for_store : product.cover_for_store}
-        resizeMode={isLarge ? 'cover' : 'contain'}
+        resizeMode="contain"
         style={isLarge ? styles.fullCover : styles.halfCover}
       />
       <Text look={isLarge ? 'heading' : 'body'} numberOfLines={2} style={styles.name}>
