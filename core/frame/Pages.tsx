@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { ReducedMotionFollower } from '@/core/device/reducedMotion';
 import { StatusBarHolder } from '@/core/device/statusBar/StatusBarHolder';
 import { useBackKey } from '@/core/kit/useBackKey';
 import { followPages, isComingBack } from '@/core/navigation/comeBack';
@@ -15,6 +16,7 @@ export function Pages(props: ViewProps) {
   // Asked for each touch, as the second one may have begun before anything could be drawn over it.
   return (
     <StatusBarHolder>
+      <ReducedMotionFollower />
       <View {...props} onStartShouldSetResponderCapture={isComingBack.get} />
     </StatusBarHolder>
   );

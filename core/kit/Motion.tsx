@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { between, type Pose } from './poses';
 
 /**

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { appState } from '@/core/device/appState';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';

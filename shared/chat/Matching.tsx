@@ -5,13 +5,13 @@ import Animated, {
   Easing,
   interpolate,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withRepeat,
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
 import { appState } from '@/core/device/appState';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { LiveText } from '@/core/kit/LiveText';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import blinks from '@/assets/pictures/chat/yinyin-blinks.svg';
 import sits from '@/assets/pictures/chat/yinyin.svg';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { Image } from '@/core/kit/Image';
 import { Pulse } from '@/core/kit/Motion';
 

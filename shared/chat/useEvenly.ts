@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
 import { cutText } from '@/core/cutText';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 
 const STEP_MS = 32;
 

@@ -2,12 +2,12 @@ import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { TOUCH } from '@/core/kit/theme';
 import { DraggablePressable } from '@/core/kit/touchables';
 import type { Pair } from './pieces';

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import stick from '@/assets/pictures/scenes/temple/stick.svg';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { useMeasure } from '@/shared/scenes/measure';
 import { units } from '@/shared/scenes/pieces';
 import { ScenePicture } from '@/shared/scenes/ScenePicture';

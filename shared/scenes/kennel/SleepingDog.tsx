@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import shit from '@/assets/pictures/scenes/kennel/shit.svg';
 import frame1 from '@/assets/pictures/scenes/kennel/sleepOnMat1.svg';
 import frame2 from '@/assets/pictures/scenes/kennel/sleepOnMat2.svg';
 import frame3 from '@/assets/pictures/scenes/kennel/sleepOnMat3.svg';
 import frame4 from '@/assets/pictures/scenes/kennel/sleepOnMat4.svg';
+import { useReducedMotion } from '@/core/device/reducedMotion';
 import { Motion } from '@/core/kit/Motion';
 import { playUiSound } from '@/core/kit/playUiSound';
 import { useTexts } from '@/core/state/language';
