@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, decide, press, rest, says, shown } from './walk';
+import { answer, decide, press, pressable, says, shown } from './walk';
 
 test('a flower blooms on the third day, and each user has a garden of their own', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
@@ -61,7 +61,7 @@ test('a touch beside a panel of the garden closes it', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
   await press(page, '家园小事');
   const panel = page.getByRole('dialog');
-  await rest(panel.getByRole('heading').first());
+  await pressable(panel.getByRole('textbox'));
   await page.mouse.click(195, 40);
   await panel.waitFor({ state: 'detached' });
 });
