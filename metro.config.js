@@ -20,12 +20,22 @@ config.transformer.getTransformOptions = async (files, options, getDependencies)
   return { transform: { ...transform, inlineRequires } };
 };
 
-// True for release builds of devices. Their privacy policy must name the operator.
+// True for release builds of devices. Without these they would reach no server, share links that lead
+// nowhere, and show made-up helpers and companies.
 if (/ export:embed .*--dev[ =]false/.test(process.argv.join(' '))) {
-  const required = ['EXPO_PUBLIC_CORVALA_OPERATOR_NAME', 'EXPO_PUBLIC_CORVALA_OPERATOR_CONTACT'];
+  const required = [
+    'HOST',
+    'WEB_SITE',
+    'MOBILE_SITE',
+    'OPERATOR_NAME',
+    'OPERATOR_CONTACT',
+    'COMPANIES',
+    'PERMIT',
+    'SUPPORT',
+  ].map((name) => `EXPO_PUBLIC_CORVALA_${name}`);
   const missing = required.filter((name) => !process.env[name]);
   if (missing.length > 0)
-    throw new Error(`A release needs ${missing.join(' and ')}: see README.md.`);
+    throw new Error(`A release needs ${missing.join(', ')}: see .env.example.`);
 }
 
 if (process.env.CORVALA_STAND_IN) {

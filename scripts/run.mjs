@@ -3,9 +3,13 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/[\\/]$/, '');
 
-/** Keeps all tools from asking questions, sending reports and looking for updates. */
+/**
+ * Keeps all tools from asking questions, sending reports and looking for updates, and from reading the
+ * settings of a release in `.env`.
+ */
 export const quietEnvironment = {
   ...process.env,
+  EXPO_NO_DOTENV: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_GIT_STATUS: '1',
