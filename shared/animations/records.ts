@@ -1,3 +1,4 @@
+import { personFields } from '@/core/loading/person';
 import {
   flag,
   id,
@@ -38,7 +39,7 @@ export const readListed = record({
 export type ListedAnimation = Read<typeof readListed>;
 
 /** Somebody in the hall, with the number of their seat, counted row by row from 0. */
-const readViewer = record({ index: needed(number()), photo: text() });
+const readViewer = record({ index: needed(number()), photo: personFields.photo });
 export type ViewerRecord = Read<typeof readViewer>;
 
 /** A list without which the record is of no use. */
@@ -64,7 +65,7 @@ const readCredit = record({
   ...inLanguages('identity'),
   show_avatar: flag(),
   /** Missing for people who have no page of their own. */
-  profile: maybe(record({ username: text(), photo: text() })),
+  profile: maybe(record({ username: text(), photo: personFields.photo })),
 });
 
 export const readAnimation = record({

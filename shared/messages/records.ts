@@ -1,10 +1,10 @@
+import { personFields } from '@/core/loading/person';
 import { flag, id, maybe, needed, record, text, type Read } from '@/core/loading/read';
 import type { Layout } from '@/core/state';
 
 const readAuthor = record({
   id: id(),
-  nickname: text(),
-  photo: text(),
+  ...personFields,
   user: needed(record({ username: text() })),
 });
 

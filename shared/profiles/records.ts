@@ -1,11 +1,12 @@
 import { readPage } from '@/core/loading/ask';
+import { personFields } from '@/core/loading/person';
 import { flag, id, maybe, needed, record, text, type Read, type Reader } from '@/core/loading/read';
 
 /** A user's profile as others see it. */
 export const readProfile = record({
   id: id(),
   nickname: text(),
-  photo: text(),
+  photo: personFields.photo,
   /** Address of the frame around a member's picture. */
   avatar_pendant: text(),
   sex: text(),
@@ -22,7 +23,7 @@ export const readProfile = record({
 export type PublicProfile = Read<typeof readProfile>;
 
 /** A user whose messages the reader has hidden. */
-export const readShielded = record({ id: id(), nickname: text(), photo: text() });
+export const readShielded = record({ id: id(), ...personFields });
 export type ShieldedProfile = Read<typeof readShielded>;
 
 /** A look-up by the username answers a list with one profile or none. */

@@ -1,3 +1,4 @@
+import { personFields } from '@/core/loading/person';
 import {
   flag,
   id,
@@ -37,9 +38,7 @@ export const readArticle = record({
   creation_time: text(),
   /** The article's text, as HTML. */
   ...inLanguages('context'),
-  author_profiles: list(
-    record({ photo: text(), nickname: text(), user: needed(record({ username: text() })) }),
-  ),
+  author_profiles: list(record({ ...personFields, user: needed(record({ username: text() })) })),
   audio: maybe(readAudio),
   albums: list(
     record({

@@ -1,3 +1,4 @@
+import { personFields } from '@/core/loading/person';
 import {
   flag,
   id,
@@ -12,15 +13,13 @@ import {
 import { readAudio } from '@/shared/playback/records';
 
 const readPerson = record({
-  photo: text(),
-  nickname: text(),
+  ...personFields,
   user: (value) => readUser(value) ?? { username: '' },
 });
 const readUser = record({ username: text() });
 export type Person = Read<typeof readPerson>;
 
-const nobody: Person = { photo: '', nickname: '', user: { username: '' } };
-const person = (value: unknown) => readPerson(value) ?? nobody;
+const person = (value: unknown) => readPerson(value) ?? readPerson({})!;
 
 /** The beginning of a creation theme, as lists and searches show it. */
 export const readThemePreview = record({

@@ -1,3 +1,4 @@
+import { personFields } from '@/core/loading/person';
 import {
   flag,
   id,
@@ -75,8 +76,7 @@ export const readUpdate = record({
   update_id: id(),
   profile: needed(
     record({
-      photo: text(),
-      nickname: text(),
+      ...personFields,
       user: needed(record({ username: text() })),
     }),
   ),

@@ -1,5 +1,6 @@
 import { act } from '@/core/acting/act';
-import { record, text, type Read } from '@/core/loading/read';
+import { personFields } from '@/core/loading/person';
+import { record, type Read } from '@/core/loading/read';
 import { mergeProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import type { AskForCode } from '@/shared/account/requests';
@@ -7,7 +8,7 @@ import type { AskForCode } from '@/shared/account/requests';
 /** Whether an account gets its first address or another one. */
 export type EmailKind = 'set' | 'reset';
 
-const readHolder = record({ nickname: text(), photo: text() });
+const readHolder = record(personFields);
 /** The other account that uses the address. */
 export type Holder = Read<typeof readHolder>;
 
