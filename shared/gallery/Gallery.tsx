@@ -5,6 +5,7 @@ import { given } from '@/core/kit/given';
 import { ImageViewer } from '@/core/kit/ImageViewer';
 import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
+import { Nothing } from '@/core/kit/page/states';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth } from '@/core/kit/scale';
 import { colors, corners } from '@/core/kit/theme';
@@ -12,7 +13,10 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useRecord } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
+import { useTexts, type Texts } from '@/core/state/language';
 import { offerToSave } from './offerToSave';
+
+const texts = { empty: ['暂无图片', '暫無圖片', 'No pictures yet'] } satisfies Texts;
 
 /** A reply that holds only the addresses of the pictures. */
 const readImages: Reader<string[]> = (reply) =>
@@ -28,6 +32,7 @@ interface GalleryProps {
 
 /** A page of pictures, to be looked at one by one in full size and to be saved. */
 export function Gallery({ request, name }: GalleryProps) {
+  const t = useTexts(texts);
   const load = useRecord({ request, read: readImages });
   const [viewed, setViewed] = useState<number>();
   const room = useContentWidth('all');
@@ -37,6 +42,7 @@ export function Gallery({ request, name }: GalleryProps) {
     <Page load={load} width="all">
       {(images) => (
         <>
+          {images.length === 0 && <Nothing text={t.empty} />}
           <View style={[styles.grid, { width: columns * (sizes.width + sizes.gap) }]}>
             {images.map((image, index) => (
               <FixedPressable
