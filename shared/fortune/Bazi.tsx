@@ -81,7 +81,7 @@ export default function Bazi() {
         <View testID="bazi-input-area" style={styles.group}>
           <View>
             <Diagram reading={reading ?? firstReading} />
-            <Text look="caption" ink="faint" style={styles.legend}>
+            <Text look="caption" ink="soft" style={styles.legend}>
               {t.legend}
             </Text>
           </View>
@@ -149,7 +149,7 @@ const column = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  header: { justifyContent: 'center', minHeight: sized(72) },
+  header: { justifyContent: 'center', minHeight: sized(72), paddingVertical: space[8] },
   /** Begins where the content below begins. */
   names: { ...column, paddingRight: TOUCH + space[16] },
   close: { position: 'absolute', right: space[8] },

@@ -97,7 +97,7 @@ export function GenerateButton({ onPress }: { onPress: () => void }) {
 const paint = given({
   line: '#aaa',
   // The given grey, darkened to be read.
-  legend: '#767676',
+  legend: '#6b6b6b',
   words: 'black',
   button: '#85bf6a',
   buttonLine: '#39552c',
