@@ -9,7 +9,7 @@ const id = 'app.corvala';
 const ground = '#fffdf8';
 const linkHost = webSite && new URL(webSite).host;
 
-const camera = '扫描二维码和拍摄照片时需要使用相机。';
+const camera = '扫描二维码时需要使用相机。';
 const photos = '选择头像和图片时需要访问相册。';
 const savePhotos = '保存图片和音乐卡片时需要写入相册。';
 // The app records nothing yet, but contains packages that could, and the store asks for a reason.
@@ -31,7 +31,7 @@ const locales = {
     android: { app_name: '嵐棲' },
     ios: {
       CFBundleDisplayName: '嵐棲',
-      NSCameraUsageDescription: '掃描二維碼和拍攝照片時需要使用相機。',
+      NSCameraUsageDescription: '掃描二維碼時需要使用相機。',
       NSMicrophoneUsageDescription: '嵐棲目前不錄音。如果今後的功能需要麥克風，會先徵得您的同意。',
       NSPhotoLibraryUsageDescription: '選擇頭像和圖片時需要訪問相冊。',
       NSPhotoLibraryAddUsageDescription: '保存圖片和音樂卡片時需要寫入相冊。',
@@ -41,7 +41,7 @@ const locales = {
     android: { app_name: 'Corvala' },
     ios: {
       CFBundleDisplayName: 'Corvala',
-      NSCameraUsageDescription: 'The camera scans QR codes and takes pictures.',
+      NSCameraUsageDescription: 'The camera scans QR codes.',
       NSMicrophoneUsageDescription:
         'Corvala records no sound now. A later feature would ask you first.',
       NSPhotoLibraryUsageDescription: 'Your photos let you choose an avatar and pictures.',
@@ -95,6 +95,9 @@ const config: ExpoConfig = {
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
+      'android.permission.VIBRATE',
+      // Pictures are chosen in the system's own picker, and saving one needs no look at the others.
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       // Needed by the developer tools only, which draw over other apps.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
