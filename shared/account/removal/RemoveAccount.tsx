@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAct, whileLoading } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
@@ -5,9 +6,9 @@ import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
+import { openRoute, useOwnPage } from '@/core/navigation';
 import { endSession } from '@/core/session';
-import { getState } from '@/core/state';
+import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { removeAccount } from '../requests';
 import { texts } from './texts';
@@ -16,6 +17,13 @@ import { texts } from './texts';
 export default function RemoveAccount() {
   const t = useTexts(texts);
   const { run } = useAct();
+  const isTeenage = useAppState((state) => state.teenage_mode);
+
+  // Removing the account would end the mode; the settings say so, but an address leads here too.
+  const close = useEffectEvent(useOwnPage().close);
+  useEffect(() => {
+    if (isTeenage) close();
+  }, [isTeenage]);
 
   /**
    * Asks twice. The second question has its buttons swapped, so that nobody confirms it by habit.
@@ -49,6 +57,7 @@ export default function RemoveAccount() {
     if (await run(remove, { changesUser: true })) openRoute('MyPage');
   }
 
+  if (isTeenage) return null;
   return (
     <Page width="form" style={styles.page}>
       <Button kind="destroy" label={t.removeAccount} onPress={() => void press()} />
