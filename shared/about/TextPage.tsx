@@ -54,7 +54,7 @@ const wave = getLayout() === 'phone' ? phoneWave : tabletWave;
 const blocksOf = (text: string) => text.trim().split(/\n\n+|\n(?==\s)/);
 
 function Block({ text }: { text: string }) {
-  if (text === '![wave]') return <Image source={wave} resizeMode="contain" style={styles.wave} />;
+  if (text === '![wave]') return <Image source={wave} style={styles.wave} />;
   if (text === '![addToPlaylist]') {
     return (
       <View style={styles.circle}>
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  wave: { alignSelf: 'center', width: sized(200), height: sized(96) },
+  wave: { alignSelf: 'center', width: sized(200), height: sized(48) },
   circle: {
     alignSelf: 'center',
     alignItems: 'center',
