@@ -1,53 +1,30 @@
-import { colorOf, escape } from './colors.mjs';
+import { colorOf, escape, nameOf } from './markup.mjs';
 import { clips, isDrawing, isField, isScroller, isText } from './layout.mjs';
 import { drawSvg } from './svg.mjs';
 
 const px = (value) => (typeof value === 'number' ? `${+value.toFixed(2)}px` : value);
+const unitless = /^(opacity|z-index|font-weight)$/;
 const write = (styles) =>
   Object.entries(styles)
     .filter(([, value]) => value !== undefined && value !== '')
-    .map(([name, value]) => `${name}:${typeof value === 'number' ? px(value) : value}`)
+    .map(([name, value]) => `${name}:${unitless.test(name) ? value : px(value)}`)
     .join(';');
 
-const transforms = {
-  matrix: (parts) => `matrix3d(${parts.join()})`,
-  perspective: px,
-  translate: (parts) => parts.map(px).join(),
-  translateX: px,
-  translateY: px,
-};
+const isLength = /^(translate[XY]|perspective)$/;
 const transformOf = (steps = []) =>
   steps
     .flatMap(Object.entries)
-    .map(([kind, value]) =>
-      kind === 'matrix'
-        ? transforms.matrix(value)
-        : `${kind}(${(transforms[kind] ?? String)(value)})`,
-    )
+    .map(([kind, value]) => `${kind}(${isLength.test(kind) ? px(value) : value})`)
     .join(' ');
 
-const stopsOf = (stops) =>
-  stops
-    .map(({ color, position }) => `${colorOf(color)} ${position === null ? '' : px(position)}`)
-    .join();
-function gradientOf({ type, direction, shape, size, position = {}, colorStops }) {
-  if (type === 'linear-gradient') {
-    const to = direction.type === 'angle' ? `${direction.value}deg` : direction.value;
-    return `linear-gradient(${to}, ${stopsOf(colorStops)})`;
-  }
-  const extent = typeof size === 'string' ? size : `${px(size.x)} ${px(size.y)}`;
-  const place = Object.entries(position).flatMap(([side, value]) => [side, px(value)]);
-  return `radial-gradient(${shape} ${extent} at ${place.join(' ')}, ${stopsOf(colorStops)})`;
+function gradientOf({ direction, colorStops }) {
+  const stops = colorStops.map(({ color, position }) => `${colorOf(color)} ${position}`);
+  return `linear-gradient(${direction.value}deg, ${stops.join()})`;
 }
 const shadowOf = ({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset }) =>
   `${[offsetX, offsetY, blurRadius, spreadDistance].map(px).join(' ')} ${colorOf(color ?? 0xff000000)}${inset ? ' inset' : ''}`;
 
-const corners = {
-  'top-left': ['TopLeft', 'TopStart', 'StartStart'],
-  'top-right': ['TopRight', 'TopEnd', 'StartEnd'],
-  'bottom-left': ['BottomLeft', 'BottomStart', 'EndStart'],
-  'bottom-right': ['BottomRight', 'BottomEnd', 'EndEnd'],
-};
+const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'];
 
 /** Whether the platform keeps what lies within this view together, whatever its order in depth. */
 function isLayer({ props, view }) {
@@ -65,10 +42,10 @@ function isLayer({ props, view }) {
 
 function looksOf(node, props, border) {
   const looks = {
-    opacity: props.opacity === undefined ? undefined : String(props.opacity),
+    opacity: props.opacity,
     transform: transformOf(props.transform),
     'transform-origin': props.transformOrigin?.map(px).join(' '),
-    'z-index': props.zIndex === undefined ? undefined : String(props.zIndex),
+    'z-index': props.zIndex,
     isolation: isLayer(node) ? 'isolate' : undefined,
     overflow: clips(node, props) && !isText(node) ? 'hidden' : undefined,
     // Lines are as long as on devices already; this browser's letters may be a little wider.
@@ -81,12 +58,9 @@ function looksOf(node, props, border) {
   if (props.boxShadow?.length) looks['box-shadow'] = props.boxShadow.map(shadowOf).join();
   const blur = props.filter?.find((filter) => filter.blur)?.blur;
   if (blur) looks.filter = `blur(${px(blur)})`;
-  for (const [corner, names] of Object.entries(corners)) {
-    const own = names
-      .map((name) => props[`border${name}Radius`])
-      .find((value) => value !== undefined);
-    const radius = own ?? props.borderRadius;
-    if (radius) looks[`border-${corner}-radius`] = px(radius);
+  for (const corner of corners) {
+    const radius = props[`border${corner}Radius`] ?? props.borderRadius;
+    if (radius) looks[nameOf(`border${corner}Radius`)] = radius;
   }
   for (const side of ['Left', 'Top', 'Right', 'Bottom']) {
     const width = border[side.toLowerCase()];

@@ -11,3 +11,6 @@ export const escape = (text) =>
     .replaceAll('"', '&quot;')
     .replaceAll('<', '&lt;')
     .replaceAll('>', '&gt;');
+
+/** A property's name as style sheets and drawings write it, such as `fill-opacity`. */
+export const nameOf = (property) => property.replace(/[A-Z]/g, (sign) => `-${sign.toLowerCase()}`);
