@@ -12,7 +12,7 @@ import { DetailPage } from '@/pad/shell/DetailPage';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playMaster } from '@/shared/albums/play';
-import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
+import { readKnownAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { Related } from '@/shared/albums/Related';
 import { Tracks } from '@/shared/albums/Tracks';
 import { useAlbum } from '@/shared/albums/useAlbum';
@@ -26,7 +26,7 @@ export default function Album() {
   const width = useContentWidth();
   const language = useLanguage();
   const { adjustTextWithLang } = useChineseScript();
-  const known = useKnown(readAlbum);
+  const known = useKnown(readKnownAlbum);
   const hero = (album: AlbumRecord) => (
     <Hero
       album={album}

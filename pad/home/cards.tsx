@@ -35,10 +35,16 @@ export function SmartLabelCard({ item }: CardProps) {
 
 export function AlbumCard({ item }: CardProps) {
   const { album_id, album_type } = item.content_object ?? {};
+  const known = {
+    chinese_title: item.title,
+    traditional_chinese_title: item.title_cht,
+    english_title: item.title_eng,
+    album_image_url: item.cover_image_url,
+  };
   return (
     <FixedTouchableOpacity
       style={styles.album}
-      onPress={() => openContent('album', { album_id, album_type })}
+      onPress={() => openContent('album', { ...known, album_id, album_type })}
     >
       <View style={styles.sleeve}>
         <ReloadableImage source={item.cover_image_url} style={styles.albumCover} />

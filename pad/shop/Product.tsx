@@ -25,12 +25,12 @@ import { useProduct, type ProductModel } from '@/shared/products/useProduct';
 export default function Product() {
   const { id, showFloatingBack = true } = usePageParams('FullScreenProduct');
   const model = useProduct(id);
-  const { record } = model.load;
+  const { product, load } = model;
   const barInset = useTopTabBarInset();
   return (
     <View style={[styles.page, !showFloatingBack && { paddingTop: barInset }]}>
-      {record ? <Loaded product={record} model={model} /> : <Page load={model.load}>{null}</Page>}
-      <Top product={record} hasBack={showFloatingBack} />
+      {product ? <Loaded product={product} model={model} /> : <Page load={load}>{null}</Page>}
+      <Top product={product} hasBack={showFloatingBack} />
     </View>
   );
 }

@@ -20,7 +20,7 @@ import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { Context } from '@/shared/albums/Context';
 import { MasterCard } from '@/shared/albums/MasterCard';
 import { playAlbum, playMaster } from '@/shared/albums/play';
-import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
+import { readKnownAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { Related, type RelatedSizes } from '@/shared/albums/Related';
 import { getAlbumAudios } from '@/shared/albums/rules';
 import { Sleeve } from '@/shared/albums/Sleeve';
@@ -32,7 +32,7 @@ import { MessageBoard } from '@/shared/messages/MessageBoard';
 export default function Album() {
   const { id } = usePageParams('Album');
   const { load, board, question, ask } = useAlbum(id);
-  const known = useKnown(readAlbum);
+  const known = useKnown(readKnownAlbum);
   const t = useTexts(texts);
   const language = useLanguage();
   return (

@@ -108,7 +108,7 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
   return (
     <Card style={styles.bar}>
       <FixedPressable
-        onPress={() => openContent('album', { album_id })}
+        onPress={() => openContent('album', { ...album, album_id })}
         style={({ pressed }) => [styles.album, pressed && styles.pressed]}
       >
         <SourceAlbum album={album} />

@@ -21,11 +21,11 @@ import { FloatingBack } from './FloatingBack';
 export default function Product() {
   const { id } = usePageParams('Product');
   const model = useProduct(id);
-  const { record } = model.load;
+  const { product, load } = model;
   return (
     <View style={styles.page}>
-      {record ? <Loaded product={record} model={model} /> : <Page load={model.load}>{null}</Page>}
-      <FloatingBack product={record} />
+      {product ? <Loaded product={product} model={model} /> : <Page load={load}>{null}</Page>}
+      <FloatingBack product={product} />
     </View>
   );
 }

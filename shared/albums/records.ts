@@ -82,3 +82,9 @@ export const readAlbum = record({
   in_favorites: maybe(flag()),
 });
 export type AlbumRecord = Read<typeof readAlbum>;
+
+/** What the opener of an album's page knows of it, if that is enough for the page to begin with. */
+export function readKnownAlbum(value: unknown): AlbumRecord | undefined {
+  const album = readAlbum(value);
+  return album?.chinese_title && album.album_image_url ? album : undefined;
+}

@@ -5,7 +5,7 @@ import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
-import { openRoute } from '@/core/navigation';
+import { openRoute, useKnown } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { failureText } from '@/shared/payments/road/texts';
 import { toCheckoutDetail } from './checkoutDetail';
@@ -18,7 +18,10 @@ const ADDED_MS = 800;
 /** A product's page: the record, the chosen style, and the ways to buy it. */
 export function useProduct(id: string | number) {
   const load = useRecord({ request: productRequest(id), read: readProductPage });
-  const product = load.record;
+  const known = useKnown(readProductPage);
+  // Without styles it is the record of a list that has only the names.
+  const isKnown = load.status === 'loading' && known && known.purchasable_items.length > 0;
+  const product = load.record ?? (isKnown ? known : undefined);
   /** Id of the chosen style; `null` after the listener has taken back the choice. */
   const [chosenId, setChosenId] = useState<number | null>();
   const [isChoosing, setChoosing] = useState(false);
@@ -63,6 +66,7 @@ export function useProduct(id: string | number) {
 
   return {
     load,
+    product,
     item,
     isChoosing,
     openStyles: () => setChoosing(true),

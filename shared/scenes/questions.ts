@@ -40,14 +40,21 @@ export interface Poster {
   title: TextRow;
 }
 
-export const albumQuestion = ({ id, cover, title }: Poster): Question => ({
+function openAlbum({ id, cover, title }: Poster) {
+  const [chinese_title, traditional_chinese_title, english_title] = title;
+  const titles = { chinese_title, traditional_chinese_title, english_title };
+  const known = { ...titles, album_image_url: cover };
+  openContent('album', { ...known, album_id: id });
+}
+
+export const albumQuestion = (poster: Poster): Question => ({
   title: ['专辑', '專輯', 'Album'],
-  message: title,
-  picture: cover,
+  message: poster.title,
+  picture: poster.cover,
   pictureSize: [0.36, (0.36 * 531) / 508],
   cancel: close,
   confirm: ['去听听', '去聽聽', 'Goto listen'],
-  onConfirm: () => openContent('album', { album_id: id }),
+  onConfirm: () => openAlbum(poster),
 });
 
 export const animationQuestion = ({ id, cover, title }: Poster): Question => ({
