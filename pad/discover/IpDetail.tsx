@@ -73,7 +73,10 @@ function AlbumBar({ album }: { album: NonNullable<IpDetailRecord['album']> }) {
   const { album_id } = album;
   const { goAlbum } = useTexts(texts);
   return (
-    <Card onPress={() => openContent('album', { ...album, album_id })} style={[styles.column, styles.bar]}>
+    <Card
+      onPress={() => openContent('album', { ...album, album_id })}
+      style={[styles.column, styles.bar]}
+    >
       <SourceAlbum album={album} />
       <Text look="body" ink="leaf">
         {goAlbum} ›

@@ -11,6 +11,7 @@ import { PlainText } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
+import { useLoadedAhead } from '@/core/navigation/loadAhead';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
 
@@ -37,6 +38,7 @@ export default function LifeSpace() {
   const hasFilms = useAppState((state) => state.zivra_movie_visible);
   const hasAnime = useAppState((state) => state.zivra_anime_visible);
   const hasGames = useAppState((state) => state.zivra_game_visible);
+  useLoadedAhead(['GameHall', 'AudioDramas', 'ZivraMovie', 'ZivraViewChina', 'ZivraAnime']);
   return (
     <Page width="all" style={styles.grid}>
       <EntryCard

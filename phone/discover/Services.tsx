@@ -14,6 +14,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
+import { useLoadedAhead } from '@/core/navigation/loadAhead';
 import { useAppState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
 
@@ -35,6 +36,7 @@ export default function Services() {
   const t = useTexts(texts);
   const hasChat = useAppState((state) => state.chat_yinyin_visible);
   const hasGames = useAppState((state) => state.zivra_game_visible);
+  useLoadedAhead(['ChatYinyin', 'Temple', 'GameHall', 'Theatre']);
   return (
     <Page style={styles.page}>
       <CoinCard />

@@ -1,6 +1,7 @@
 import { useList } from '@/core/loading';
+import { useLoadedAhead } from '@/core/navigation/loadAhead';
 import { readIp, type IpRecord } from './records';
-import { isHere, isListed } from './rules';
+import { isHere, isListed, isNamedPage } from './rules';
 import { useSwitches } from './useIp';
 
 const PAGE = 20;
@@ -15,5 +16,7 @@ export function useIps() {
     idOf,
   });
   const switches = useSwitches();
-  return { ...ips, items: ips.items.filter((ip) => isHere(ip) && isListed(ip, switches)) };
+  const items = ips.items.filter((ip) => isHere(ip) && isListed(ip, switches));
+  useLoadedAhead(items.filter(isNamedPage).map((ip) => ip.screen_name ?? ''));
+  return { ...ips, items };
 }

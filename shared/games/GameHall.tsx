@@ -4,7 +4,7 @@ import { useInsets } from '@/core/device/insets';
 import { info } from '@/core/device/info';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { given } from '@/core/kit/given';
-import { Image } from '@/core/kit/Image';
+import { Image, measureImage } from '@/core/kit/Image';
 import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
 import { partOfWidth } from '@/core/kit/scale';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -28,6 +28,9 @@ const texts = {
 } satisfies Texts;
 
 const isPhone = info.layout === 'phone';
+
+/** The covers come with the hall's code, which is there before the hall opens. */
+for (const { gbcCover } of HALL_GAMES) void measureImage(gbcCover);
 
 /** The entrance to the games: two beside each other, as far as the server shows games at all. */
 export default function GameHall() {
@@ -86,7 +89,12 @@ function GameCell({ game, width }: { game: HallGame; width: number }) {
       style={[styles.cell, { width: width * 0.445 }]}
     >
       <View style={styles.inCell}>
-        <Image source={game.gbcCover} resizeMode="contain" style={[cover, styles.cover]} />
+        <Image
+          source={game.gbcCover}
+          isAwaited
+          resizeMode="contain"
+          style={[cover, styles.cover]}
+        />
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>

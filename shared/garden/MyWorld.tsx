@@ -10,6 +10,7 @@ import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { back, openRoute, usePageFocus } from '@/core/navigation';
+import { useLoadedAhead } from '@/core/navigation/loadAhead';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { FishingPanel } from './FishingPanel';
@@ -78,6 +79,7 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   const [panel, setPanel] = useState<Panel>();
   const [wish, setWish] = useState('');
   const isFocused = usePageFocus();
+  useLoadedAhead(Object.keys(destinations));
   const insets = useInsets();
   const top = useTopInset() + 4;
   const bottom = useAboveMiniPlayerOffset();

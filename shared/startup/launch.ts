@@ -38,7 +38,7 @@ export function launch() {
   MusicCache.startCacheSessions();
   if (isPhone) followSkin();
 
-  void loadAhead(['Album', 'IpDetail', 'MusicVideo']);
+  void loadAhead(['Album', 'IpDetail', 'MusicVideo', 'AboutUs', 'Instruction']);
   void retryUntilAnswered(checkLoginStatus, 2500);
   void retryUntilAnswered(getRecommendSearchWords, 3500);
   void retryUntilAnswered(checkNewVersion, 3000);
