@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp } from './harness';
-import { holdAnswers } from './walk';
+import { gone, holdAnswers, placeOf } from './walk';
 
 test.each([
   ['zh-CN', '岚栖小柘苓'],
@@ -14,8 +14,8 @@ test.each([
     await page.reload({ waitUntil: 'commit' });
     const title = page.getByText(name, { exact: true });
     await title.waitFor();
-    expect(await page.getByRole('tab').count()).toBe(0);
-    const early = await title.boundingBox();
+    await gone(page.getByRole('tab'));
+    const early = await placeOf(title);
 
     release();
     await page.getByRole('tab').first().waitFor();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, decide, press, pressable, says, shown } from './walk';
+import { answer, decide, gone, press, pressable, says, shown } from './walk';
 
 test('a flower blooms on the third day, and each user has a garden of their own', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
@@ -10,7 +10,7 @@ test('a flower blooms on the third day, and each user has a garden of their own'
   await press(page, '种在这里');
   await press(page, '浇一点水');
   await says(page, '今天的照料收到了。花会慢慢长大。');
-  expect(await shown(page, '今天已经浇过水了').isDisabled()).toBe(true);
+  await expect.poll(() => shown(page, '今天已经浇过水了').isDisabled()).toBe(true);
 
   for (const now of ['2025-03-10T19:00', '2025-03-15T19:00']) {
     await decide(page, { now });
@@ -29,7 +29,7 @@ test('a flower blooms on the third day, and each user has a garden of their own'
   await other.getByRole('textbox', { name: '给小院起个名字' }).fill(' 春  天 ');
   await press(other, '保存名字');
   await says(other, '小院有了自己的名字。');
-  expect(await shown(other, '保存名字').isDisabled()).toBe(true);
+  await expect.poll(() => shown(other, '保存名字').isDisabled()).toBe(true);
 });
 
 test('a wish waits for its writer until it hangs in the tree', async () => {
@@ -40,10 +40,10 @@ test('a wish waits for its writer until it hangs in the tree', async () => {
   await page.keyboard.press('Escape');
   await wish.waitFor({ state: 'detached' });
   await press(page, /^祈祈福/);
-  expect(await wish.inputValue()).toBe('愿风停在屋檐');
+  await expect.poll(() => wish.inputValue()).toBe('愿风停在屋檐');
   await press(page, '挂上心愿');
   await says(page, '愿风停在屋檐');
-  expect(await wish.inputValue()).toBe('');
+  await expect.poll(() => wish.inputValue()).toBe('');
 });
 
 test('music from the library plays on in the garden', async () => {
@@ -88,7 +88,7 @@ test('the garden’s shop fills its places, also after its second page has faile
   await page.route(isLater, (route) => route.abort());
   await page.reload();
   await says(page, '发生错误，请检查网络并重试');
-  expect(await shown(page, '听水钵').count()).toBe(0);
+  await gone(shown(page, '听水钵'));
   await page.unroute(isLater);
   await press(page, '加载失败，点此重试');
   await shown(page, '听水钵').waitFor();
@@ -97,7 +97,8 @@ test('the garden’s shop fills its places, also after its second page has faile
 test('no bar covers the station of the older map, also when one comes straight there', async () => {
   const viewport = { width: 320, height: 568 };
   const page = await openApp({ path: '/app/MyWorldLegacy', viewport });
-  await shown(page, '火车站').click();
+  // It lies partly beyond the window’s edge.
+  await page.getByRole('button', { name: '火车站' }).click();
   await press(page, '北京');
   await shown(page, '寺庙').waitFor({ state: 'detached' });
 });

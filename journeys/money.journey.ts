@@ -124,10 +124,12 @@ test.each(['phone', 'tablet'] as const)(
     await press(page, '播放 今日派件三百六十单');
     await expect.poll(() => previews(page)).toBe(0);
 
-    expect(await profile(page)).toEqual({
-      coin_balance: 1250 + 1200 - 990 - 1000,
-      is_music_vip: true,
-    });
+    await expect
+      .poll(() => profile(page))
+      .toEqual({
+        coin_balance: 1250 + 1200 - 990 - 1000,
+        is_music_vip: true,
+      });
     expect(await bought(page)).toEqual([
       [1000, '听曲会员 · 一个月 x1'],
       [990, expect.stringContaining('末班电台')],

@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, holdAnswers } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
+import { follow, holdAnswers, press, shown } from './walk';
 
 /** The button of the page that shows, among those of all pages that one swipes through. */
 const atRest = (page: Page, name: string | RegExp) =>
-  button(page, name).and(page.locator(':not([inert] *)'));
+  shown(page, name).and(page.locator(':not([inert] *)'));
 
 const videos = (page: Page) =>
   page.evaluate(() =>
@@ -31,13 +28,13 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     await playVideo();
     await expect.poll(() => videos(page)).toMatchObject([{ film: 'whale', hasPlayed: true }]);
 
-    await button(page, '城市低语').click();
+    await press(page, '城市低语');
     await expect.poll(() => videos(page)).toMatchObject([{ paused: true }]);
-    await button(page, '播放 末班地铁').click();
+    await press(page, '播放 末班地铁');
     await expect.poll(() => musicState(page)).toBe('playing');
     await page.goBack();
     await page.getByText('创作人员').waitFor();
-    expect(await videos(page)).toMatchObject([{ paused: true }]);
+    await expect.poll(() => videos(page)).toMatchObject([{ paused: true }]);
     await playVideo();
     await expect.poll(() => musicState(page)).toBe('paused');
 
@@ -59,7 +56,7 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
   test('for members says so, and opens with the membership', async () => {
     const page = await openApp({ device, path: '/app/music_video/5', user: 'listener' });
     await page.getByText('开通会员，可解锁该视频').waitFor();
-    await button(page, '解锁该视频').click();
+    await press(page, '解锁该视频');
     await expect.poll(() => page.url()).toContain('SubscribeVip');
     await page.goBack();
     await server.changeUser('listener', { is_vip: true });
@@ -82,7 +79,7 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
       const viewed = () => server.requests(`/api/v1/music_video/add_view_count/${101 + place}/`);
       await expect.poll(async () => (await viewed()).length).toBe(1);
     }
-    expect(await page.locator('video').count()).toBe(3);
+    await expect.poll(() => page.locator('video').count()).toBe(3);
     const lists = await server.requests('/api/v1/music_video_flat/');
     expect(lists.filter(({ query }) => query.includes('offset=12'))).toHaveLength(1);
 
@@ -113,13 +110,13 @@ test('a tablet’s comments stay shut with the boards, and a thumb has a paused 
     path: '/app/PortraitMusicVideo?id=102',
     user: 'listener',
   });
-  await button(page, '暂停').click();
-  await button(page, '播放').waitFor();
-  await button(page, /^点赞/).click();
-  await button(page, '暂停').waitFor();
+  await press(page, '暂停');
+  await shown(page, '播放').waitFor();
+  await press(page, /^点赞/);
+  await shown(page, '暂停').waitFor();
 
   await server.clearRequests();
-  await button(page, /^渡口，满月/).click();
+  await press(page, /^渡口，满月/);
   await page.getByText('- 此处暂无留言 -').waitFor();
   const input = page.getByPlaceholder('记录下您的心情、感悟');
   await input.fill('月亮真大。');
@@ -143,7 +140,7 @@ test('the rooms open their videos, and what was opened is not new any more', asy
   await video.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
 
   const room = await openApp({ path: '/app/BroadcastRoom' });
-  await button(room, '渡口，满月').click();
+  await press(room, '渡口，满月');
   await room.getByRole('link', { name: '渡口来信' }).first().waitFor();
   expect(new URL(room.url()).search).toContain('id=102');
 });
@@ -154,7 +151,7 @@ test('a video that never comes can be asked for again', async () => {
   await follow(page, '/app/music_video/15');
   await page.locator('video').waitFor({ state: 'attached' });
   await page.clock.runFor(40_000);
-  const retry = button(page, '加载失败，点此重试');
+  const retry = shown(page, '加载失败，点此重试');
   await retry.waitFor();
   await retry.click();
   release();
@@ -164,9 +161,9 @@ test('a video that never comes can be asked for again', async () => {
 test('a lost first page can be asked for again', async () => {
   await server.rule({ path: '/api/v1/music_video_flat/', status: 500 });
   const page = await openApp({ path: '/app/PortraitMusicVideosFlat' });
-  await button(page, '返回').waitFor();
+  await shown(page, '返回').waitFor();
   await server.clearRules();
-  await button(page, '加载失败，点此重试').click();
+  await press(page, '加载失败，点此重试');
   await atRest(page, /^点赞/).waitFor();
   expectProblem(/music_video_flat/);
 });

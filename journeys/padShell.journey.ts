@@ -4,16 +4,18 @@ import { table } from '@/pad/routes/table';
 import { expectProblem, openApp, server } from './harness';
 import {
   follow,
+  gone,
+  pagesByStack,
   pathOf,
+  press,
   pressable,
   restOfPages,
+  shown,
   swipeLeft,
-  pagesByStack,
   visitPages,
 } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const isFocused = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
 const open = (path: string, more = {}) => openApp({ device: 'tablet', path, ...more });
 
@@ -21,12 +23,12 @@ test('the sections turn by press and swipe, and the browser retraces the way', a
   const page = await open('/app');
   await tab(page, '听曲').click();
   await expect.poll(() => pathOf(page)).toBe('/app/Work');
-  await button(page, '搜索').waitFor();
+  await shown(page, '搜索').waitFor();
   await swipeLeft(page);
   await expect.poll(() => isFocused(page, '探索')).toBe('true');
   await page.getByText('从音乐到生活之道').waitFor();
   await tab(page, '我的').click();
-  await button(page, '设置').first().click();
+  await shown(page, '设置').first().click();
   await expect.poll(() => pathOf(page)).toBe('/app/Settings');
 
   await page.goBack();
@@ -37,7 +39,7 @@ test('the sections turn by press and swipe, and the browser retraces the way', a
   await page.goForward();
   await expect.poll(() => pathOf(page)).toBe('/app/Settings');
   await page.reload();
-  await button(page, '返回').click();
+  await press(page, '返回');
   await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
 });
 
@@ -67,7 +69,7 @@ test('a press is carried out even when the table of all pages comes late', async
 
 test('a press on the section that shows returns to its first page', async () => {
   const page = await open('/app/WorksAlbums');
-  await button(page, '返回').waitFor();
+  await shown(page, '返回').waitFor();
   await tab(page, '首页').click();
   await tab(page, '听曲').click();
   await expect.poll(() => pathOf(page)).toBe('/app/WorksAlbums');
@@ -77,24 +79,24 @@ test('a press on the section that shows returns to its first page', async () => 
 
 test('links open their page above the home page, and unsound ones the home page alone', async () => {
   const page = await open('/app/album/12');
-  await button(page, '返回').click();
+  await press(page, '返回');
   await expect.poll(() => pathOf(page)).toBe('/app');
   await follow(page, '/app/album/..%2Fuser%2Flogout');
   await expect.poll(() => pathOf(page)).toBe('/app');
   expect(await server.requests('/api/v1/user/logout')).toEqual([]);
-  expect(await button(page, '返回').count()).toBe(0);
+  await gone(shown(page, '返回'));
 });
 
 test('the language changes every title at once', async () => {
   const page = await open('/app/Settings');
-  await button(page, '语言设置').click();
+  await press(page, '语言设置');
   await page.getByRole('option', { name: '中文（繁）' }).click();
   await tab(page, '聽曲').waitFor();
   await page.getByText('設定', { exact: true }).first().waitFor();
-  await button(page, '語言設定').click();
+  await press(page, '語言設定');
   await pressable(page.getByRole('option').first());
   await page.mouse.click(300, 600);
-  await expect.poll(() => page.getByRole('option').count()).toBe(0);
+  await gone(page.getByRole('option'));
   await page.reload();
   await tab(page, '聽曲').waitFor();
 });
@@ -103,7 +105,7 @@ test('a lost connection costs the sections nothing, and what it kept away comes 
   const page = await open('/app/Settings');
   await page.route(/LanguageDropdown/, (route) => route.abort());
   expectProblem(/LanguageDropdown/);
-  await button(page, '语言设置').click();
+  await press(page, '语言设置');
   await page.waitForEvent('requestfailed');
   await page.unroute(/LanguageDropdown/);
   await page.getByRole('option', { name: '中文（繁）' }).waitFor();
@@ -115,7 +117,7 @@ test('the pages about the company are switched from the top bar', async () => {
   await expect.poll(() => isFocused(page, 'AI生命体')).toBe('true');
   await swipeLeft(page);
   await expect.poll(() => isFocused(page, '发展历史')).toBe('true');
-  expect(await tab(page, '首页').count()).toBe(0);
+  await gone(tab(page, '首页'));
   await page.reload();
   await expect.poll(() => isFocused(page, '发展历史')).toBe('true');
 });

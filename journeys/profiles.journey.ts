@@ -1,15 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, holdAnswers, pathOf } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })
-    .filter({ visible: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const says = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
+import { answer, field, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
 async function mailedCode(email: string) {
   const reply = await fetch(`${server.url}/__dev/mails?to=${email}`);
@@ -32,55 +24,55 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       (photo) => globalThis.corvalaDevice!.answer('photos', 'pickSquare', photo),
       chosen,
     );
-    await button(page, '头像').click();
+    await press(page, '头像');
     await page.locator('img[src*="/media/uploads/"]').filter({ visible: true }).first().waitFor();
 
-    await button(page, /^昵称/).click();
+    await press(page, /^昵称/);
     const nickname = field(page, '新昵称（不超过15个字）');
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await says(page, '请输入昵称');
     await server.rule({ path: '/api/v1/profile/1/', body: { code: 14202 }, times: 1 });
     const release = await holdAnswers(page, '/api/v1/profile/1/');
     await nickname.fill('听雪的人');
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await nickname.press('Enter');
     release();
     await answer(page, '昵称过长，请重新填写（15个字符以内）');
-    expect(await nickname.inputValue()).toBe('听雪的人');
+    await expect.poll(() => nickname.inputValue()).toBe('听雪的人');
     await nickname.press('Enter');
-    await button(page, '昵称 听雪的人').waitFor();
+    await shown(page, '昵称 听雪的人').waitFor();
 
-    await button(page, /^签名/).click();
+    await press(page, /^签名/);
     await field(page, '新内容（不超过50个字）').fill('雪落\n无声');
-    await button(page, '确定修改').click();
-    await button(page, '签名 雪落无声').waitFor();
+    await press(page, '确定修改');
+    await shown(page, '签名 雪落无声').waitFor();
 
-    await button(page, /^性别/).click();
+    await press(page, /^性别/);
     await page.getByRole('radio', { name: '女性' }).click();
-    await button(page, '确定修改').click();
-    await button(page, '性别 女性').waitFor();
+    await press(page, '确定修改');
+    await shown(page, '性别 女性').waitFor();
 
-    await button(page, /^岚栖号/).click();
+    await press(page, /^岚栖号/);
     await field(page, '新岚栖号（限字母和数字）').fill('snow_1');
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await says(page, '岚栖号仅限于字母和数字');
     await field(page, '新岚栖号（限字母和数字）').fill('Snow1');
-    await button(page, '确定修改').click();
-    await button(page, '岚栖号 Snow1').click();
+    await press(page, '确定修改');
+    await press(page, '岚栖号 Snow1');
     await field(page, '新岚栖号（限字母和数字）').fill('Snow2');
-    await button(page, '确定修改').click();
+    await press(page, '确定修改');
     await answer(page, '无法修改，一年之内已修改过一次。365天后才能再次修改');
 
     const other = await openApp({ device, path: '/app/profile/Snow1', user: 'vip' });
     for (const text of ['听雪的人', /女性/, /雪落无声/]) await says(other, text);
     await other.locator('img[src*="/media/uploads/"]').filter({ visible: true }).first().waitFor();
-    expect(await button(other, '编辑个人信息').count()).toBe(0);
+    await gone(shown(other, '编辑个人信息'));
   });
 
   test('an address is proved with a mailed code, also one that somebody else holds', async () => {
     const email = 'vip@corvala.test';
     const page = await openApp({ device, path: '/app/PersonalData', user: 'listener' });
-    await button(page, /^邮箱/).click();
+    await press(page, /^邮箱/);
     const address = field(page, '请输入新的邮箱');
     for (const [typed, fault] of [
       ['', '请输入邮箱'],
@@ -88,73 +80,74 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       ['listener@corvala.test', '该邮箱与您当前绑定的邮箱一致'],
     ] as const) {
       await address.fill(typed);
-      await button(page, '下一步，获取验证码').click();
+      await press(page, '下一步，获取验证码');
       await says(page, fault);
     }
     await address.fill(email);
-    await button(page, '下一步，获取验证码').click();
+    await press(page, '下一步，获取验证码');
     await says(page, /自动解除“远航的信”所绑定的该邮箱/);
-    await button(page, '重新输入').click();
-    await button(page, '下一步，获取验证码').click();
-    await button(page, '继续验证').click();
-    await button(page, '获取验证码').click();
+    await press(page, '重新输入');
+    await press(page, '下一步，获取验证码');
+    await press(page, '继续验证');
+    await press(page, '获取验证码');
     await page.getByRole('timer').waitFor();
     await field(page, '请输入验证码').fill('12');
-    await button(page, '确定更换').click();
+    await press(page, '确定更换');
     await answer(page, '验证码不正确');
     await field(page, '请输入验证码').fill(await mailedCode(email));
-    await button(page, '确定更换').click();
-    await button(page, `邮箱 ${email}`).waitFor();
+    await press(page, '确定更换');
+    await shown(page, `邮箱 ${email}`).waitFor();
   });
 
   test('somebody’s messages are hidden, and shown again', async () => {
     const page = await openApp({ device, path: '/app/profile/seventhfloor' });
-    await button(page, '更多').click();
+    await press(page, '更多');
     await page.getByRole('menuitem', { name: '不看该用户留言' }).click();
-    await button(page, '再看看').click();
+    await press(page, '再看看');
 
     const signedIn = await openApp({ device, path: '/app/album/12', user: 'listener' });
     const author = signedIn.getByText('七楼的猫', { exact: true }).filter({ visible: true });
     await author.first().click();
     await signedIn.getByRole('heading', { name: '七楼的猫' }).waitFor();
-    await button(signedIn, '更多').click();
+    await press(signedIn, '更多');
     const hide = signedIn.getByRole('menuitem', { name: '不看该用户留言' });
     await server.rule({ path: '/api/v1/profile/1/shield/*', body: { success: false }, times: 1 });
     await hide.click();
-    await button(signedIn, '确定').click();
+    await press(signedIn, '确定');
     await answer(signedIn, '发生其他未知错误，请稍后重试');
     await server.clearRequests();
-    if (!(await hide.isVisible())) await button(signedIn, '更多').click();
+    await gone(hide);
+    await press(signedIn, '更多');
     await hide.click();
-    await button(signedIn, '确定').click();
+    await press(signedIn, '确定');
     await expect
       .poll(async () => (await server.requests('/api/v1/profile/1/shield/12')).length)
       .toBe(1);
-    await button(signedIn, '更多').click();
+    await press(signedIn, '更多');
     await signedIn.getByRole('menuitem', { name: '想看该用户留言' }).waitFor();
     await signedIn.keyboard.press('Escape');
     await signedIn.goBack();
     await says(signedIn, '青塘');
-    await expect.poll(() => author.count()).toBe(0);
+    await gone(author);
 
     const list = await openApp({ device, path: '/app/ShieldProfileList', user: 'listener' });
-    await button(list, '移除 七楼的猫').click();
+    await press(list, '移除 七楼的猫');
     await says(list, '您是否要将“七楼的猫”移除出该列表？');
-    await button(list, '确定').click();
+    await press(list, '确定');
     await says(list, '- 该列表没有内容 -');
   });
 });
 
 test('an address that is changed while it is being checked doesn’t pass as checked', async () => {
   const page = await openApp({ path: '/app/PersonalData', user: 'listener' });
-  await button(page, /^邮箱/).click();
+  await press(page, /^邮箱/);
   const address = field(page, '请输入新的邮箱');
   await address.fill('rain@corvala.test');
   const release = await holdAnswers(page, '/api/v1/user/check_email/');
-  await button(page, '下一步，获取验证码').click();
+  await press(page, '下一步，获取验证码');
   await address.fill('vip@corvala.test');
   release();
-  await button(page, '获取验证码').click();
+  await press(page, '获取验证码');
   await page.getByRole('timer').waitFor();
   const codes = await server.requests('/api/v1/user/send_verification_code_to_reset_email/');
   expect(codes.map(({ body }) => body)).toEqual([{ email: 'rain@corvala.test' }]);
@@ -162,18 +155,18 @@ test('an address that is changed while it is being checked doesn’t pass as che
 
 test('a profile that wasn’t saved goes back to what was typed', async () => {
   const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
-  await button(page, '编辑个人信息').click();
+  await press(page, '编辑个人信息');
   await field(page, '昵称').fill('听雪的人');
   await page.getByRole('radio', { name: '女性' }).click();
   await server.rule({ path: '/api/v1/profile/1/update/', body: { code: 14201 }, times: 1 });
   const release = await holdAnswers(page, '/api/v1/profile/1/update/');
-  await button(page, '确认').click();
+  await press(page, '确认');
   await says(page, '听雪的人');
   release();
   await answer(page, '昵称为空，请填写');
-  expect(await field(page, '昵称').inputValue()).toBe('听雪的人');
-  await button(page, '确认').click();
-  await button(page, '编辑个人信息').waitFor();
+  await expect.poll(() => field(page, '昵称').inputValue()).toBe('听雪的人');
+  await press(page, '确认');
+  await shown(page, '编辑个人信息').waitFor();
   await page.reload();
   await says(page, '听雪的人');
   expect(pathOf(page)).toBe('/app/profile/listener');
@@ -183,21 +176,21 @@ test('a profile that can’t be loaded says so, and can be asked for again', asy
   await server.rule({ path: '/api/v1/profile/', status: 502, times: 1 });
   const page = await openApp({ path: '/app/profile/vip' });
   await says(page, '- 网络有误，请稍后重试 -');
-  await button(page, '再试一次').click();
+  await press(page, '再试一次');
   await says(page, '远航的信');
 });
 
 test('what two devices change on a profile is all kept', async () => {
   const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
-  await button(page, '编辑个人信息').click();
+  await press(page, '编辑个人信息');
   await field(page, '昵称').fill('听雪的人');
   const other = await openApp({ device: 'tablet', path: '/app/PersonalData', user: 'listener' });
-  await button(other, /^签名/).click();
+  await press(other, /^签名/);
   await field(other, '新内容（不超过50个字）').fill('雪落无声');
-  await button(other, '确定修改').click();
-  await button(other, '签名 雪落无声').waitFor();
+  await press(other, '确定修改');
+  await shown(other, '签名 雪落无声').waitFor();
 
-  await button(page, '确认').click();
-  await button(page, '编辑个人信息').waitFor();
+  await press(page, '确认');
+  await shown(page, '编辑个人信息').waitFor();
   for (const text of ['听雪的人', /雪落无声/]) await says(page, text);
 });

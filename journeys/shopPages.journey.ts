@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, follow, holdAnswers, keeps, pathOf, pressable, says, shown } from './walk';
+import { answer, follow, holdAnswers, keeps, pathOf, press, pressable, says, shown } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';
@@ -10,13 +10,13 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const buy = shown(page, '立即购买');
     await buy.click();
     await answer(page, '请选择一张您喜欢的专辑', '好');
-    await shown(page, /^选择/).click();
-    await shown(page, '小满').click();
+    await press(page, /^选择/);
+    await press(page, '小满');
     await says(page, '已选：小满');
     await buy.click();
     await answer(page, isPhone ? '请选择收货地址' : '请选择收件地址', '好');
-    await shown(page, /^地址/).click();
-    await shown(page, '选此地址 远航').click();
+    await press(page, /^地址/);
+    await press(page, '选此地址 远航');
     await says(page, '浙江省杭州市上城区清河坊听松巷 12 号 3 楼');
     await server.clearRequests();
     await buy.dblclick();
@@ -56,8 +56,8 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 
   test('buyers’ photos open large, and can be kept', async () => {
     const page = await openApp({ device, path: '/app/BlindBox' });
-    await shown(page, /^精选买家秀/).click();
-    await shown(page, '买家秀 3').click();
+    await press(page, /^精选买家秀/);
+    await press(page, '买家秀 3');
     await page.getByRole('img', { name: '图片 3', exact: true }).waitFor();
     await pressable(shown(page, '关闭图片'));
     const { width, height } = page.viewportSize()!;
@@ -78,19 +78,19 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('the Tolvane is wished for by listeners who are known, and written to', async () => {
     const page = await openApp({ device, path: isPhone ? '/' : '/app/tolvane' });
     if (isPhone) await page.getByRole('tab', { name: '实体' }).click();
-    await shown(page, '加入愿望清单').click();
+    await press(page, '加入愿望清单');
     await answer(page, '您还没有登录/注册哦', '再看看');
     expect(await server.requests('/api/v1/wishlist/')).toEqual([]);
 
     const other = await openApp({ device, user: 'listener', path: '/app/tolvane' });
     const path = '/api/v1/wishlist/';
     await server.rule({ method: 'POST', path, body: { code: 91002 }, times: 1 });
-    await shown(other, '加入愿望清单').click();
+    await press(other, '加入愿望清单');
     await answer(other, '该产品不存在或者已下架', '好');
     await server.clearRequests();
-    await shown(other, '加入愿望清单').dblclick();
+    await press(other, '加入愿望清单', 'twice');
     await answer(other, '加入愿望清单成功', '好');
-    await shown(other, '已加入愿望清单').click();
+    await press(other, '已加入愿望清单');
     await shown(other, '加入愿望清单').waitFor();
     expect((await server.requests(path)).map(({ method }) => method)).toEqual(['POST', 'DELETE']);
 
@@ -116,7 +116,7 @@ test('the Tolvane’s last known page goes when the server does, and comes back 
   release();
   await shown(page, '加载失败，点此重试').waitFor();
   await server.clearRules();
-  await shown(page, '加载失败，点此重试').click();
+  await press(page, '加载失败，点此重试');
   await says(page, '进度');
   await follow(page, '/app/CorvalaTolvane');
   await expect.poll(() => pathOf(page)).toContain('CorvalaTolvane');

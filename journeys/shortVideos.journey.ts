@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pressable } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
+import { gone, press, pressable, shown } from './walk';
 
 /** The button of the page that shows, among those of all pages that one swipes through. */
 const atRest = (page: Page, name: string | RegExp) =>
-  button(page, name).and(page.locator(':not([inert] *)'));
+  shown(page, name).and(page.locator(':not([inert] *)'));
 
 const swipeTo = (page: Page, place: number) =>
   page.evaluate((to) => {
@@ -37,22 +34,22 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
   test('lead from their list to the page that fits them', async () => {
     const page = await openApp({ device, path: '/app/ShortVideoComps' });
     // Opened by a key, as a list that still scrolls takes no touches.
-    await button(page, '夜车不停').focus();
+    await shown(page, '夜车不停').focus();
     // Further series are asked for before the end of the first ones is reached.
     await expect
       .poll(async () =>
         (await server.requests('/api/v1/short_video_comp/')).map(({ query }) => query),
       )
       .toEqual([expect.not.stringContaining('offset'), expect.stringContaining('offset')]);
-    await button(page, '夜车不停').press('Enter');
+    await shown(page, '夜车不停').press('Enter');
     await page.getByText('该剧正在制作中，敬请期待').waitFor();
-    await button(page, '好的').click();
-    await button(page, '纸鸢少年').press('Enter');
+    await press(page, '好的');
+    await shown(page, '纸鸢少年').press('Enter');
     await page.getByRole('radio', { name: '第1集' }).waitFor();
     expect(page.url()).toContain('/short_video_comp/11/landscape');
     await page.goBack();
-    await pressable(button(page, '山海便当铺'));
-    await button(page, '山海便当铺').press('Enter');
+    await pressable(shown(page, '山海便当铺'));
+    await shown(page, '山海便当铺').press('Enter');
     await atRest(page, '剧集：第1集').waitFor();
   });
 
@@ -64,11 +61,11 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await expect.poll(viewed).toEqual([21403, 21404]);
     await pause(page);
     await atRest(page, '剧集：第5集').click();
-    await button(page, /^第9集/).click();
+    await press(page, /^第9集/);
     await pause(page);
     await atRest(page, '剧集：第9集').waitFor();
     await expect.poll(viewed).toEqual([21403, 21404, 21408]);
-    expect(await page.locator('video').count()).toBeLessThanOrEqual(3);
+    await expect.poll(() => page.locator('video').count()).toBeLessThanOrEqual(3);
   });
 
   test('are unlocked with coins, all of a series at once', async () => {
@@ -80,12 +77,12 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await page.getByText('价格：15岚币').first().waitFor();
     await atRest(page, '购买解锁全剧').click();
     await page.getByText('使用15岚币解锁全剧').waitFor();
-    await button(page, '立即解锁').click();
+    await press(page, '立即解锁');
     await page.getByText('解锁成功！即将重新载入').waitFor();
-    await button(page, '好的').click();
+    await press(page, '好的');
     await pause(page);
     await atRest(page, '剧集：第5集').click();
-    await button(page, /^第5集 .*已解锁/).waitFor();
+    await shown(page, /^第5集 .*已解锁/).waitFor();
   });
 });
 
@@ -122,7 +119,7 @@ test('a guest is led to the membership or asked to sign in, and stays on the epi
   const page = await openApp({ path: '/app/short_video_comp/1/portrait/4' });
   await atRest(page, '购买解锁全剧').click();
   await page.getByText('您尚未登录，请先登录/注册').waitFor();
-  await button(page, '再看看').click();
+  await press(page, '再看看');
 
   const other = await openApp({ path: '/app/short_video_comp/12/portrait/99' });
   await atRest(other, '剧集：第8集').waitFor();
@@ -135,9 +132,9 @@ test('below a lying series all follows the chosen episode', async () => {
   const path = '/app/short_video_comp/3/landscape/1';
   await server.rule({ path: '/api/v1/short_video_comp/3/', status: 500 });
   const page = await openApp({ path, user: 'listener' });
-  await button(page, '再试一次').waitFor();
+  await shown(page, '再试一次').waitFor();
   await server.clearRules();
-  await button(page, '再试一次').click();
+  await press(page, '再试一次');
   await page.getByRole('heading', { name: '开槽' }).waitFor();
   const input = page.getByPlaceholder('记录下您的心情、感悟');
   await input.fill('刨花的声音真好听。');
@@ -149,7 +146,7 @@ test('below a lying series all follows the chosen episode', async () => {
   await message.waitFor({ state: 'detached' });
   await page.getByRole('radio', { name: '开槽' }).click();
   await message.waitFor();
-  await button(page, '分享').click();
+  await press(page, '分享');
   await page.getByText('复制链接').waitFor();
 });
 
@@ -167,7 +164,7 @@ test('a tablet shows a music video as a series of one, with its own messages', a
   expect(await server.requests('/api/v1/music_video_message/')).toContainEqual(
     expect.objectContaining({ method: 'POST', status: 201 }),
   );
-  expect(await page.getByRole('radio').count()).toBe(0);
+  await gone(page.getByRole('radio'));
 });
 
 test('a tablet invites members to an episode that is closed for no given reason', async () => {
@@ -182,18 +179,18 @@ test('a tablet invites members to an episode that is closed for no given reason'
   // A link that names no episode begins with the first.
   const page = await openApp({ device: 'tablet', path: '/app/short_video_comp/3/landscape/last' });
   await page.getByText('开通会员，畅享高清画质').waitFor();
-  expect(await button(page, '开通会员').count()).toBe(0);
+  await gone(shown(page, '开通会员'));
 });
 
 test('people write about a single short video below it, and the way back leads to the video', async () => {
   const page = await openApp({ path: '/app/short_video/21403', user: 'listener' });
-  await button(page, '留言').click();
+  await press(page, '留言');
   const input = page.getByPlaceholder('记录下您的心情、感悟');
   await input.fill('灯笼好看。');
   await input.press('Enter');
   await page.getByText('灯笼好看。', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
   await input.waitFor({ state: 'detached' });
-  await button(page, '留言').click();
+  await press(page, '留言');
   await page.getByText('灯笼好看。', { exact: true }).waitFor();
 });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, holdAnswers, pathOf } from './walk';
+import { follow, gone, holdAnswers, pathOf } from './walk';
 
 const skin = (page: Page, name: string) => page.getByRole('radio', { name });
 const stored = (page: Page) => page.evaluate(() => localStorage.getItem('@system:app_theme'));
@@ -25,7 +25,7 @@ async function profileOf(username?: string) {
 describe('skins on the phone', () => {
   test('a member puts one on, keeps it over a restart, and takes it off', async () => {
     const page = await openSkins('vip');
-    expect(await skin(page, '不使用主题').getAttribute('aria-checked')).toBe('true');
+    await expect.poll(() => skin(page, '不使用主题').getAttribute('aria-checked')).toBe('true');
     await skin(page, '荷塘小暑').tap();
     await page.getByText('应用主题成功').waitFor();
     await expect.poll(() => pictures(page).count()).toBeGreaterThan(10);
@@ -39,8 +39,8 @@ describe('skins on the phone', () => {
     await expect.poll(() => skin(page, '荷塘小暑').getAttribute('aria-checked')).toBe('true');
     await skin(page, '不使用主题').tap();
     await page.getByText('设置成功').waitFor();
-    expect(await pictures(page).count()).toBe(0);
-    expect(await stored(page)).toBeNull();
+    await gone(pictures(page));
+    await expect.poll(() => stored(page)).toBeNull();
   });
 
   test('signing out takes it off', async () => {
@@ -53,7 +53,7 @@ describe('skins on the phone', () => {
     await page.context().clearCookies();
     await page.goto('/?device=phone&os=android');
     await expect.poll(() => stored(page)).toBeNull();
-    await expect.poll(() => pictures(page).count()).toBe(0);
+    await gone(pictures(page));
   });
 
   test('one that comes on after its page was left closes no other page', async () => {
@@ -86,7 +86,7 @@ describe('skins on the phone', () => {
     await skin(page, '星海鲸歌').tap();
     await page.getByText('发生错误，请检查网络并重试').waitFor();
     expect(await stored(page)).toBeNull();
-    expect(await pictures(page).count()).toBe(0);
+    await gone(pictures(page));
 
     await page.getByRole('button', { name: '好', exact: true }).tap();
     await server.clearRules();
