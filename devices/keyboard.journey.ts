@@ -81,7 +81,7 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => keyboard.isOpen).toBe(true);
     await tap('雨声');
     await says('搜索结果：');
-    expect(keyboard.isOpen).toBe(false);
+    await expect.poll(() => keyboard.isOpen).toBe(false);
   });
 
   test('the keyboard’s return key only closes it after the number of a gift card', async () => {

@@ -26,12 +26,12 @@ onBothSystems(({ open }) => {
     await says(score);
     await tap('返回');
     await expect.poll(texts).not.toContain(score);
-    expect(texts()).toContain('音乐贺卡');
+    await expect.poll(texts).toContain('音乐贺卡');
   });
 
   test('tabs keep their words whole when the system’s letters are large', async () => {
     const device = await open({ path: 'WorkTopTabs', fontScale: 1.6 });
     await device.says('原声带');
-    expect(findStrays(device)).toEqual([]);
+    await expect.poll(() => findStrays(device)).toEqual([]);
   });
 });
