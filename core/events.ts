@@ -2,9 +2,7 @@
 export interface EventPayloads {
   unlockVip: Record<string, never>;
   productPaySuccess: Record<string, never>;
-  updateMyProfile: Record<string, never>;
   BottomBarDisplay: { display: boolean };
-  OrientationChanged: { orientation: 'PORTRAIT' | 'LANDSCAPE' };
   showLandscapeShortVideoCompMenu: undefined;
   onChangeMusicFavoriteState:
     | { type: 'add'; data: { favorite_music_id: number } }
@@ -46,7 +44,6 @@ export const AppEvents = {
   onToggleAlbumSearchBar: 'toggleAlbumSearchBar',
   onToggleWorkhubSearchBar: 'toggleWorkhubSearchBar',
   onProductPaySuccess: 'productPaySuccess',
-  onUpdateMyProfile: 'updateMyProfile',
 } as const satisfies Record<string, EventName>;
 
 type Listener = (payload: never) => void;

@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
 import { useAct } from '@/core/acting';
-import { AppEvents, listen } from '@/core/events';
 import type { PageLoad } from '@/core/kit/page/load';
 import { refreshProfile } from '@/core/session';
 import { useMyAlbums } from './albums/useMyAlbums';
@@ -13,8 +11,6 @@ export function useMyPage() {
   const albums = useMyAlbums();
   const themes = useJoinedThemes();
   const { run, isBusy } = useAct();
-
-  useEffect(() => listen(AppEvents.onUpdateMyProfile, () => void refreshProfile()), []);
 
   const load: PageLoad = {
     status: 'loaded',

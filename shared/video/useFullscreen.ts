@@ -53,11 +53,6 @@ export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: F
     };
   }, [isInForce, publish]);
 
-  useEffect(() => {
-    if (isShown)
-      emit('OrientationChanged', { orientation: isLandscape ? 'LANDSCAPE' : 'PORTRAIT' });
-  }, [isShown, isLandscape]);
-
   const tell = useEffectEvent((isNow: boolean) => onChange?.(isNow));
   useEffect(() => tell(isFullscreen), [isFullscreen]);
 
