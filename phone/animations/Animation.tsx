@@ -3,12 +3,10 @@ import { Page } from '@/core/kit/page/Page';
 import { partOfWidth } from '@/core/kit/scale';
 import { colors, space } from '@/core/kit/theme';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
-import { openRoute, usePageParams } from '@/core/navigation';
+import { usePageParams } from '@/core/navigation';
 import { AnimationContent } from '@/shared/animations/AnimationContent';
 import { useAnimation } from '@/shared/animations/useAnimation';
-
-const openMembership = () =>
-  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+import { offerMembership } from '@/shared/membership/offerMembership';
 
 export default function Animation() {
   const { id, part_id } = usePageParams('Animation');
@@ -24,7 +22,7 @@ export default function Animation() {
             animation={animation}
             model={model}
             width={width}
-            onUnlock={openMembership}
+            onUnlock={offerMembership}
           />
         </>
       )}

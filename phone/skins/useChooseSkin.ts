@@ -2,9 +2,10 @@ import { whileLoading } from '@/core/acting';
 import { given } from '@/core/kit/given';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert, showToast } from '@/core/kit/overlay';
-import { openRoute, useOwnPage } from '@/core/navigation';
+import { useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import type { AppThemeRecord } from '@/shared/skins/records';
 import { preApplyTheme } from '@/shared/skins/rules';
 import { applySkin, removeSkin } from '@/shared/skins/skin';
@@ -57,7 +58,7 @@ export function useChooseSkin() {
       case 'upgrade':
         return tell(t.upgrade);
       case 'becomeVip':
-        return openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+        return offerMembership();
       case 'apply':
         return applyTheme(skin);
     }

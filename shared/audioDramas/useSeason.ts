@@ -1,7 +1,7 @@
 import { showAlert } from '@/core/kit/overlay';
-import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { unlockTexts } from '@/shared/payments/unlockTexts';
 import { lockOf, useCoinUnlock } from '@/shared/payments/useCoinUnlock';
 import { playAudioWithAudioDrama } from './play';
@@ -29,8 +29,7 @@ export function useSeason(options: SeasonOptions) {
 
   function open(way: UnlockWay) {
     if (way === 'signIn') askToSignIn();
-    else if (way === 'vip')
-      openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    else if (way === 'vip') offerMembership();
     else if (way === 'coins')
       unlock(async () => {
         const drama = await loadDrama();

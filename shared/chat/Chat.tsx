@@ -8,9 +8,9 @@ import { PageLoading } from '@/core/kit/PageLoading';
 import { Waiting } from '@/core/kit/page/states';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { textsNow, useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { asWhole, wordsOf } from './blocks';
 import { Column, NARROW } from './Column';
 import { Composer, SendButton } from './Composer';
@@ -55,9 +55,7 @@ async function announce(notice: Refusal) {
   const t = textsNow(chatTexts);
   const buttons = getState().my_profile.is_vip ? [t.done] : [t.done, t.membership];
   const pressed = await showAlert({ title: t.title, message: textOf(notice, t), buttons });
-  if (pressed === 1) {
-    openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
-  }
+  if (pressed === 1) offerMembership();
 }
 
 /** The free conversation with Yinyin, as long as one user has it. */

@@ -8,9 +8,9 @@ import { verticalGradient } from '@/core/kit/gradient';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import type { BaziReading } from './baziReading';
 import { baziTexts } from './baziTexts';
 import type { FateHalf, FatePeriod } from './fatePeriods';
@@ -18,9 +18,6 @@ import { formatAttr } from './symbols';
 
 /** More periods than the part that everybody sees has room for. */
 const PERIODS_BEGUN = 3;
-
-const goToSubscribeVip = () =>
-  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
 
 /** The ten-year periods: whole for members, their beginning for everybody else. */
 export function FateCard({ reading }: { reading: BaziReading }) {
@@ -46,7 +43,7 @@ export function FateCard({ reading }: { reading: BaziReading }) {
         <Text look="body">...</Text>
         {!isVip && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
       </View>
-      {!isVip && <Button label={t.subscribe} onPress={goToSubscribeVip} />}
+      {!isVip && <Button label={t.subscribe} onPress={offerMembership} />}
     </Card>
   );
 }

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/core/kit/overlay';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { fetchYinyinWorks } from '@/shared/works/find';
 import { playYinyinWork } from '@/shared/works/play';
 import type { CatalogWork } from '@/shared/works/records';
@@ -75,7 +75,7 @@ export function useGardenMusic({ onPlaying, onFailed }: Playing) {
     const pressed = await showAlert({ title, message, buttons: [later, membership] });
     if (pressed !== 1 || !isCurrent()) return;
     onPlaying();
-    openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    offerMembership();
   }
 
   return { starting, play };

@@ -13,6 +13,7 @@ import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getLayout } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { PressedPicture } from '@/shared/video/PressedPicture';
 import { Unavailable } from '@/shared/video/Unavailable';
 import { useKeepAwake } from '@/shared/video/useKeepAwake';
@@ -91,8 +92,7 @@ function Locked({ video }: { video: MusicVideoRecord }) {
   const t = useTexts(texts);
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   function unlock() {
-    if (getLayout() === 'phone')
-      openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    if (getLayout() === 'phone') offerMembership();
     else if (isSignedIn()) openRoute('SubscribeVip');
     else setAsksToSignIn(true);
   }

@@ -11,6 +11,7 @@ import { corners, space, TOUCH } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getLayout, useAppState } from '@/core/state';
+import { offerMembership } from '@/shared/membership/offerMembership';
 
 interface GateProps {
   unlockMode: number;
@@ -24,7 +25,7 @@ export function Gate({ unlockMode, words }: GateProps) {
 
   function unlock() {
     if (getLayout() === 'phone') {
-      openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+      offerMembership();
     } else if (isSignedIn()) openRoute('SubscribeVip');
     else setAsksToSignIn(true);
   }

@@ -7,10 +7,10 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { coinText, priceFor, type Price } from '@/shared/payments/money';
 import type { ShortVideoRecord } from './records';
 import { playerTexts } from './texts';
-import { openMembership } from './UnlockOffer';
 
 interface LockedVideoProps {
   episode: ShortVideoRecord;
@@ -40,7 +40,7 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
         style={styles.cover}
       />
       <View style={styles.shade} />
-      {mode === 1 && <OfferButton label={t.byVip} onPress={openMembership} />}
+      {mode === 1 && <OfferButton label={t.byVip} onPress={offerMembership} />}
       {mode === 2 && onBuy && (
         <>
           {item && (

@@ -4,9 +4,9 @@ import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { coinText, priceFor, type Price } from '@/shared/payments/money';
 import type { OfferTexts } from './texts';
 
@@ -19,15 +19,12 @@ interface UnlockOfferProps {
   onBuy: () => void;
 }
 
-export const openMembership = () =>
-  openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
-
 /** Says how to see the rest, over a picture that this user can't see or not to the end. */
 export function UnlockOffer({ mode = 0, item, texts, onBuy }: UnlockOfferProps) {
   const t = useTexts(texts);
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const price = item && t.coins.replace('{n}', coinText(priceFor(item, isVip)));
-  if (mode === 1) return <Offer tip={t.vip} button={t.vipButton} onPress={openMembership} />;
+  if (mode === 1) return <Offer tip={t.vip} button={t.vipButton} onPress={offerMembership} />;
   if (mode === 2) return <Offer tip={price} button={t.coinButton} onPress={onBuy} />;
   return <Offer tip={mode > 2 ? t.other : t.closed} />;
 }

@@ -1,9 +1,7 @@
 import type { Texts } from '@/core/state/language';
 
 export const texts = {
-  // The system's own words.
   failed: ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, click here to retry.'],
-  // Ours.
   none: ['还没有动态', '還沒有動態', 'There are no updates yet.'],
   like: ['赞', '讚', 'Like'],
   board: ['留言板', '留言板', 'Messages'],

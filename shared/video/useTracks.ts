@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { VideoViewProps } from '@/core/device/video';
-import { openRoute } from '@/core/navigation';
 import { dispatch, getState, subscribe } from '@/core/state';
 import {
   setAudioTrackSelectedIndex,
   setLangHlsSelectedIndex,
   setVideoTrackSelectedIndex,
 } from '@/core/state/actions';
+import { offerMembership } from '@/shared/membership/offerMembership';
 import { readStream } from './readStream';
 import {
   chooseTrack,
@@ -153,7 +153,7 @@ export function useTracks(streams: readonly string[], video: Video) {
   function isOpen({ isVipUnlock }: TrackOption, wanted: Wish) {
     const isFree = !isVipUnlock || isVip();
     setWish(isFree ? undefined : wanted);
-    if (!isFree) openRoute('SubscribeVip', { defaultSelectItemKey: 'Corvala_VIP_for_one_month' });
+    if (!isFree) offerMembership();
     return isFree;
   }
 
