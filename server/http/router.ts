@@ -23,7 +23,7 @@ export type Call = {
 /** Answers a request. Anything but a `Reply` is sent as JSON with status 200. */
 export type Answer = (call: Call) => unknown;
 
-/** Answers signed-in users; everybody else gets `refusal`, the code that is documented for them. */
+/** Answers signed-in users; everybody else gets `refusal`. */
 export function forUser(
   refusal: unknown,
   answer: (call: Call & { user: User }) => unknown,

@@ -126,7 +126,6 @@ export const pictures = {
     'clockBody.svg': kennel.clockBody,
     'clockHourHand.svg': kennel.clockHourHand,
     'clockMinuteHand.svg': kennel.clockMinuteHand,
-    'pop-up.svg': kennel.popUp,
     'shit.svg': kennel.shit,
     ...Object.fromEntries(
       kennel.sleepOnMat.map((draw, index) => [`sleepOnMat${index + 1}.svg`, draw]),
