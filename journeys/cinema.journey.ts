@@ -16,6 +16,12 @@ const openCard = (page: Page, film: string | RegExp) => shown(page, film).first(
 const episode = (page: Page, name: RegExp) =>
   page.getByRole('dialog').getByRole('button', { name });
 
+/** An answer of the server without previews, so that the offer shows at once. */
+const withoutPreviews = async (path: string) => {
+  const reply = await (await fetch(server.url + path)).text();
+  return JSON.parse(reply.replace(/"audition_url":"[^"]*"/g, '"audition_url":""'));
+};
+
 describe('the films on a phone', () => {
   test('open on the episode of a link, and keep what was chosen since', async () => {
     const page = await openApp({ path: '/app/zivra_movie/4/9' });
@@ -46,12 +52,7 @@ describe('the films on a phone', () => {
 
   test('sell what is for coins, and then play it whole wherever it is chosen', async () => {
     const page = await openApp({ path: '/app/zivra_movie/2/1', user: 'listener' });
-    // Without a preview the offer shows at once.
     const path = `${api}zivra_movie/2/`;
-    const withoutPreviews = async (at: string) => {
-      const reply = await (await fetch(server.url + at)).text();
-      return JSON.parse(reply.replace(/"audition_url":"[^"]*"/g, '"audition_url":""'));
-    };
     await server.rule({ path, body: await withoutPreviews(path) });
     const list = `${api}zivra_movie/`;
     await server.rule({ path: list, body: await withoutPreviews(list), times: 1 });
@@ -77,6 +78,20 @@ describe('the films on a phone', () => {
     await episode(page, /绣坊来信/).waitFor({ state: 'detached' });
     await page.locator('video').waitFor();
     await gone(shown(page, '岚币购买解锁'));
+  });
+
+  test('bring the chosen episode anew for who signs in to buy it', async () => {
+    const path = `${api}zivra_movie/`;
+    await server.rule({ path, body: await withoutPreviews(path), times: 1 });
+    const page = await openApp({ path: '/app/ZivraMovie' });
+    await openCard(page, /^长街灯火/);
+    await episode(page, /茶铺的账本/).click();
+    await press(page, '岚币购买解锁');
+    await answer(page, '您尚未登录，请先登录/注册', '前往登录');
+    await page.getByPlaceholder('岚栖号或邮箱').fill('listener');
+    await page.getByPlaceholder('密码').fill('corvala-dev');
+    await page.getByPlaceholder('密码').press('Enter');
+    await expect.poll(() => asked('zivra_movie_schedule/2-1021/')).toHaveLength(1);
   });
 });
 

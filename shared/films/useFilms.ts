@@ -67,14 +67,16 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     Promise.all([reload(), list.loadNow(), id !== undefined && linked.loadNow()]);
   const { unlock } = useCoinUnlock(unlockTexts.film, reloadAll);
 
-  // Lists and records follow a membership by themselves, but an episode that was chosen is held here.
-  const isVip = useAppState((state) => state.my_profile.is_vip);
-  const wasVip = useRef(isVip);
-  const follow = useEffectEvent(() => void reload());
+  // Lists and records follow the user by themselves, but an episode that was chosen is held here.
+  const viewer = useAppState(({ my_profile: { id, is_vip } }) => `${id} ${is_vip === true}`);
+  const lastViewer = useRef(viewer);
+  const follow = useEffectEvent(() => {
+    if (given || chosen?.wanted === wanted) void reload();
+  });
   useEffect(() => {
-    if (wasVip.current !== isVip) follow();
-    wasVip.current = isVip;
-  }, [isVip]);
+    if (lastViewer.current !== viewer) follow();
+    lastViewer.current = viewer;
+  }, [viewer]);
 
   return {
     list: {
