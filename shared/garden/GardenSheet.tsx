@@ -39,7 +39,14 @@ interface GardenSheetProps {
 }
 
 /** Comes up over the map with something to do. */
-export function GardenSheet(props: GardenSheetProps) {
+export const GardenSheet = (props: GardenSheetProps) => (
+  <Layer>
+    <Panel {...props} />
+  </Layer>
+);
+
+/** Begins to rise once the layer has drawn it. */
+function Panel(props: GardenSheetProps) {
   const { title, isOpen, onClose, onGone, notice, isTall, children } = props;
   const { closePanel } = useTexts(texts);
   const { height } = useWindowDimensions();
@@ -55,48 +62,46 @@ export function GardenSheet(props: GardenSheetProps) {
   const maxHeight = useGreatestHeight();
   const size = isTall ? { height: maxHeight, maxHeight: '100%' as const } : { maxHeight };
   return (
-    <Layer>
-      <View
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-        style={[StyleSheet.absoluteFill, !isOpen && styles.leaving]}
-      >
-        <Motion
-          from={{ opacity: 0 }}
-          to={{ opacity: isOpen ? 1 : 0 }}
-          ms={SLIDE_MS}
-          style={[StyleSheet.absoluteFill, styles.veil]}
-        />
-        <Backdrop label={title} color="transparent" onTouchOutside={close} onBack={close}>
-          <View style={styles.room}>
-            <KeyboardRoom hasFoot>
-              <View style={[styles.foot, { paddingTop: top }]}>
-                <Moving mover={mover} style={[styles.sheet, size]}>
-                  <View style={styles.header}>
-                    <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>
-                      {title}
-                    </Text>
-                    <ExploreCloseButton label={closePanel} onPress={close} />
-                  </View>
-                  <View style={[styles.notice, !!notice && styles.said]}>
-                    <LiveText look="note" style={inkOf.green}>
-                      {notice}
-                    </LiveText>
-                  </View>
-                  <ScrollView
-                    keyboardShouldPersistTaps="handled"
-                    style={styles.scroll}
-                    contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-                  >
-                    {children}
-                  </ScrollView>
-                </Moving>
-              </View>
-            </KeyboardRoom>
-          </View>
-        </Backdrop>
-      </View>
-    </Layer>
+    <View
+      aria-hidden={!isOpen}
+      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      style={[StyleSheet.absoluteFill, !isOpen && styles.leaving]}
+    >
+      <Motion
+        from={{ opacity: 0 }}
+        to={{ opacity: isOpen ? 1 : 0 }}
+        ms={SLIDE_MS}
+        style={[StyleSheet.absoluteFill, styles.veil]}
+      />
+      <Backdrop label={title} color="transparent" onTouchOutside={close} onBack={close}>
+        <View style={styles.room}>
+          <KeyboardRoom hasFoot>
+            <View style={[styles.foot, { paddingTop: top }]}>
+              <Moving mover={mover} style={[styles.sheet, size]}>
+                <View style={styles.header}>
+                  <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>
+                    {title}
+                  </Text>
+                  <ExploreCloseButton label={closePanel} onPress={close} />
+                </View>
+                <View style={[styles.notice, !!notice && styles.said]}>
+                  <LiveText look="note" style={inkOf.green}>
+                    {notice}
+                  </LiveText>
+                </View>
+                <ScrollView
+                  keyboardShouldPersistTaps="handled"
+                  style={styles.scroll}
+                  contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+                >
+                  {children}
+                </ScrollView>
+              </Moving>
+            </View>
+          </KeyboardRoom>
+        </View>
+      </Backdrop>
+    </View>
   );
 }
 
