@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import farmland from '@/assets/pictures/scenes/farmland/farmland.webp';
 import { emit } from '@/core/events';
+import { MetaLoading } from '@/core/kit/explore/MetaLoading';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Popup } from '@/core/kit/Popup';
@@ -11,6 +12,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, levels } from '@/core/kit/theme';
 import { openRoute, usePageFocus } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
+import { gardenGround } from '@/shared/garden/ground';
 import { GARDEN_MAPS, type Destination, type MapName } from '@/shared/garden/maps';
 import { units, type Piece, type Pieces } from '@/shared/scenes/pieces';
 import { useScene } from '@/shared/scenes/scene';
@@ -120,12 +122,16 @@ function useWholeWindow() {
 function Land({ map, onPress }: { map: MapName; onPress: (name: string) => void }) {
   const { width, height } = useWindowDimensions();
   const scene = useScene(scenes[map]);
+  const [isDrawn, setDrawn] = useState(false);
   const across = (FRAME.width * height) / FRAME.height;
   return (
-    <>
+    <View style={StyleSheet.absoluteFill}>
       <Image
         source={GARDEN_MAPS[map].image}
         resizeMode="cover"
+        isAwaited
+        onLoad={() => setDrawn(true)}
+        onError={() => setDrawn(true)}
         style={{ position: 'absolute', width, height }}
       />
       <Stage
@@ -135,7 +141,8 @@ function Land({ map, onPress }: { map: MapName; onPress: (name: string) => void 
         onPress={onPress}
         style={{ marginLeft: (width - across) / 2 }}
       />
-    </>
+      <MetaLoading visible={!isDrawn} color={colors.inkSoft} backgroundColor={gardenGround} />
+    </View>
   );
 }
 

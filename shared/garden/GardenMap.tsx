@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Motion } from '@/core/kit/Motion';
+import { MetaLoading } from '@/core/kit/explore/MetaLoading';
+import { colors } from '@/core/kit/theme';
 import type { TextRow } from '@/core/state/language';
 import { useStore } from '@/core/store';
 import type { Piece, Place } from '@/shared/scenes/pieces';
 import { useScene } from '@/shared/scenes/scene';
 import { Stage } from '@/shared/scenes/Stage';
 import { Petals, Ripple } from './Breeze';
+import { gardenGround } from './ground';
 import {
   GARDEN_MAPS,
   initialMapOffset,
@@ -113,7 +115,7 @@ function Land(props: GardenMapProps & { viewport: Viewport }) {
     onOpen(spot, Math.max(0, garden.plots.indexOf(null)));
   }
   return (
-    <Motion to={{ opacity: isReady ? 1 : 0 }} ms={300} style={styles.viewport}>
+    <View style={styles.viewport}>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -129,7 +131,8 @@ function Land(props: GardenMapProps & { viewport: Viewport }) {
           <Ripple pond={placeOf('fishing')} />
         </Stage>
       </ScrollView>
-    </Motion>
+      <MetaLoading visible={!isReady} color={colors.inkSoft} backgroundColor={gardenGround} />
+    </View>
   );
 }
 
