@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { press } from './walk';
+import { field, press } from './walk';
 
 const names = async (page: Page) =>
   (await page.getByRole('button', { name: /^编辑 / }).all()).length === 0
@@ -69,7 +69,7 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await press(page, '好的');
   await page.goBack();
   await page.getByText('桂花院 3 楼').click();
-  expect(await page.getByLabel('详细地址').inputValue()).toBe('桂花院 3 楼');
+  await expect.poll(() => page.getByLabel('详细地址').inputValue()).toBe('桂花院 3 楼');
   await page.goBack();
 
   // A refused deletion changes nothing.
@@ -121,11 +121,9 @@ test.each(['phone', 'tablet'] as const)(
     await detail.waitFor({ state: 'hidden' });
 
     await press(page, '前往登录');
-    const field = (name: string) =>
-      page.getByLabel(name, { exact: true }).filter({ visible: true });
-    await field('岚栖号或邮箱').fill('vip');
-    await field('密码').fill('corvala-dev');
-    await field('密码').press('Enter');
+    await field(page, '岚栖号或邮箱').fill('vip');
+    await field(page, '密码').fill('corvala-dev');
+    await field(page, '密码').press('Enter');
     await expect.poll(() => detail.inputValue()).toBe('听松巷 12 号');
   },
 );

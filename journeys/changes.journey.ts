@@ -110,7 +110,7 @@ test('members’ music stops when its listener signs out, and what is free plays
   await expect.poll(() => music(page)).toEqual({ state: 'playing', title: '厨房，早上七点' });
   await signOut();
   await page.getByText('这首音乐需要开通会员才能收听').waitFor();
-  expect(await music(page)).toEqual({ state: 'paused', title: '厨房，早上七点' });
+  await expect.poll(() => music(page)).toEqual({ state: 'paused', title: '厨房，早上七点' });
   await press(page, '播下一首');
   await expect.poll(() => music(page)).toEqual({ state: 'playing', title: '门没有锁' });
 });

@@ -140,7 +140,9 @@ describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (devic
     await says(page, '动画简介');
     await page.goBack();
     await expect.poll(async () => (await asked(seat, 'DELETE')).length).toBe(1);
-    expect(await page.evaluate(() => localStorage.getItem('@read:Animation_8'))).toBe('true');
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('@read:Animation_8')))
+      .toBe('true');
   });
 
   test('shows members what others can’t watch', async () => {

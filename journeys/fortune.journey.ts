@@ -19,7 +19,7 @@ test('every knock is a merit, incense burns for the day, and both begin anew tom
     for (let knock = 0; knock < 10; knock++) (button as HTMLElement).click();
   });
   await says(page, '今日份功德：51');
-  expect(await merits(page)).toBe('51');
+  await expect.poll(() => merits(page)).toBe('51');
 
   await press(page, '香案');
   const offer = shown(page, '上香祈福');
@@ -39,7 +39,7 @@ test('every knock is a merit, incense burns for the day, and both begin anew tom
   await page.keyboard.press('Escape');
   await press(page, '木鱼');
   await says(page, '今日份功德：1');
-  expect(await merits(page)).toBe('1');
+  await expect.poll(() => merits(page)).toBe('1');
 });
 
 test.each(['phone', 'tablet'] as const)(

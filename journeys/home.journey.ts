@@ -71,7 +71,7 @@ describe('the phone home', () => {
     const silent = page.getByRole('heading', { name: '岚栖小柘苓' });
     await drag(page, figure, figure, () => silent.waitFor());
     await expect.poll(() => middleOf(page, '躺平')).toEqual(place);
-    expect(await player(page)).toMatchObject({ length: 0 });
+    await expect.poll(() => player(page)).toMatchObject({ length: 0 });
   });
 
   test('pulling brings labels that were not seen yet; the next start shows the first ones', async () => {
@@ -129,7 +129,7 @@ test('the smart list plays from the pressed row and marks it; a locked row asks 
   await expect.poll(() => row(0).getAttribute('aria-current')).toBe('true');
   await row(1).tap();
   await expect.poll(() => page.url()).toContain('SubscribeVip');
-  expect(await player(page)).toMatchObject({ length: 2, index: 0 });
+  await expect.poll(() => player(page)).toMatchObject({ length: 2, index: 0 });
 });
 
 /** Rows of the server's own list that this listener may hear, or not at all. */

@@ -38,6 +38,14 @@ async function dragTo(page: Page, part: number) {
   await page.mouse.up();
 }
 
+const isInTheMiddle = (page: Page) =>
+  expect
+    .poll(async () => {
+      const { position, duration } = await player(page);
+      return Math.abs(position - duration / 2);
+    })
+    .toBeLessThan(2);
+
 async function pullDown(page: Page, points: number) {
   await page.mouse.move(200, 200);
   await page.mouse.down();
@@ -54,8 +62,7 @@ test('a listener seeks, skips, closes the player with a pull and goes on hearing
   await openPlayer(page);
 
   await dragTo(page, 0.5);
-  const sought = await player(page);
-  expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
+  await isInTheMiddle(page);
 
   await press(page, '下一首');
   await hears(page, 1);
@@ -200,8 +207,7 @@ test('the tablet’s player comes over everything and goes with Escape', async (
   await play(page, true);
   await openPlayer(page);
   await dragTo(page, 0.5);
-  const sought = await player(page);
-  expect(Math.abs(sought.position - sought.duration / 2)).toBeLessThan(2);
+  await isInTheMiddle(page);
   await page.keyboard.press('Escape');
   await slider(page).waitFor({ state: 'detached' });
   // The player may still be on its way to the sought place.

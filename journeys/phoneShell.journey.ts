@@ -3,11 +3,9 @@ import { describe, expect, test } from 'vitest';
 import type { PageRow } from '@/core/navigation/table';
 import { table } from '@/phone/routes/table';
 import { expectProblem, openApp, server } from './harness';
-import { follow, pathOf, pagesByStack, visitPages } from './walk';
+import { follow, gone, pagesByStack, pathOf, placeOf, press, shown, visitPages } from './walk';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const isFocused = (page: Page, name: string) => tab(page, name).getAttribute('aria-selected');
 
@@ -49,13 +47,13 @@ describe('each page opens by its address, with its title and a way back', () => 
 
 test('a link opens its page above the home page, an unsound one the home page alone', async () => {
   const page = await openApp({ path: '/app/album/15' });
-  expect(await isFocused(page, '柘苓')).toBe('true');
-  await button(page, '返回').click();
+  await expect.poll(() => isFocused(page, '柘苓')).toBe('true');
+  await press(page, '返回');
   await expect.poll(() => pathOf(page)).toBe('/app');
   await tab(page, '体验').waitFor();
 
   await follow(page, '/app/short_video_comp/14/portrait/3');
-  await expect.poll(() => tab(page, '听曲').count()).toBe(0);
+  await gone(tab(page, '听曲'));
 
   await follow(page, '/app/album/..%2Fuser%2Flogin_status');
   await tab(page, '体验').waitFor();
@@ -73,24 +71,24 @@ test('a page linked into another tab leaves a way to that tab’s first page', a
 
 test('the keyboard goes on where it left a page', async () => {
   const page = await openApp({ path: '/app/Discover' });
-  const story = button(page, /^渡口来信/);
+  const story = shown(page, /^渡口来信/);
   await story.press('Enter');
-  await button(page, '返回').press('Enter');
+  await shown(page, '返回').press('Enter');
   await expect.poll(() => pathOf(page)).toBe('/app/Discover');
   await expect.poll(() => story.evaluate((part) => part === document.activeElement)).toBe(true);
 });
 
 test('the keyboard comes to a list’s first row, and to none beneath the player', async () => {
   const page = await openApp({ path: '/app/WorkTopTabs' });
-  const first = button(page, /^旧书店，天亮以前/);
+  const first = shown(page, /^旧书店，天亮以前/);
   await first.waitFor();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 3000);
   await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(-1000);
-  await button(page, '搜索').focus();
+  await shown(page, '搜索').focus();
   await page.keyboard.press('Tab');
-  expect(await first.evaluate((part) => part === document.activeElement)).toBe(true);
-  const player = (await button(page, '播放列表').boundingBox())!;
+  await expect.poll(() => first.evaluate((part) => part === document.activeElement)).toBe(true);
+  const player = await placeOf(shown(page, '播放列表'));
   for (let row = 0; row < 15; row++) {
     await page.keyboard.press('Tab');
     const lowest = () =>
@@ -107,8 +105,10 @@ test('pictures that a lost connection kept away come when it is back', async () 
   await heading(page, '动画放映厅').waitFor();
   await page.getByText('山海快递').first().waitFor();
   const pictures = page.locator('img[src*="/media/pictures/"]');
-  await expect.poll(() => pictures.count()).toBe(0);
+  await gone(pictures);
 
+  // Pages whose code comes ahead may miss it now.
+  expectProblem(/ERR_INTERNET_DISCONNECTED/);
   await page.context().setOffline(true);
   await page.unroute('**/media/pictures/**');
   await page.context().setOffline(false);
@@ -120,17 +120,17 @@ test('pictures that a lost connection kept away come when it is back', async () 
 test('the language changes at once, and follows the system when it is told to', async () => {
   const page = await openApp({ locale: 'en-US' });
   await tab(page, 'Listen').waitFor();
-  await button(page, 'Choose language').click();
+  await press(page, 'Choose language');
   const traditional = page.getByRole('menuitem', { name: '中文（繁）' });
   await expect.poll(() => traditional.isDisabled()).toBe(true);
   await page.getByRole('switch', { name: 'Auto' }).click();
   await traditional.click();
   await tab(page, '聽曲').waitFor();
   await tab(page, '體驗').waitFor();
-  expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant');
+  await expect.poll(() => page.locator('html').getAttribute('lang')).toBe('zh-Hant');
 
   await page.reload();
-  await button(page, '選擇語言').click();
+  await press(page, '選擇語言');
   await page.getByRole('switch').click();
   await tab(page, 'Experience').waitFor();
 });
@@ -141,20 +141,20 @@ test('the tabs within a page are part of its address', async () => {
   await expect.poll(() => pathOf(page)).toBe('/app/AboutUs?screen=OurTeam');
   await page.reload();
   await expect.poll(() => isFocused(page, '核心团队')).toBe('true');
-  await button(page, '返回').click();
+  await press(page, '返回');
   await expect.poll(() => pathOf(page)).toBe('/app');
 });
 
 test('a search takes its text along, and one of blanks goes nowhere', async () => {
   const page = await openApp({ path: '/app/WorkTopTabs' });
   const field = page.getByRole('textbox', { name: '搜索' });
-  await button(page, '搜索').click();
+  await press(page, '搜索');
   await field.fill('   ');
   await field.press('Enter');
-  await expect.poll(() => field.count()).toBe(0);
+  await gone(field);
   expect(pathOf(page)).toBe('/app/WorkTopTabs');
 
-  await button(page, '搜索').click();
+  await press(page, '搜索');
   await field.fill('  a&b #1?  ');
   await field.press('Enter');
   await expect.poll(() => pathOf(page)).toBe('/app/WorkSearch?searchText=a%26b%20%231%3F');
@@ -162,13 +162,13 @@ test('a search takes its text along, and one of blanks goes nowhere', async () =
 
 test('the app itself is shared by its link, and through WeChat once signed in', async () => {
   const page = await openApp();
-  await button(page, '分享 App').click();
+  await press(page, '分享 App');
   await page.getByRole('menuitem', { name: '复制链接' }).click();
   await page.getByText('复制成功').waitFor();
-  await expect.poll(() => page.getByRole('menu').count()).toBe(0);
+  await gone(page.getByRole('menu'));
 
   await page.evaluate(() => window.corvalaDevice?.answer('wechat', 'isInstalled', true));
-  await button(page, '分享 App').click();
+  await press(page, '分享 App');
   await page.getByRole('menuitem', { name: '发给微信好友' }).click();
   await page.getByText('前往登录/注册').click();
   await heading(page, '登录').first().waitFor();

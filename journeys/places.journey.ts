@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, pathOf, press, says, shown } from './walk';
+import { answer, gone, pathOf, placeOf, press, says, shown } from './walk';
 
 const words = '/api/space/jing_cafe/';
 
@@ -38,13 +38,13 @@ test('the café opens without the server’s words and without its picture, and 
   await press(page, 'Qiaoyun');
   await says(page, "Hello~ I'm Qiaoyun. Welcome~");
 
-  const machine = await shown(page, 'Appointment machine').boundingBox();
-  const [x, y] = [machine!.x + machine!.width / 2, machine!.y + machine!.height / 2];
+  const machine = await placeOf(shown(page, 'Appointment machine'));
+  const [x, y] = [machine.x + machine.width / 2, machine.y + machine.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x, y - 15, { steps: 4 });
   await page.mouse.up();
-  expect(await page.getByRole('dialog').count()).toBe(0);
+  await gone(page.getByRole('dialog'));
 
   await press(page, 'Appointment machine');
   await answer(page, 'Would you like to visit offline?', 'Cancel');

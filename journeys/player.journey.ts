@@ -43,5 +43,5 @@ test('a track that is long in coming says so, and a press stops it', async () =>
   await shown(page, '播放 扫院子的人').waitFor();
   await shown(page, '播放').waitFor();
   const state = () => page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
-  expect(await state()).toBe('paused');
+  await expect.poll(state).toBe('paused');
 });

@@ -24,13 +24,13 @@ test('the reading room loses a new mark once all that is new in a book was read'
   await article.getByRole('img', { name: '新内容' }).waitFor();
   await article.click();
   await page.getByText('聂师傅进门先不碰钢琴').waitFor();
-  expect(await stored(page, '@read:Article_2')).toBe('true');
+  await expect.poll(() => stored(page, '@read:Article_2')).toBe('true');
 
   await page.goBack();
   await article.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
   await press(page, '点击切换为图文模式');
   await article.getByText('他说，钢琴不是走音，是想家了。').waitFor();
-  expect(await stored(page, '@system:bookViewMode')).toBe('0');
+  await expect.poll(() => stored(page, '@system:bookViewMode')).toBe('0');
   await page.goBack();
   await mark.waitFor({ state: 'detached' });
 
@@ -117,9 +117,8 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
       name: /^渡口来信（钢琴独奏） 第\d页$/,
       includeHidden: true,
     });
-    await sheets.first().waitFor();
-    await expect.poll(() => sheets.count()).toBe(1);
     await page.getByText('登录后可查看剩下的3页内容').waitFor({ state: 'attached' });
+    await expect.poll(() => sheets.count()).toBe(1);
 
     const listener = await openApp({ device, path: '/app/score/1', user: 'listener' });
     const all = listener.getByRole('button', {
@@ -170,7 +169,7 @@ test('a tablet keeps scores and books as favourites, and turns back what the ser
   const page = await openApp({ device: 'tablet', path: '/app/Scores', user: 'listener' });
   await page.getByRole('button', { name: /头泡/ }).click();
   await page.getByRole('button', { name: /第1页/ }).waitFor();
-  expect(await stored(page, '@read:Score_6')).toBe('true');
+  await expect.poll(() => stored(page, '@read:Score_6')).toBe('true');
 
   await page.goto('/app/book/5?device=tablet');
   const star = shown(page, '收藏');

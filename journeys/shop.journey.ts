@@ -1,11 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { press, pressable, rest } from './walk';
+import { gone, press, pressable, rest, shown } from './walk';
 
-/** The top page's button. Pages below may have the same one. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const text = (page: Page, words: string | RegExp) =>
   page
     .getByText(words, { exact: typeof words === 'string' })
@@ -93,7 +90,7 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await press(page, /满载而归/);
     await server.clearRequests();
 
-    await button(page, '提交订单').dblclick();
+    await press(page, '提交订单', 'twice');
     await text(page, '¥226').waitFor();
     const bills = await sent('purchase/prepay/', 'POST');
     expect(bills).toHaveLength(1);
@@ -120,23 +117,24 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
 
     await press(page, '管理');
     await press(page, '删除 松下听耳机');
-    await expect.poll(() => text(page, '松下听耳机').count()).toBe(0);
+    await gone(text(page, '松下听耳机'));
     await expect.poll(() => sent('shop_car_item/403/', 'DELETE')).toHaveLength(1);
   });
 });
 
 test('the cart sends each line’s last number once, also after the page has closed', async () => {
   const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
-  const more = button(page, '增加 听茶·雨前龙井');
+  const more = shown(page, '增加 听茶·雨前龙井');
   await more.waitFor();
-  // The clock stands still, so that the presses follow each other fast on any machine.
+  // The clock stands still, so that the presses follow each other fast on any machine. `press` would
+  // wait for frames, which stand still too.
   await page.clock.pauseAt(Date.now() + 60_000);
   for (let times = 0; times < 5; times++) {
     await more.click();
     await page.clock.runFor(50);
   }
-  await button(page, '增加 听松唱机').click();
-  await button(page, '返回').click();
+  await shown(page, '增加 听松唱机').last().click();
+  await shown(page, '返回').last().click();
   expect(await sent('shop_car_item/', 'PATCH')).toEqual([]);
   await page.clock.runFor(1100);
   const changes = async () =>
@@ -163,9 +161,9 @@ describe('a product', () => {
 
     await page.getByRole('button', { name: '图片 1' }).first().click();
     await text(page, '1/4').waitFor();
-    await pressable(button(page, '关闭图片'));
+    await pressable(shown(page, '关闭图片'));
     await page.touchscreen.tap(195, 420);
-    await expect.poll(() => page.getByText('1/4').count()).toBe(0);
+    await gone(page.getByText('1/4'));
   });
 
   test('keeps its name in the chosen language until it is paid', async () => {
@@ -179,7 +177,7 @@ describe('a product', () => {
     await press(page, /选择款式/);
     await press(page, /青釉/);
     await text(page, '缺货').waitFor();
-    await expect.poll(() => button(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
+    await expect.poll(() => shown(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
     await server.rule({ path: '/api/v1/shop_car_item/add/', body: { code: 49999 } });
     await press(page, '加入购物车');
     await text(page, '[49999]发生未知错误，请稍后重试').waitFor();

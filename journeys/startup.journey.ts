@@ -30,7 +30,7 @@ describe('the first launch', () => {
     await press(page, '同意并开始使用');
     await page.getByRole('dialog').waitFor({ state: 'hidden' });
     await expect.poll(() => calls(page)).toContain('qq.giveConsent');
-    expect(await stored(page, '@system:agreed')).toBe('true');
+    await expect.poll(() => stored(page, '@system:agreed')).toBe('true');
 
     await page.reload();
     await expect.poll(() => calls(page)).toContain('qq.giveConsent');
@@ -41,10 +41,10 @@ describe('the first launch', () => {
     const page = await openApp({ os: 'ios', consented: false });
     const buttons = page.getByRole('dialog').getByRole('button');
     await shows(page, '服务协议和隐私政策');
-    expect(await buttons.allInnerTexts()).toEqual(['同意并开始使用']);
+    await expect.poll(() => buttons.allInnerTexts()).toEqual(['同意并开始使用']);
     await page.getByRole('link', { name: '《服务协议》' }).click();
     await shows(page, '亲爱的岚栖用户：');
-    expect(await buttons.allInnerTexts()).toEqual(['返回']);
+    await expect.poll(() => buttons.allInnerTexts()).toEqual(['返回']);
   });
 
   test('closes the app for who declines, and no key or touch gets past the question', async () => {
@@ -53,7 +53,7 @@ describe('the first launch', () => {
     await page.keyboard.press('Escape');
     await page.mouse.click(5, 5);
     await press(page, '退出App');
-    expect(await calls(page)).toContain('opener.exitApp');
+    await expect.poll(() => calls(page)).toContain('opener.exitApp');
     await shows(page, '请直接关闭App');
   });
 });
@@ -155,9 +155,9 @@ describe('a newer version', () => {
     await server.rule({ path: versionCheck, body: { ...newVersion, must_update: true } });
     const page = await openApp({ os: 'ios' });
     await shows(page, '新版本来了');
-    expect(await page.getByRole('dialog').getByRole('button').allInnerTexts()).toEqual([
-      '立即更新',
-    ]);
+    await expect
+      .poll(() => page.getByRole('dialog').getByRole('button').allInnerTexts())
+      .toEqual(['立即更新']);
     await page.keyboard.press('Escape');
     await press(page, '立即更新');
     await expect.poll(() => calls(page)).toContain('opener.open');
@@ -191,7 +191,7 @@ describe('a newer version', () => {
     await page.evaluate(() => corvalaDevice!.answer('installer', 'open', false));
     await press(page, '立即更新');
     await shows(page, '下载失败，请重试');
-    expect(await calls(page)).toContain('installer.open');
+    await expect.poll(() => calls(page)).toContain('installer.open');
 
     await press(page, '立即更新');
     await expect

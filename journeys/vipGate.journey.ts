@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
+import { press } from './walk';
 
 const path = '/api/v1/music_package/1/';
 
@@ -36,14 +37,12 @@ const player = (page: Page) =>
       length: getQueue().length,
     };
   });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 test('a track for members stops, and the next free one is offered, round the end', async () => {
   const { page, play } = await openPackage([false, true, true]);
   await play(1);
   await page.getByText('这首音乐需要开通会员才能收听').waitFor();
   await expect.poll(() => player(page)).toMatchObject({ active: 1, isPlaying: false });
-  await button(page, '播下一首').click();
+  await press(page, '播下一首');
   await expect.poll(() => player(page)).toMatchObject({ active: 0, isPlaying: true });
 });
 
@@ -51,10 +50,10 @@ test('a package for members alone is emptied, or leads to the membership', async
   const { page, play } = await openPackage([true, true]);
   await play(0);
   await page.getByText('该音乐需要开通会员才能收听').waitFor();
-  await button(page, '再看看').click();
+  await press(page, '再看看');
   await expect.poll(() => player(page)).toMatchObject({ length: 0 });
 
   await play(1);
-  await button(page, '前往开通').click();
+  await press(page, '前往开通');
   await expect.poll(() => page.url()).toContain('/app/SubscribeVip');
 });
