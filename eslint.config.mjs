@@ -66,6 +66,28 @@ export default tseslint.config(
     },
   },
   {
+    // A busy machine is late: journeys wait for what a listener would see, and never look only once.
+    files: ['journeys/*.journey.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'AwaitExpression > CallExpression[callee.property.name=/^(boundingBox|count|inputValue|isDisabled|isVisible)$/]:not(CallExpression[callee.property.name="poll"] *)',
+          message: 'Looks only once: use expect.poll, or gone, placeOf and others of walk.ts.',
+        },
+        {
+          selector: 'CallExpression[callee.property.name="waitForTimeout"]',
+          message: 'Too short on a busy machine, too long on others: wait for what comes.',
+        },
+        {
+          selector: 'VariableDeclarator[id.name=/^(button|field|says)$/] > ArrowFunctionExpression',
+          message: 'The one in walk.ts waits for the page that shows.',
+        },
+      ],
+    },
+  },
+  {
     // Text sizes, colours and shadows come from the kit.
     files: ['{phone,pad,shared,core/frame}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
