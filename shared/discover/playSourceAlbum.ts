@@ -1,5 +1,7 @@
+import { showToast } from '@/core/kit/overlay';
 import { loadRecord } from '@/core/loading/ask';
 import { getState, useAppState } from '@/core/state';
+import { textsNow } from '@/core/state/language';
 import type { AppState } from '@/core/state/records';
 import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { albumRequest } from '@/shared/albums/requests';
@@ -7,6 +9,7 @@ import { listAlbum } from '@/shared/albums/rules';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
 import { reloadFrom } from '@/shared/playback/rebuild';
+import { texts } from './texts';
 
 /** The tracks of the album, or else those of its discs, one disc after the other. */
 export const collectAlbumAudios = ({ audios = [], disks = [] }: AlbumRecord) =>
@@ -27,7 +30,7 @@ export const useIsAlbumPlaying = (albumId: number | undefined) =>
     (state) => state.is_playing && albumId !== undefined && isCurrentSource(state, albumId),
   );
 
-/** Plays the album from which a story grew, or pauses and resumes it. */
+/** Plays the album from which a story grew, or pauses and resumes it; says when it can't be loaded. */
 export async function playSourceAlbum(albumId: number) {
   const state = getState();
   if (isCurrentSource(state, albumId)) {
@@ -45,5 +48,5 @@ export async function playSourceAlbum(albumId: number) {
       }
     );
   };
-  await playForMembers(load());
+  if ((await playForMembers(load())) === 'failed') showToast(textsNow(texts).notLoaded);
 }

@@ -8,6 +8,7 @@ export const texts = {
   back: ['返回', '返回', 'Back'],
   play: ['播放', '播放', 'Play'],
   pause: ['暂停', '暫停', 'Pause'],
+  notLoaded: ['专辑加载失败，请重试', '專輯載入失敗，請重試', 'The album didn’t load. Try again.'],
 } satisfies Texts;
 
 const retry = ['加载失败，点此重试', '加載失敗，點此重試', 'Load failed, tap to retry'] as const;
