@@ -21,7 +21,7 @@ export function tell(texts: Readonly<Record<string, string>>, outcome: string) {
 /** One theme, and what a musician does on its page. */
 export function useTheme(id: number) {
   const load = useRecord<ThemeRecord>({ request: { path: ['theme', id] }, read: readTheme });
-  const { record, change } = load;
+  const { record, change, loadNow } = load;
 
   const publish = usePublish();
   useEffect(() => {
@@ -37,6 +37,7 @@ export function useTheme(id: number) {
     if (!answer) return;
     const { application, outcome } = answer;
     if (application) change((theme) => withOwnApplication(theme, proposalId, application));
+    else if (outcome === 'unknown') void loadNow();
     else tell(textsNow(applyTexts), outcome);
   }
 
