@@ -19,7 +19,8 @@ const readPerson = record({
 const readUser = record({ username: text() });
 export type Person = Read<typeof readPerson>;
 
-const person = (value: unknown) => readPerson(value) ?? readPerson({})!;
+const nobody: Person = { photo: '', nickname: '', user: { username: '' } };
+const person = (value: unknown) => readPerson(value) ?? nobody;
 
 /** The beginning of a creation theme, as lists and searches show it. */
 export const readThemePreview = record({
