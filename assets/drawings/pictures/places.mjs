@@ -119,6 +119,7 @@ export const pictures = {
   garden: { 'background.webp': gardenMap.background },
   kennel: {
     'background.webp': kennel.background,
+    'beside.webp': kennel.beside,
     'bowl.svg': kennel.bowl,
     'ball.svg': kennel.ball,
     'bed.svg': kennel.bed,

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import background from '@/assets/pictures/scenes/kennel/background.webp';
 import ball from '@/assets/pictures/scenes/kennel/ball.svg';
 import bed from '@/assets/pictures/scenes/kennel/bed.svg';
+import beside from '@/assets/pictures/scenes/kennel/beside.webp';
 import bowl from '@/assets/pictures/scenes/kennel/bowl.svg';
 import yogaMat from '@/assets/pictures/scenes/kennel/yogaMat.svg';
 import { info } from '@/core/device/info';
@@ -16,20 +17,20 @@ import { Stage } from '../Stage';
 import { overflowOf } from './rules';
 import { WallClock } from './WallClock';
 
-const ground = { size: units(1200, 2800), picture: background, fit: 'stretch' } as const;
+const ground = { size: units(1200, 2800), fit: 'stretch' } as const;
 
 /** Wall and floor go on beside the room, as tablets are wider. */
 const besides: Pieces =
   info.layout === 'tablet'
     ? {
-        onTheLeft: { ...ground, at: [-1, 0], isMirrored: true },
-        onTheRight: { ...ground, at: [1, 0], isMirrored: true },
+        onTheLeft: { ...ground, at: [-1, 0], picture: beside, isMirrored: true },
+        onTheRight: { ...ground, at: [1, 0], picture: beside, isMirrored: true },
       }
     : {};
 
 const pieces: Pieces = {
   ...besides,
-  background: { ...ground, at: [0, 0] },
+  background: { ...ground, at: [0, 0], picture: background },
   bowl: { at: [0.07, 0.87], size: [0.29, 0.26854], picture: bowl },
   ball: { at: [0.78, 1.2], size: [0.12, 0.1504], picture: ball },
   yogaMat: { at: [0.1, 1.34], size: [0.8, 0.152], picture: yogaMat },
