@@ -16,6 +16,7 @@ import { gardenGround } from '@/shared/garden/ground';
 import { GARDEN_MAPS, type Destination, type MapName } from '@/shared/garden/maps';
 import { units, type Piece, type Pieces } from '@/shared/scenes/pieces';
 import { useScene } from '@/shared/scenes/scene';
+import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import { WayBack } from '@/shared/scenes/Sign';
 import { Stage } from '@/shared/scenes/Stage';
 
@@ -35,7 +36,7 @@ const area = (
 
 const station = ['火车站', '火車站', 'Train station'] as const;
 
-/** The frame that the areas are measured by fills the window's height. */
+/** The frame that the areas are measured by is as high as the picture. */
 const FRAME = { width: 1200, height: 2140 };
 
 const scenes: Record<MapName, Pieces> = {
@@ -53,10 +54,10 @@ const scenes: Record<MapName, Pieces> = {
 
 const maps = Object.keys(scenes) as MapName[];
 
-/** The older map: one picture over the whole window, whose buildings can be entered. */
+/** The older map: one picture as high as the window, whose buildings can be entered. */
 export default function MyWorldLegacy() {
   const t = useTexts(texts);
-  const { width } = useWindowDimensions();
+  const width = useSceneWidth();
   const [shown, setShown] = useState<MapName>('default');
   const [isChoosing, setChoosing] = useState(false);
   const [showsFarmland, setShowsFarmland] = useState(false);
@@ -120,14 +121,17 @@ function useWholeWindow() {
 }
 
 function Land({ map, onPress }: { map: MapName; onPress: (name: string) => void }) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const width = useSceneWidth();
   const scene = useScene(scenes[map]);
   const [isDrawn, setDrawn] = useState(false);
-  const across = (FRAME.width * height) / FRAME.height;
+  const { image, width: wide, height: high } = GARDEN_MAPS[map];
+  const drawn = Math.max(height, (width * high) / wide);
+  const across = (FRAME.width * drawn) / FRAME.height;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[styles.land, { width, height }]}>
       <Image
-        source={GARDEN_MAPS[map].image}
+        source={image}
         resizeMode="cover"
         isAwaited
         onLoad={() => setDrawn(true)}
@@ -139,7 +143,7 @@ function Land({ map, onPress }: { map: MapName; onPress: (name: string) => void 
         width={across}
         ratio={FRAME.height / FRAME.width}
         onPress={onPress}
-        style={{ marginLeft: (width - across) / 2 }}
+        style={{ marginLeft: (width - across) / 2, marginTop: (height - drawn) / 2 }}
       />
       <MetaLoading visible={!isDrawn} color={colors.inkSoft} backgroundColor={gardenGround} />
     </View>
@@ -150,6 +154,7 @@ const veil = given('rgba(0,0,0,0.3)');
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  land: { alignSelf: 'center', overflow: 'hidden' },
   choice: { paddingBottom: sized(80) },
   panel: {
     ...levels.floating,

@@ -28,6 +28,7 @@ import { sized } from '@/core/kit/sized';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { useStore } from '@/core/store';
 import { createScene, AwaitContext } from '@/shared/scenes/scene';
+import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import { ScenePicture } from '@/shared/scenes/ScenePicture';
 import { ShopDetail } from './ShopDetail';
 import { ShopGrid } from './ShopGrid';
@@ -51,7 +52,8 @@ const tabs = ['shelf', 'mine'] as const;
 export default function MyWorldShop() {
   const t = useTexts(texts);
   const pictures = captions[useLanguage()];
-  const { width: W, height: H } = useWindowDimensions();
+  const { height: H } = useWindowDimensions();
+  const W = useSceneWidth();
   const top = useTopInset();
   const bottom = useBottomInset();
   const shop = useWorldShop();
@@ -64,7 +66,7 @@ export default function MyWorldShop() {
   const unit = W / 1200;
   const middle = top + 274 * unit;
   const foot = H - bottom - COUNTER - 289 * unit;
-  const across = (at: number, height: number) => ({ top: at, left: 0, width: W, height });
+  const across = (at: number, height: number) => ({ top: at, width: W, height });
 
   function changeTab(name: typeof active) {
     if (name !== active) setSelected(undefined);
@@ -81,21 +83,21 @@ export default function MyWorldShop() {
     <AwaitContext value={scene.awaitPicture}>
       <View style={styles.page}>
         <View style={[styles.meadow, { top: top + 2400 * unit - 1 }]} />
-        <ScenePicture source={background} style={[styles.part, across(top, 2400 * unit)]} />
+        <ScenePicture source={background} style={[styles.layer, across(top, 2400 * unit)]} />
         <ScenePicture
           source={panelTop}
           resizeMode="stretch"
-          style={[styles.part, across(top, 274 * unit)]}
+          style={[styles.layer, across(top, 274 * unit)]}
         />
         <ScenePicture
           source={panelMiddle}
           resizeMode="stretch"
-          style={[styles.part, across(middle - 1, foot - middle + 2)]}
+          style={[styles.layer, across(middle - 1, foot - middle + 2)]}
         />
         <ScenePicture
           source={panelBottom}
           resizeMode="stretch"
-          style={[styles.part, across(foot, 167 * unit)]}
+          style={[styles.layer, across(foot, 167 * unit)]}
         />
         <View
           accessible
@@ -119,7 +121,7 @@ export default function MyWorldShop() {
         <Image
           source={divider}
           resizeMode="stretch"
-          style={[styles.part, across(middle + 135, 60 * unit)]}
+          style={[styles.layer, across(middle + 135, 60 * unit)]}
         />
         <Pulse
           from={{ opacity: 1 }}
@@ -184,6 +186,7 @@ export default function MyWorldShop() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: shopGround },
   meadow: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: given('#b4cc97') },
+  layer: { position: 'absolute', alignSelf: 'center' },
   part: { position: 'absolute' },
   whole: { width: '100%', height: '100%' },
   title: { position: 'absolute', alignSelf: 'center' },

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
@@ -9,6 +9,7 @@ import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import type { LoadedList } from '@/core/loading';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import type { SpaceItemRecord, SpaceResourceRecord, SpaceShopItemRecord } from './shopRecords';
 import { texts } from './shopTexts';
 
@@ -76,7 +77,7 @@ export function ShopDetail(props: ShopDetailProps) {
 }
 
 function Picture({ source }: { source: string }) {
-  const { width } = useWindowDimensions();
+  const width = useSceneWidth();
   return (
     <View style={[styles.frame, { width: 0.18 * width, height: 0.18 * width }]}>
       <Image

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { List } from '@/core/kit/List';
@@ -8,6 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
 import { exactText, useLanguage } from '@/core/state/language';
+import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import type { SpaceItemRecord } from './shopRecords';
 
 const COLUMNS = 4;
@@ -24,7 +25,7 @@ interface ShopGridProps<Entry extends { item: SpaceItemRecord }> {
 /** The goods in their places, also those that are still free. */
 export function ShopGrid<Entry extends { item: SpaceItemRecord }>(props: ShopGridProps<Entry>) {
   const { list, idOf, selected, onSelect } = props;
-  const { width } = useWindowDimensions();
+  const width = useSceneWidth();
   const language = useLanguage();
   const { items, more, loadMore, isRefreshing, refresh } = list;
   // The free places fill the window, so that scrolling may never ask for what belongs there.
