@@ -107,7 +107,7 @@ const musicRoom = {
     picture: orvikSits,
     name: boss,
     parts: [{ at: [0.014, 0.055], size: units(80, 103), picture: orvikChair }],
-    bubble: ['rightTop', [0.02, -0.17], 3.8],
+    bubble: ['rightTop', [0.085, -0.07], 3.8],
     says: [
       ['老板正在认真阅读中...', '老闆正在認真閱讀中...', 'The boss is reading attentively...'],
     ],
