@@ -8,6 +8,7 @@ import { Motion } from '@/core/kit/Motion';
 import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
+import { colors, corners } from '@/core/kit/theme';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { OFFERING_MS, type Offering } from './useOffering';
 
@@ -104,7 +105,15 @@ const styles = StyleSheet.create({
   },
   words: { ...bold, ...sizes.words },
   englishWords: sizes.englishWords,
-  again: { position: 'absolute', top: '100%', marginTop: sized(12) },
+  again: {
+    position: 'absolute',
+    top: '100%',
+    marginTop: sized(6),
+    paddingHorizontal: sized(12),
+    paddingVertical: sized(4),
+    borderRadius: corners.pill,
+    backgroundColor: colors.paper,
+  },
   againWords: { ...bold, ...sizes.again },
   pressed: { opacity: 0.7 },
 });

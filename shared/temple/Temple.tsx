@@ -62,14 +62,16 @@ export default function Temple() {
     setKnocks(knocks + 1);
     merits.add();
   }
+  // Things from near by fit a phone that is held sideways, too.
+  const near = Math.min(width, 0.9 * window.height);
   const { label } = useTexts({ label: (open && scene.get(open).name) ?? ['', ''] });
   const close = () => setOpen(undefined);
   const boxes: Partial<Record<Name, () => React.ReactNode>> = {
-    byobuLeft: () => <Painting source={left} width={width} />,
-    byobuRight: () => <Painting source={right} width={width} />,
-    mingLiMachine: () => <MingLiAlertBox elements={elements} width={width} />,
-    xiangTable: () => <ShangXiangAlertBox offering={offering} width={width} />,
-    bookshelf: () => <BookShelfAlertBox books={books} width={width} onClose={close} />,
+    byobuLeft: () => <Painting source={left} width={near} />,
+    byobuRight: () => <Painting source={right} width={near} />,
+    mingLiMachine: () => <MingLiAlertBox elements={elements} width={near} />,
+    xiangTable: () => <ShangXiangAlertBox offering={offering} width={near} />,
+    bookshelf: () => <BookShelfAlertBox books={books} width={near} onClose={close} />,
   };
   return (
     <ScenePage
