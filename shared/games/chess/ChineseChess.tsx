@@ -36,11 +36,11 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
   }, [onRegisterHeaderAction]);
 
   const row = { game, isTablet, onPress: () => showLevels(false) };
-  const side = !isTablet && { marginHorizontal: metrics.outerMargin };
+  const rowWidth = { width: metrics.boardW - (isTablet ? 0 : 2 * metrics.outerMargin) };
   return (
     <View style={styles.screen}>
       <Room above={OPPONENT}>
-        <View style={[styles.game, { width: metrics.boardW }]}>
+        <View style={styles.game}>
           {levelMenuOpen && (
             <Pressable
               accessible={false}
@@ -54,7 +54,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
             {...row}
             label="对手"
             player={playerOf('black', aiLevel)}
-            style={[styles.opponent, side]}
+            style={[styles.opponent, rowWidth]}
           >
             <LevelMenu
               level={aiLevel}
@@ -68,7 +68,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
             {...row}
             label="我方"
             player={playerOf('red', aiLevel)}
-            style={[styles.own, side]}
+            style={[styles.own, rowWidth]}
           />
         </View>
       </Room>
@@ -82,7 +82,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  game: { flexGrow: 1, alignSelf: 'center', paddingTop: info.os === 'ios' ? 6 : 8 },
+  game: { flexGrow: 1, alignItems: 'center', paddingTop: info.os === 'ios' ? 6 : 8 },
   closing: { ...StyleSheet.absoluteFill, zIndex: 1 },
   opponent: { marginBottom: 10, zIndex: 2 },
   own: { marginTop: 10 },
