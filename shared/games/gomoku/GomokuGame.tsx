@@ -24,6 +24,9 @@ function statusOf({ gameOver, winner, turn }: Game) {
   return winner === 'black' ? '黑胜' : '白胜';
 }
 
+/** Height of what stands above a phone's board, without which more of it fits into small windows. */
+const HEADER = 96;
+
 /** Five in a row against the computer. The listener has the black stones and begins. */
 export default function GomokuGame() {
   const { game, pressPoint, undo, restart, hideResult } = useGomoku();
@@ -32,7 +35,7 @@ export default function GomokuGame() {
   const undosLeft = Math.max(0, MOST_UNDOS - game.undoCount);
   return (
     <View style={styles.screen}>
-      <Room>
+      <Room above={HEADER}>
         <View style={[styles.game, isTablet && styles.wide, { width: layout.boardPixel }]}>
           <Header game={game} isTablet={isTablet} />
           <Board game={game} layout={layout} onPress={pressPoint} />
