@@ -53,7 +53,7 @@ function Host({ game, close }: { game: HallGame; close: () => void }) {
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: (isPhone ? correctedTop : top) + 6 }]}>
         <View style={[styles.group, styles.left]}>
-          <PageTitle numberOfLines={1} style={styles.title}>
+          <PageTitle numberOfLines={2} style={styles.title}>
             {exactText(game, 'name', useLanguage())}
           </PageTitle>
           <HeaderButton
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     color: colors.ink,
-    ...given({ fontSize: sized(17), fontWeight: 'bold' }),
+    ...given({ fontSize: sized(17), lineHeight: sized(20), fontWeight: 'bold' }),
   },
   button: {
     minHeight: sized(32),
