@@ -5,6 +5,7 @@ import { answer, press, says, shown } from './walk';
 test('a card is written, gets a song and is saved; its draft belongs to its user', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
   await press(page, '下一步');
+  await page.locator('[role=tab]:focus', { hasText: '写下祝福' }).waitFor();
   await page.getByRole('textbox', { name: '送给' }).fill('小满');
   await page.getByRole('textbox', { name: '想对你说' }).fill('生日快乐呀');
   await says(page, '草稿已保存');
