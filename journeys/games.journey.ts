@@ -103,19 +103,22 @@ test('gomoku is won, taken back and won again', async () => {
   await says(page, '黑走');
 });
 
-test('mahjong is won on a discard that was offered', async () => {
-  const page = await play('phone', '麻将', { hasClock: true });
-  await says(page, '我的手牌');
-  await decide(page, { chance: 0.755 });
-  await press(page, '重新开始');
-  for (const tile of ['8条', '9条']) {
-    await shown(page, tile).last().click();
-    await shown(page, tile).last().click();
-    for (let turn = 0; turn < 5; turn++) await page.clock.runFor(600);
-  }
-  await says(page, '东家打出1条，你可胡牌（也可吃/碰/杠）。');
-  await says(page, '牌墙剩余 79 张');
-  await press(page, '胡');
-  await answer(page, '你胡牌，东家点炮。', '确定');
-  await says(page, '你胡了1条，东家点炮。');
-});
+test.each(['phone', 'tablet'] as const)(
+  'mahjong is won on a %s by what was offered',
+  async (device) => {
+    const page = await play(device, '麻将', { hasClock: true });
+    await says(page, '我的手牌');
+    await decide(page, { chance: 0.755 });
+    await press(page, '重新开始');
+    for (const tile of ['8条', '9条']) {
+      await shown(page, tile).last().click();
+      await shown(page, tile).last().click();
+      for (let turn = 0; turn < 5; turn++) await page.clock.runFor(600);
+    }
+    await says(page, '东家打出1条，你可胡牌（也可吃/碰/杠）。');
+    if (device === 'phone') await says(page, '牌墙剩余 79 张');
+    await press(page, '胡');
+    await answer(page, '你胡牌，东家点炮。', '确定');
+    await says(page, '你胡了1条，东家点炮。');
+  },
+);

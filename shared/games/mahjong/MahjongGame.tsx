@@ -49,7 +49,7 @@ export default function MahjongGame() {
         <View style={[styles.game, { width: Math.min(column, layout.columnW) }]}>
           <Seats table={table} sizes={sizes} />
           <Table table={table} layout={layout} sizes={sizes} onRoom={game.setRoom} />
-          <Hand table={table} sizes={sizes} onPress={game.pressTile} />
+          <Hand table={table} sizes={sizes} isTablet={isTablet} onPress={game.pressTile} />
           <Controls game={game} sizes={sizes} />
         </View>
       </Room>
@@ -86,25 +86,33 @@ const Seats = ({ table: { hands, currentSeat, gameOver }, sizes }: PartProps) =>
 );
 
 interface HandProps extends PartProps {
+  isTablet: boolean;
   onPress: (tileId: number) => void;
 }
 
-const Hand = ({ table: { hands, selectedTileId }, sizes, onPress }: HandProps) => (
+const Hand = ({ table, sizes, isTablet, onPress }: HandProps) => (
   <View>
-    <Text ink="soft" style={{ fontSize: sizes.handTitle }}>
-      我的手牌
-    </Text>
+    <View style={styles.handTitle}>
+      <Text ink="soft" style={{ fontSize: sizes.handTitle }}>
+        我的手牌
+      </Text>
+      {isTablet && (
+        <LiveText numberOfLines={1} style={[styles.status, { fontSize: sizes.handTitle }]}>
+          {table.statusText}
+        </LiveText>
+      )}
+    </View>
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.hand, { gap: sizes.handGap }]}
     >
-      {hands[0].map((tile) => (
+      {table.hands[0].map((tile) => (
         <HandTile
           key={tile.id}
           tile={tile}
           sizes={sizes}
-          isSelected={tile.id === selectedTileId}
+          isSelected={tile.id === table.selectedTileId}
           onPress={onPress}
         />
       ))}
@@ -153,5 +161,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,245,236,1)',
   }),
   chipName: { fontWeight: '700', color: colors.ink },
+  handTitle: { flexDirection: 'row', gap: 12 },
+  status: { flex: 1, textAlign: 'right', fontWeight: '700', color: colors.ink },
   hand: { paddingTop: 6, paddingBottom: 4, flexGrow: 1, justifyContent: 'center' },
 });

@@ -12,6 +12,7 @@ import {
   setDiscardCap,
   startNewGame,
 } from './engine';
+import { computeMahjongLayout, sizesFor } from './measures';
 import { resultOf } from './result';
 import type { MahjongTableState as Table } from './seats';
 import {
@@ -206,4 +207,13 @@ it('ends every game, with 136 tiles on the table', () => {
     const all = [table.wall, inMelds, table.hands.flat(), table.discards.flat()].flat();
     expect([table.gameOver, all.length]).toEqual([true, 136]);
   }
+});
+
+test.each([
+  [768, 1024],
+  [820, 1180],
+  [1024, 1366],
+])('a tablet of %i by %i points shows the whole hand', (width, height) => {
+  const { hand, handGap } = sizesFor(computeMahjongLayout(width, height, true));
+  expect(14 * hand.width + 13 * handGap).toBeLessThanOrEqual(width - 24);
 });

@@ -63,14 +63,19 @@ export interface TileSize {
 
 export type TableSizes = ReturnType<typeof sizesFor>;
 
+/** With this scale a tablet's whole hand fits into the column, unless its tiles would be tiny. */
+const scaleOfWholeHand = (columnW: number) => Math.max(1, (columnW / 14 - 1) / (42 + 5));
+
 /** Every size on the table and below it. */
-export function sizesFor({ tablet, tableH, tableScale, boardScales }: MahjongLayout) {
+export function sizesFor(table: MahjongLayout) {
+  const { tablet, tableH, columnW, tableScale, boardScales } = table;
   const { layout, label, tile, hand } = boardScales;
   const scaled =
     (scale: number) =>
     (size: number, least = 0) =>
       Math.max(least, Math.round(size * scale));
   const [S, L, T, H] = [scaled(layout), scaled(label), scaled(tile), scaled(hand)];
+  const I = scaled(Math.min(hand, scaleOfWholeHand(columnW)));
   const pick = <Size>(narrow: Size, wide: Size) => (tablet ? wide : narrow);
 
   const discard: TileSize = {
@@ -87,8 +92,8 @@ export function sizesFor({ tablet, tableH, tableScale, boardScales }: MahjongLay
   const inHand: TileSize = pick(
     { width: 40, height: 60, band: 9, corner: 8, rank: 17, suit: 12, honour: 24 },
     {
-      ...{ width: H(42), height: H(58), band: H(9), corner: H(8) },
-      ...{ rank: H(18), suit: H(13), honour: H(25) },
+      ...{ width: I(42), height: I(58), band: I(9), corner: I(8) },
+      ...{ rank: I(18), suit: I(13), honour: I(25) },
     },
   );
   return {
@@ -96,7 +101,7 @@ export function sizesFor({ tablet, tableH, tableScale, boardScales }: MahjongLay
     discardGap: T(3, 3),
     meld,
     hand: inHand,
-    handGap: H(5),
+    handGap: I(5),
     handTitle: H(12),
     chipName: H(14),
     pool: { x: S(46), y: S(70), margin: S(8), corner: S(12) },
