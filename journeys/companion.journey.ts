@@ -100,3 +100,19 @@ test('a moment in words becomes music, without what can’t be heard', async () 
   await page.goBack();
   await page.getByText(/^已跳过/).waitFor();
 });
+
+test('Yinyin rests as soon as the listener asks for less motion', async () => {
+  const page = await meet();
+  const moves = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .some(
+          ({ playState, effect }) =>
+            playState === 'running' && effect?.getTiming().iterations === Infinity,
+        ),
+    );
+  await expect.poll(moves).toBe(true);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await expect.poll(moves).toBe(false);
+});
