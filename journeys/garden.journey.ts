@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, decide, gone, press, pressable, says, shown } from './walk';
+import { answer, decide, gone, holdAnswers, press, pressable, says, shown } from './walk';
 
 test('a flower blooms on the third day, and each user has a garden of their own', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
@@ -55,6 +55,26 @@ test('music from the library plays on in the garden', async () => {
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await shown(page, '暂停').waitFor();
   await shown(page, /^打开播放器： ./).waitFor();
+});
+
+test('music that was still to come stays away once its panel is closed', async () => {
+  const page = await openApp({ path: '/app/MyWorld' });
+  const release = await holdAnswers(page, '/api/v1/album/');
+  const album = page.waitForResponse(/\/album\//);
+  const panel = page.getByRole('dialog');
+  const first = shown(page, /^播放 ./).first();
+  await press(page, '给小院放首曲子');
+  await first.click();
+  await page.keyboard.press('Escape');
+  // The panel still slides away.
+  await panel.waitFor({ state: 'detached' });
+  release();
+  await (await album).finished();
+
+  // By the time that the next panel has its list, the music would have been handed over.
+  await press(page, '给小院放首曲子');
+  await first.waitFor();
+  expect(await page.evaluate(() => globalThis.corvalaDevice!.player!.getQueue())).toEqual([]);
 });
 
 test('a touch beside a panel of the garden closes it', async () => {

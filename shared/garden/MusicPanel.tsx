@@ -15,12 +15,19 @@ import { texts } from './texts';
 import type { Garden } from './useGarden';
 import { useGardenMusic, useWorks } from './useGardenMusic';
 
+interface MusicPanelProps {
+  garden: Garden;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
 /** Where music is chosen that plays on in the garden. */
-export function MusicPanel({ garden, onClose }: { garden: Garden; onClose: () => void }) {
+export function MusicPanel({ garden, isOpen, onClose }: MusicPanelProps) {
   const t = useTexts(texts);
   const [query, setQuery] = useState('');
   const { isLoading, works, retry } = useWorks(query);
   const { starting, play } = useGardenMusic({
+    isOpen,
     onPlaying: onClose,
     onFailed: () => garden.say('playbackError'),
   });

@@ -112,7 +112,9 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
     wishes: (own, { visit: key }) => (
       <WishesPanel key={key} garden={own} wish={wish} onWish={setWish} />
     ),
-    music: (own, { visit: key }) => <MusicPanel key={key} garden={own} onClose={close} />,
+    music: (own, { visit: key, isOpen }) => (
+      <MusicPanel key={key} garden={own} isOpen={isOpen} onClose={close} />
+    ),
     more: (own) => <SettingsPanel garden={own} onTravel={() => open('places')} />,
     places: () => (
       <PlacesPanel

@@ -44,12 +44,14 @@ export function useWorks(query: string) {
 }
 
 interface Playing {
+  /** Whether the panel is open; one that slides away wants no music any more. */
+  isOpen: boolean;
   onPlaying: () => void;
   onFailed: () => void;
 }
 
 /** Plays a piece for whoever sits in the garden, unless they turn to something else meanwhile. */
-export function useGardenMusic({ onPlaying, onFailed }: Playing) {
+export function useGardenMusic({ isOpen, onPlaying, onFailed }: Playing) {
   const [starting, setStarting] = useState<string>();
   const press = useRef(0);
   const stop = () => {
@@ -57,7 +59,7 @@ export function useGardenMusic({ onPlaying, onFailed }: Playing) {
     setStarting(undefined);
   };
   useWhenAway(stop);
-  useEffect(() => () => void press.current++, []);
+  useEffect(() => (isOpen ? () => void press.current++ : undefined), [isOpen]);
 
   async function play(work: CatalogWork) {
     const mine = ++press.current;
