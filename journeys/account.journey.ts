@@ -1,17 +1,12 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, field, follow, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, field, follow, holdAnswers, pathOf, press, says, shown, signIn } from './walk';
 
 const password = 'corvala-dev';
 
 async function fill(page: Page, entries: Record<string, string>) {
   for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);
-}
-
-async function signIn(page: Page, account = 'listener') {
-  await fill(page, { 岚栖号或邮箱: account, 密码: password });
-  await field(page, '密码').press('Enter');
 }
 
 async function mailedCode(email: string) {

@@ -15,6 +15,7 @@ import {
   says,
   showControls,
   shown,
+  signIn,
 } from './walk';
 
 /*
@@ -113,6 +114,35 @@ test('members’ music stops when its listener signs out, and what is free plays
   await expect.poll(() => music(page)).toEqual({ state: 'paused', title: '厨房，早上七点' });
   await press(page, '播下一首');
   await expect.poll(() => music(page)).toEqual({ state: 'playing', title: '门没有锁' });
+});
+
+test.each([
+  [
+    'to the companion',
+    '/app/ChatYinyin',
+    async (page: Page) => page.getByTestId('yinyin-picks-input'),
+  ],
+  [
+    'on a music card',
+    '/app/music_cards',
+    async (page: Page) => {
+      await page.getByRole('tab', { name: /写下祝福/ }).click();
+      return page.getByRole('textbox', { name: '送给' });
+    },
+  ],
+])('what one user typed %s isn’t there for the next', async (_, path, find) => {
+  const page = await openApp({ path, user: 'listener' });
+  await (await find(page)).fill('小满');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '设置');
+  await press(page, '登出');
+  await says(page, '欢迎回到岚栖');
+  await signIn(page, 'vip');
+  await expect
+    .poll(() => page.evaluate(() => JSON.parse(localStorage.root).my_profile.user.username))
+    .toBe('vip');
+  await page.getByRole('tab', { name: '探索' }).click();
+  await expect.poll(async () => (await find(page)).inputValue()).toBe('');
 });
 
 test('a coupon that was taken back is neither counted nor sent', async () => {

@@ -1,3 +1,4 @@
+import type { WebSocketRoute } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server, type AppOptions } from './harness';
 import { answer, follow, gone, pathOf, press, says, shown } from './walk';
@@ -66,6 +67,30 @@ test('what has come of a stopped answer stays, and the day’s answers run out',
   await page.getByTestId('yinyin-mode-music').click();
   await page.getByTestId('yinyin-mode-chat').click();
   await shown(page, '重新回复').waitFor();
+});
+
+test('an answer that was still coming stays out of a new conversation', async () => {
+  const page = await meet({ user: 'listener' });
+  await page.getByTestId('yinyin-mode-chat').click();
+  const lines: WebSocketRoute[] = [];
+  await page.routeWebSocket(new RegExp(words), (line) => {
+    line.onMessage(() => line.send('{"type":"content","content":"早上"}'));
+    lines.push(line);
+  });
+  await page.getByTestId('yinyin-input').fill('睡不着');
+  await press(page, '发送');
+  await says(page, '早上');
+  await press(page, '聊天设置');
+  await press(page, '重新聊聊');
+  await answer(page, '开始一段新对话？', '清除并开始');
+  lines[0]!.send('{"type":"content","content":"，慢慢来"}');
+  lines[0]!.send('{"type":"done"}');
+
+  await page.getByTestId('yinyin-input').fill('再说说');
+  await press(page, '发送');
+  await says(page, '早上');
+  await says(page, '再说说');
+  await gone(page.getByText(/睡不着|慢慢来/));
 });
 
 test('a moment in words becomes music, without what can’t be heard', async () => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, gone, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, decide, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const switches = '/api/app/has_new_version/';
 
@@ -71,7 +71,7 @@ test('games that the server takes away close, and the hall says so', async () =>
   await page.reload();
   await says(page, '我方昵称');
   release();
-  await gone(shown(page, '重新开始'));
+  await expect.poll(() => pathOf(page)).not.toContain('GameContainer');
   await page.goto('/app/GameHall');
   await says(page, '暂无内容，敬请期待');
 });

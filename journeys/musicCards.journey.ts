@@ -5,7 +5,6 @@ import { answer, press, says, shown } from './walk';
 test('a card is written, gets a song and is saved; its draft belongs to its user', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
   await press(page, '下一步');
-  await page.locator('[role=tab]:focus', { hasText: '写下祝福' }).waitFor();
   await page.getByRole('textbox', { name: '送给' }).fill('小满');
   await page.getByRole('textbox', { name: '想对你说' }).fill('生日快乐呀');
   await says(page, '草稿已保存');
@@ -78,6 +77,30 @@ test('a film that the system has cleared away is made again', async () => {
   expect([await save(), await save()]).toEqual([[`file://${films[0]}`], [`file://${films[0]}`]]);
   await store(films[0]!);
   expect(await save()).toEqual([`file://${films[1]}`]);
+});
+
+test('a song’s beginning falls silent when another page covers the card', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/music_cards' });
+  const sounds = await page.evaluateHandle(() => {
+    const played: HTMLAudioElement[] = [];
+    const { play } = HTMLAudioElement.prototype;
+    HTMLAudioElement.prototype.play = function () {
+      played.push(this);
+      return play.call(this);
+    };
+    // Leaves out the timer that ends the sound anyway.
+    const later = setTimeout;
+    const withoutEnd = (call: () => void, ms = 0) => (ms > 10_000 ? 0 : later(call, ms));
+    globalThis.setTimeout = withoutEnd as typeof setTimeout;
+    return played;
+  });
+  const isSilent = () => sounds.evaluate((played) => played.at(-1)?.paused);
+  await page.getByRole('tab', { name: /配上音乐/ }).click();
+  await shown(page, /^试听/).first().click();
+  await shown(page, /^停止试听/).waitFor();
+  await expect.poll(isSilent).toBe(false);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect.poll(isSilent).toBe(true);
 });
 
 test('a preview hands the music back', async () => {

@@ -9,6 +9,12 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
   const likes = async () =>
     (await server.requests('/api/v1/favorite/update/')).map(({ method, path }) => method + path);
   await expect.poll(likes).toEqual(['POST/api/v1/favorite/update/24/']);
+  await press(page, '赞 412');
+  await press(page, '赞 413');
+  await shown(page, '赞 412').waitFor();
+  await expect
+    .poll(async () => (await likes()).map((one) => one.split('/')[0]))
+    .toEqual(['POST', 'POST', 'DELETE']);
 
   // The second track plays, also when it is pressed while the first one is still loading.
   await press(page, '播放 邮戳');

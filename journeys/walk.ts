@@ -32,6 +32,13 @@ export const field = (page: Page, name: string) =>
 export const gone = (parts: Locator) =>
   expect.poll(() => parts.count(), { message: String(parts) }).toBe(0);
 
+/** Fills in the page that asks for an account, and sends it. */
+export async function signIn(page: Page, account = 'listener') {
+  await field(page, '岚栖号或邮箱').fill(account);
+  await field(page, '密码').fill('corvala-dev');
+  await field(page, '密码').press('Enter');
+}
+
 /** Waits for a message that covers the page, and presses one of its buttons. */
 export async function answer(page: Page, text: string, name = '好的') {
   const dialog = page.getByRole('dialog');
