@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/core/state/language';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { Motion } from '../Motion';
 import { PageLoading } from '../PageLoading';
 import { colors, space } from '../theme';
 import type { ListLoad, LoadWords } from './load';
@@ -42,7 +43,12 @@ export function End({ load: { more, loadMore } }: { load: ListLoad<unknown> }) {
     <View style={styles.end}>
       {more === 'loading' && <PageLoading />}
       {more === 'failed' && loadMore && <Button label={retry} onPress={loadMore} />}
-      {more === 'none' && <Icon name="leaf" size={space[16]} color={colors.leaf} />}
+      {more === 'none' && (
+        // Nobody sees where it stood before the rows got their heights.
+        <Motion from={{ opacity: 0 }} to={{}} ms={400}>
+          <Icon name="leaf" size={space[16]} color={colors.leaf} />
+        </Motion>
+      )}
     </View>
   );
 }
