@@ -15,13 +15,14 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** A picture that is still in memory is there at once when it comes back. */
 const comesOnce = { duration: PICTURE_FADE_MS, skipOnCacheHit: 'memory' } as const;
+const comesAtOnce = { ...comesOnce, skipOnCacheHit: 'all' } as const;
 
 /** Files of the app's own have plain names; the platform takes escaped ones. */
 const toShowable = (source: ImageProps['source']) =>
   typeof source === 'string' && source.startsWith('file:') ? toUri(source) : source;
 
 /** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
-export function Image({ isAwaited: _, ...props }: ImageProps) {
+export function Image({ isAwaited, ...props }: ImageProps) {
   const { source, resizeMode = 'cover', label, onError, ...rest } = props;
   const [{ round, hasFailed }, setTry] = useState({ round: 0, hasFailed: false });
   useReconnected(hasFailed, () => setTry({ round: round + 1, hasFailed: false }));
@@ -32,7 +33,7 @@ export function Image({ isAwaited: _, ...props }: ImageProps) {
       source={toShowable(source) || null}
       contentFit={fits[resizeMode]}
       cachePolicy="memory-disk"
-      transition={comesOnce}
+      transition={isAwaited ? comesAtOnce : comesOnce}
       onError={() => {
         setTry({ round, hasFailed: true });
         onError?.();

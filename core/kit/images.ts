@@ -17,7 +17,10 @@ export type ImageProps = {
   resizeMode?: 'contain' | 'cover' | 'stretch';
   /** Radius of the blur, in points. */
   blurRadius?: number;
-  /** Loads the picture at once, wherever it is on the page, because something waits for it. */
+  /**
+   * Loads the picture at once, wherever it is on the page, because something waits for it; one that
+   * was loaded before doesn't fade in.
+   */
   isAwaited?: boolean;
   /** What the picture shows, for screen readers. Leave it out for decoration. */
   label?: string;

@@ -46,7 +46,7 @@ export function Disc({ timeline, size }: DiscProps) {
         <View style={[styles.centred, styles.ring, round(ring)]}>
           <View style={[styles.groove, round(groove)]} />
           <View style={[styles.artwork, round(cover)]}>
-            <Artwork source={artwork} style={styles.picture} />
+            <Artwork source={artwork} isAwaited style={styles.picture} />
             <View style={styles.shine} />
           </View>
           <View style={styles.hole} />

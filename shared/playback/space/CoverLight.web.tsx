@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Image } from '@/core/kit/Image';
 
 export const CoverLight = ({ source }: { source: string }) => (
-  <Image source={source} style={styles.light} />
+  <Image source={source} isAwaited style={styles.light} />
 );
 
 const styles = StyleSheet.create({
