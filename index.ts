@@ -4,7 +4,6 @@ import { launch } from '@/core/device/launch';
 import { launchScreen } from '@/core/device/launchScreen';
 import { links } from '@/core/device/links';
 import { orientation } from '@/core/device/orientation';
-import { serveSpaceKey } from '@/core/device/spaceKey';
 import { loadPart } from '@/core/loadPart';
 import { opensHome } from '@/core/navigation/opensHome';
 import { getState, openState } from '@/core/state';
@@ -44,5 +43,4 @@ function onWindow() {
 }
 
 launchScreen.keep();
-serveSpaceKey();
 void launch({ opening: open(), load, onWindow });

@@ -84,6 +84,24 @@ export const followsAddresses = (page: Page) =>
   page.waitForFunction(() => history.state?.id !== undefined);
 
 /**
+ * Journeys press faster than anybody could, which the app takes for double taps. So each click and
+ * key is felt a second later after the last than it was made, but for the second of a double click.
+ */
+function pressAtLeisure() {
+  const { get: felt } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')!;
+  let presses = 0;
+  const get = function (this: Event) {
+    return felt!.call(this) + presses * 1000;
+  };
+  Object.defineProperty(Event.prototype, 'timeStamp', { get, configurable: true });
+  const count = (isNew: boolean) => {
+    if (isNew) presses += 1;
+  };
+  addEventListener('mousedown', ({ detail }) => count(detail === 1), { capture: true });
+  addEventListener('keydown', ({ repeat }) => count(!repeat), { capture: true });
+}
+
+/**
  * Opens the app in a browser of its own: nothing is shared with other journeys but the server. Its
  * first page is there, and follows addresses and presses.
  */
@@ -120,6 +138,8 @@ export async function openApp({
     sessionStorage.setItem('journey', 'started');
     for (const [key, value] of first) localStorage.setItem(key, value);
   }, entries);
+
+  await context.addInitScript(pressAtLeisure);
 
   if (user) {
     const data = { username_or_email: user, password: 'corvala-dev' };

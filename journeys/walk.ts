@@ -288,3 +288,27 @@ export async function visitPages(
     await heading.filter({ visible: true }).first().waitFor();
   }
 }
+
+/**
+ * Taps like an impatient finger. Browsers believe what they are told of a tap's time, so the second
+ * one is felt `ms` after the first, but surely meets `upcoming`. It hits the first one's spot, or
+ * `next` if there is one.
+ */
+export async function tapTwice(part: Locator, ms: number, upcoming: Locator, next?: Locator) {
+  await rest(part);
+  const devtools = await part.page().context().newCDPSession(part.page());
+  async function middleOf(one: Locator) {
+    const { x, y, width, height } = (await one.boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  }
+  async function tap(spot: Point, clickCount: number, at: number) {
+    const click = { ...spot, clickCount, timestamp: at / 1000, button: 'left' } as const;
+    for (const type of ['mousePressed', 'mouseReleased'] as const)
+      await devtools.send('Input.dispatchMouseEvent', { ...click, type });
+  }
+  const start = Date.now();
+  const spot = await middleOf(part);
+  await tap(spot, 1, start);
+  await upcoming.waitFor();
+  await tap(next ? await middleOf(next) : spot, 2, start + ms);
+}

@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './harness';
-import { gone, pathOf, press, rest, shown } from './walk';
+import { gone, pathOf, press, rest, shown, tapTwice } from './walk';
 
 /** A link of what shows; the videos before and after it have the same ones. */
 const link = (page: Page, name: string) =>
   page.getByRole('link', { name, exact: true }).and(page.locator(':not([inert] *)')).last();
-
-/** Waits until the video is there again and takes keys. */
-const atRest = (page: Page) => rest(link(page, '草木来函'));
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a video that led elsewhere is there again, paused and at its place', async () => {
@@ -24,21 +21,14 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(page, '返回');
     await expect.poll(() => pathOf(page)).toBe(video);
     await expect.poll(() => page.title()).toBe('视频 · Corvala');
-    await atRest(page);
     const isPaused = (all: HTMLVideoElement[]) => all.every((one) => one.paused);
     expect(await page.locator('video').evaluateAll(isPaused as never)).toBe(true);
 
-    // A second tap, or a second press of the same key, was meant for the page that has closed.
+    // A second tap was meant for the page that has closed.
     await link(page, '草木来函').press('Enter');
     await expect.poll(() => pathOf(page)).toContain('/app/album/19');
-    await press(page, '返回', 'twice');
-    await atRest(page);
-    await link(page, '草木来函').press('Enter');
-    await expect.poll(() => pathOf(page)).toContain('/app/album/19');
-    await shown(page, '返回').last().press('Enter');
-    await page.keyboard.press('Enter');
-    await atRest(page);
-    expect(pathOf(page)).toBe(video);
+    await tapTwice(shown(page, '返回').last(), 200, link(page, '草木来函'));
+    await expect.poll(() => pathOf(page)).toBe(video);
 
     // A tab leads to its own pages, and leaves the video.
     await press(page, /^留言/);

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type LinkingOptions } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { links } from '@/core/device/links';
 import { useIsCovered } from '@/core/kit/overlay';
 import {
@@ -20,7 +20,7 @@ import {
   openWaiting,
   useRouteTable,
 } from '@/core/navigation/open';
-import { Pages } from './Pages';
+import { AroundPages } from './AroundPages';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
@@ -82,29 +82,31 @@ export function AppNavigation({ children, onReady }: AppNavigationProps) {
   useEffect(() => openWaiting(table), [table]);
 
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      onReady={() => {
-        openWaiting(table);
-        onReady?.();
-      }}
-      theme={theme}
-      linking={linking}
-      documentTitle={{ enabled: false }}
-    >
-      <EarlyStep />
-      {/*
-       * Keeps screen readers of devices out of the pages behind a window; browsers need no help
-       * with that.
-       */}
-      <Pages
-        accessibilityElementsHidden={isCovered}
-        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-        style={styles.fill}
+    <AroundPages>
+      <NavigationContainer
+        ref={navigationRef}
+        onReady={() => {
+          openWaiting(table);
+          onReady?.();
+        }}
+        theme={theme}
+        linking={linking}
+        documentTitle={{ enabled: false }}
       >
-        {children}
-      </Pages>
-    </NavigationContainer>
+        <EarlyStep />
+        {/*
+         * Keeps screen readers of devices out of the pages behind a window; browsers need no help
+         * with that.
+         */}
+        <View
+          accessibilityElementsHidden={isCovered}
+          importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+          style={styles.fill}
+        >
+          {children}
+        </View>
+      </NavigationContainer>
+    </AroundPages>
   );
 }
 

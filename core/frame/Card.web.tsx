@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { colors } from '@/core/kit/theme';
+import { useBackKey } from '@/core/kit/useBackKey';
 import { wantsRest } from '@/core/kit/wantsRest.web';
 import { back } from '@/core/navigation/open';
 import type { Presentation } from '@/core/navigation/table';
@@ -46,14 +47,7 @@ export function Card(props: CardProps) {
     if (!isBelow && isFree) lastFocus.current?.focus({ preventScroll: true });
   }, [isBelow]);
 
-  useEffect(() => {
-    if (presentation !== 'overlay' || isBelow) return;
-    const close = (event: KeyboardEvent) => {
-      if (event.key === 'Escape' && !event.defaultPrevented) back();
-    };
-    document.addEventListener('keydown', close);
-    return () => document.removeEventListener('keydown', close);
-  }, [presentation, isBelow]);
+  useBackKey(presentation === 'overlay' && !isBelow, back);
 
   // Runs before the first painting, or the page would flash in its final place before it moves in.
   useLayoutEffect(() => {
@@ -82,6 +76,7 @@ export function Card(props: CardProps) {
         StyleSheet.absoluteFill,
         presentation !== 'overlay' && styles.ground,
         isCovered && styles.covered,
+        phase === 'leaving' && styles.leaving,
       ]}
     >
       {children}
@@ -92,4 +87,6 @@ export function Card(props: CardProps) {
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.page },
   covered: { display: 'none' },
+  /** Leaves touches to the page that comes back. */
+  leaving: { pointerEvents: 'none' },
 });

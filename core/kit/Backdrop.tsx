@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Motion } from './Motion';
@@ -20,22 +20,7 @@ export const spoken = (title = '', message = '') => [title, message].filter(Bool
 
 const nothing = () => {};
 
-/** A double tap's second tap within this time was meant for what the first one covered. */
-const SECOND_TAP_MS = 300;
-
-function useIsNew() {
-  const [isNew, setNew] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setNew(false), SECOND_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isNew;
-}
-
-/**
- * Covers the whole window behind a dialog, a sheet or a menu and keeps touches and keys there. What
- * has only just come up can't be pressed yet, so that nobody answers what they haven't seen.
- */
+/** Covers the whole window behind a dialog, a sheet or a menu and keeps touches and keys there. */
 export function Backdrop({
   children,
   color = 'rgba(0,0,0,0.22)',
@@ -45,7 +30,6 @@ export function Backdrop({
   onBack = nothing,
 }: BackdropProps) {
   const view = useModal(onBack);
-  const isNew = useIsNew();
   return (
     <View
       ref={view}
@@ -71,7 +55,6 @@ export function Backdrop({
         />
       </Motion>
       {children}
-      {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
@@ -9,6 +9,7 @@ import { Popup } from './Popup';
 import { useTopInset } from './safeArea';
 import { Text } from './Text';
 import { colors, corners, space, TOUCH } from './theme';
+import { takePress } from './usePress';
 
 const texts = {
   close: ['关闭图片', '關閉圖片', 'Close the picture'],
@@ -56,11 +57,20 @@ function Pictures({
   const { width, height } = useWindowDimensions();
   const top = useTopInset();
   const t = useTexts(texts);
+  const control = useId();
+  /** Whether the last touch was meant for the pictures; a tap is told only later. */
+  const isMeant = useRef(true);
   // Counter and close button have a ground of their own, as an enlarged picture may reach below
   // them.
   const ground = { backgroundColor: isOnWhite ? colors.paper : colors.night };
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+    <GestureHandlerRootView
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponderCapture={(event) => {
+        isMeant.current = takePress(event, control);
+        return false;
+      }}
+    >
       <Gallery
         data={[...images]}
         initialIndex={first}
@@ -82,7 +92,7 @@ function Pictures({
           </View>
         )}
         onIndexChange={setIndex}
-        onTap={onClose}
+        onTap={() => isMeant.current && onClose()}
         onLongPress={(_, at) => onLongPress?.(images[at]!)}
         onSwipe={(direction) => direction === 'down' && onClose()}
       />

@@ -2,6 +2,7 @@ import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react
 
 import { info } from '@/core/device/info';
 
+import { usePress } from './usePress';
 import { inks, looks, type Ink, type Look } from './theme';
 
 const substituteFont = { fontFamily: 'Roboto' };
@@ -26,13 +27,18 @@ export interface TextProps extends PlatformTextProps {
   ink?: Ink;
 }
 
+function LinkText(props: PlatformTextProps) {
+  return <PlatformText {...props} onPress={usePress(props)} />;
+}
+
 /**
  * The platform's text as the tablet's own screens draw it. Layouts are measured for fixed sizes,
  * so text follows the system's font size only where a caller asks for it.
  */
 export function PlainText({ look, ink = look && 'ink', style, ...props }: TextProps) {
+  const Drawn = props.onPress ? LinkText : PlatformText;
   return (
-    <PlatformText
+    <Drawn
       {...(props.role === 'heading' && belowTitle)}
       allowFontScaling={false}
       // Keeps a paragraph's last line from being a single character; browsers have a style for

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { isPress, pointOf, THUMB_LIMIT } from './pressRule';
+import { pointOf } from './press';
+import { isPress, THUMB_LIMIT } from './pressRule';
 
 const start = { x: 100, y: 200 };
 

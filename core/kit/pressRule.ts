@@ -1,28 +1,9 @@
+import type { Point, PressEvent } from './press';
+
 /** How far a finger may have moved on each axis, in points, for a touch to count as a press. */
 const LIMIT = 2;
 /** The same for what can be dragged: a thumb moves while it presses, but less than this. */
 export const THUMB_LIMIT = 8;
-
-export type Point = { x: number; y: number };
-
-type Touch = { pageX?: number; pageY?: number };
-type PressEvent = {
-  /** A key press in a browser may come as the page's own event, which has no `nativeEvent`. */
-  nativeEvent?: Touch & { touches?: ArrayLike<Touch>; changedTouches?: ArrayLike<Touch> } & {
-    type?: string;
-    detail?: unknown;
-  };
-};
-
-/** Where the finger is; null for presses by keyboard, switch or screen reader. */
-export function pointOf({ nativeEvent }: PressEvent): Point | null {
-  if (!nativeEvent) return null;
-  const isMadeUpClick = nativeEvent.type === 'click' && nativeEvent.detail === 0;
-  if (isMadeUpClick) return null;
-  const touch = nativeEvent.touches?.[0] ?? nativeEvent.changedTouches?.[0] ?? nativeEvent;
-  const { pageX, pageY } = touch;
-  return pageX === undefined || pageY === undefined ? null : { x: pageX, y: pageY };
-}
 
 /** Browsers send a click only for a touch that they didn't take for scrolling. */
 export const isClick = ({ nativeEvent }: PressEvent) => nativeEvent?.type === 'click';

@@ -1,17 +1,22 @@
 import { useRef, useState, type ComponentType } from 'react';
 import {
-  TouchableOpacity,
+  TouchableOpacity as PlatformTouchableOpacity,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
+  type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
 
 import { Motion } from './Motion';
 import { Pressable } from './Pressable';
-import { isClick, isPress, pointOf, THUMB_LIMIT, type Point } from './pressRule';
+import { pointOf, type Point } from './press';
+import { isClick, isPress, THUMB_LIMIT } from './pressRule';
+import { usePress } from './usePress';
 
-export { TouchableOpacity };
+export function TouchableOpacity(props: TouchableOpacityProps) {
+  return <PlatformTouchableOpacity {...props} onPress={usePress(props)} />;
+}
 
 type PressHandlers = {
   onPress?: ((event: GestureResponderEvent) => void) | null;

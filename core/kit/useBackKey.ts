@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
+import { takePress } from './usePress';
+
+/** A back key pressed twice closes one thing, as nobody has seen yet what lay below it. */
+const mayGoBack = () => takePress({}, {});
 
 /** Gives the back key to a part of a page while it is wanted there; the latest one gets it first. */
 export function useBackKey(isWanted: boolean, onBack: () => void) {
@@ -7,9 +11,17 @@ export function useBackKey(isWanted: boolean, onBack: () => void) {
   useEffect(() => {
     if (!isWanted) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      goBack();
+      if (mayGoBack()) goBack();
       return true;
     });
     return () => subscription.remove();
   }, [isWanted]);
+}
+
+/** The same rule for pages, whose navigators take the back key by themselves; for what is around them. */
+export function usePagesBackKey() {
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => !mayGoBack());
+    return () => subscription.remove();
+  }, []);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { isBackKey } from './useBackKey.web';
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
@@ -23,7 +24,7 @@ export function useModal(onBack: () => void) {
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key === 'Escape') {
         event.stopPropagation();
-        goBack();
+        if (isBackKey(event)) goBack();
       }
       if (event.key !== 'Tab') return;
       const stops = [...element.querySelectorAll<HTMLElement>(FOCUSABLE)];

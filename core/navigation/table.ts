@@ -187,8 +187,6 @@ export interface RouteTable extends Pick<Layout, 'rows' | 'translate' | 'loadAll
   Header?: ComponentType<HeaderProps>;
   /** Names the page that shows, for browsers and screen readers. */
   PageName?: ComponentType<PageNameProps>;
-  /** Keeps presses from the pages while they take none. */
-  Presses?: ComponentType;
   /** Draws what stands in place of a page that can't be drawn. */
   Pending?: ComponentType<PendingProps>;
 }

@@ -29,7 +29,7 @@ interface UprightVideoProps {
   isMissing?: boolean;
   /**
    * True while something else has the listener's attention, such as comments; the sign of a pause
-   * is hidden then.
+   * is hidden then, and a touch closes what is open.
    */
   isBeside?: boolean;
   /** Called for a touch, in place of pausing or playing. */
@@ -69,7 +69,7 @@ export function UprightVideo({
       )}
       <Pressable
         role="button"
-        aria-label={isPlaying ? t.pause : t.play}
+        aria-label={isBeside ? t.close : isPlaying ? t.pause : t.play}
         onPress={hasFailed && !isBeside ? retry : onPress}
         style={styles.middle}
       >

@@ -3,7 +3,7 @@ import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { now } from '@/core/device/clock';
 import { adjustable } from '../adjustable';
 import { useMover } from '../moving';
-import { pointOf } from '../pressRule';
+import { pointOf } from '../press';
 import { clampOffset, nearestValue, rowOffset, wrapOffset } from './wheel';
 
 interface WheelProps {

@@ -10,7 +10,7 @@ import { info } from '@/core/device/info';
 import { adjustable } from '@/core/kit/adjustable';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
-import { pointOf } from '@/core/kit/pressRule';
+import { pointOf } from '@/core/kit/press';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';

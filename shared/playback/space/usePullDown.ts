@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Dimensions, type GestureResponderEvent, type ViewProps } from 'react-native';
-import { pointOf } from '@/core/kit/pressRule';
+import { pointOf } from '@/core/kit/press';
 import { corners, levels } from '@/core/kit/theme';
 import { useMover } from '@/core/kit/moving';
 import { isPullingDown, ownPullRules } from './pull';

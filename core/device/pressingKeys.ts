@@ -1,0 +1,2 @@
+/** On devices the system presses what has the focus. */
+export const servePressingKeys = () => {};

@@ -1,2 +1,0 @@
-/** Does nothing: devices press the focused button with the space key by themselves. */
-export const serveSpaceKey = () => {};

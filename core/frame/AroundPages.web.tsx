@@ -1,0 +1,2 @@
+/** In browsers nothing has to. */
+export { Fragment as AroundPages } from 'react';

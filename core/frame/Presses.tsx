@@ -1,2 +1,0 @@
-/** On devices `Pages` itself keeps touches from the pages. */
-export const Presses = () => null;

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { isMeant, type Press } from './press';
+
+const last: Press = {
+  at: 5000,
+  heardAt: 100,
+  place: { x: 100, y: 200 },
+  control: 'claims',
+  words: '过',
+  page: 'game',
+};
+const soon = { at: 5100, heardAt: 200 };
+
+test.each<[string, boolean, Partial<Press>]>([
+  ['the same button again, such as plus or a heart', true, {}],
+  ['what has come up under the finger', false, { control: 'restart' }],
+  ['a button that now does something else', false, { words: '打出所选' }],
+  ['a way back that all pages share', false, { page: 'hall' }],
+  ['something a finger’s width away', true, { control: 'next', place: { x: 125, y: 200 } }],
+  ['something nearer than that', false, { control: 'next', place: { x: 116, y: 216 } }],
+  ['what a key meets, wherever it is', false, { control: 'next', place: null }],
+  ['something new, at leisure', true, { control: 'restart', at: 5350 }],
+  ['something new, told late by a busy app', false, { control: 'restart', heardAt: 900 }],
+  ['something new, felt by a system without a clock', false, { control: 'next', at: undefined }],
+])('a second press that meets %s counts: %s', (_, counts, press) => {
+  expect(isMeant({ ...last, ...soon, ...press }, last)).toBe(counts);
+});

@@ -1,0 +1,77 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openApp } from './harness';
+import { decide, pathOf, press, shown, tapTwice } from './walk';
+
+interface DoubleTap {
+  path: string;
+  /** Leads to the button. */
+  before: (page: Page) => Promise<unknown>;
+  button: string | RegExp;
+  /** What the first tap brings up, and the second one must leave alone. */
+  upcoming: string | RegExp;
+}
+
+const doubleTaps: Record<string, DoubleTap> = {
+  'letting a tile of mahjong pass deals no new game': {
+    path: 'GameContainer?game=Mahjong',
+    async before(page) {
+      await decide(page, { chance: 0.755 });
+      await press(page, '重新开始');
+      for (const tile of ['8条', '9条']) {
+        await page.getByTestId('mahjong-hand-count-0').and(page.getByText('14')).waitFor();
+        await shown(page, tile).last().click();
+        await shown(page, tile).last().click();
+      }
+    },
+    button: '过',
+    upcoming: '重新开始',
+  },
+  'leaving fullscreen leaves the film open': {
+    path: 'short_video_comp/3/landscape/0',
+    before: (page) => press(page, '全屏'),
+    button: '返回',
+    upcoming: '全屏',
+  },
+  'a fish is seen before it is let go': {
+    path: 'MyWorld',
+    async before(page) {
+      await press(page, /^钓钓鱼/);
+      await press(page, '抛下鱼线');
+    },
+    button: '收竿看看',
+    upcoming: /^(放回池塘|再坐一会儿)/,
+  },
+  'a planted flower is not replaced': {
+    path: 'MyWorld',
+    before: (page) => press(page, /^种种花/),
+    button: '种在这里',
+    upcoming: '换种一朵花',
+  },
+  'closing its comments leaves a video playing': {
+    path: 'PortraitMusicVideosFlat',
+    before: (page) => press(page, /^留言/),
+    button: '关闭',
+    upcoming: '暂停',
+  },
+};
+
+describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
+  test.each(Object.entries(doubleTaps))('%s', async (_, { path, before, button, upcoming }) => {
+    const page = await openApp({ device, path: `/app/${path}`, user: 'listener' });
+    await before(page);
+    const found = shown(page, upcoming).first();
+    await tapTwice(shown(page, button).first(), 200, found);
+    // A press that counts has done its work by the time that the next one is answered.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await found.waitFor({ timeout: 1000 });
+  });
+});
+
+test('on a tablet one goes back and on at once', async () => {
+  const page = await openApp({ device: 'tablet' });
+  await press(page, /^睡觉/);
+  const next = shown(page, /^早起/).last();
+  await tapTwice(shown(page, '返回').last(), 100, next, next);
+  await expect.poll(() => pathOf(page)).not.toBe('/app');
+});
