@@ -1,9 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { colors } from '@/core/kit/theme';
-import { useBackKey } from '@/core/kit/useBackKey';
 import { wantsRest } from '@/core/kit/wantsRest.web';
-import { back } from '@/core/navigation/open';
+import { getRouteTable } from '@/core/navigation/open';
 import type { Presentation } from '@/core/navigation/table';
 
 interface CardProps {
@@ -34,6 +33,7 @@ export function Card(props: CardProps) {
   const view = useRef<ViewInstance>(null);
   const rest = useEffectEvent(onRest);
   const distant = away[presentation];
+  const { BackKey } = getRouteTable();
 
   // Keys and screen readers stay on the page that shows on top. Back on this one, they go on where
   // they left it.
@@ -46,8 +46,6 @@ export function Card(props: CardProps) {
     const isFree = focused === document.body || focused?.closest('[aria-hidden="true"]');
     if (!isBelow && isFree) lastFocus.current?.focus({ preventScroll: true });
   }, [isBelow]);
-
-  useBackKey(presentation === 'overlay' && !isBelow, back);
 
   // Runs before the first painting, or the page would flash in its final place before it moves in.
   useLayoutEffect(() => {
@@ -80,6 +78,7 @@ export function Card(props: CardProps) {
       ]}
     >
       {children}
+      {BackKey && presentation === 'overlay' && !isBelow && <BackKey />}
     </View>
   );
 }

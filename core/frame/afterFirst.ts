@@ -1,9 +1,10 @@
 import { servePressingKeys } from '@/core/device/pressingKeys';
+import { BackKey } from './BackKey';
 import { Header } from './Header';
 import { PageName } from './PageName';
 import { Pending } from './Pending';
 
 /** What stands around pages. It is loaded after the first page, which needs none of it. */
-export const frame = { Header, PageName, Pending };
+export const frame = { BackKey, Header, PageName, Pending };
 
 servePressingKeys();

@@ -4,5 +4,6 @@ import { usePress } from './usePress';
 
 /** The framework's, for fingers that tap twice: see `usePress`. */
 export function Pressable(props: ComponentProps<typeof PlatformPressable>) {
+  'use no memo'; // As in `usePress`.
   return <PlatformPressable {...props} onPress={usePress(props)} />;
 }

@@ -28,6 +28,7 @@ export interface TextProps extends PlatformTextProps {
 }
 
 function LinkText(props: PlatformTextProps) {
+  'use no memo'; // As in `usePress`.
   return <PlatformText {...props} onPress={usePress(props)} />;
 }
 

@@ -41,6 +41,7 @@ interface Pressed<Event> {
  * same whatever it says.
  */
 export function usePress<Event extends PressEvent>(props: Pressed<Event>) {
+  'use no memo'; // Its properties are new each time.
   const control = useId();
   const { onPress, children } = props;
   if (!onPress) return undefined;

@@ -185,6 +185,8 @@ export interface RouteTable extends Pick<Layout, 'rows' | 'translate' | 'loadAll
   links: readonly LinkRow[];
   /** Draws the strip above the pages that have one. */
   Header?: ComponentType<HeaderProps>;
+  /** Has browsers close a page by Escape. */
+  BackKey?: ComponentType;
   /** Names the page that shows, for browsers and screen readers. */
   PageName?: ComponentType<PageNameProps>;
   /** Draws what stands in place of a page that can't be drawn. */
