@@ -64,38 +64,40 @@ function Pictures({
   // them.
   const ground = { backgroundColor: isOnWhite ? colors.paper : colors.night };
   return (
-    <GestureHandlerRootView
-      style={StyleSheet.absoluteFill}
-      onStartShouldSetResponderCapture={(event) => {
-        isMeant.current = takePress(event, control);
-        return false;
-      }}
-    >
-      <Gallery
-        data={[...images]}
-        initialIndex={first}
-        keyExtractor={(image, at) => `${at} ${image}`}
-        renderItem={(image, at) => (
-          <View style={{ width, height }}>
-            <Image
-              source={image}
-              resizeMode="contain"
-              label={`${t.picture} ${at + 1}`}
-              style={{
-                width: width * SHARPNESS,
-                height: height * SHARPNESS,
-                marginLeft: (-width * (SHARPNESS - 1)) / 2,
-                marginTop: (-height * (SHARPNESS - 1)) / 2,
-                transform: [{ scale: 1 / SHARPNESS }],
-              }}
-            />
-          </View>
-        )}
-        onIndexChange={setIndex}
-        onTap={() => isMeant.current && onClose()}
-        onLongPress={(_, at) => onLongPress?.(images[at]!)}
-        onSwipe={(direction) => direction === 'down' && onClose()}
-      />
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponderCapture={(event) => {
+          isMeant.current = takePress(event, control);
+          return false;
+        }}
+      >
+        <Gallery
+          data={[...images]}
+          initialIndex={first}
+          keyExtractor={(image, at) => `${at} ${image}`}
+          renderItem={(image, at) => (
+            <View style={{ width, height }}>
+              <Image
+                source={image}
+                resizeMode="contain"
+                label={`${t.picture} ${at + 1}`}
+                style={{
+                  width: width * SHARPNESS,
+                  height: height * SHARPNESS,
+                  marginLeft: (-width * (SHARPNESS - 1)) / 2,
+                  marginTop: (-height * (SHARPNESS - 1)) / 2,
+                  transform: [{ scale: 1 / SHARPNESS }],
+                }}
+              />
+            </View>
+          )}
+          onIndexChange={setIndex}
+          onTap={() => isMeant.current && onClose()}
+          onLongPress={(_, at) => onLongPress?.(images[at]!)}
+          onSwipe={(direction) => direction === 'down' && onClose()}
+        />
+      </View>
       <View style={[styles.top, { top }]}>
         {hasCounter && (
           <Text look="body" ink={isOnWhite ? 'ink' : 'onNight'} style={[styles.counter, ground]}>
