@@ -51,7 +51,7 @@ async function pullDown(page: Page, points: number) {
   await page.mouse.down();
   await page.mouse.move(203, 200 + points, { steps: 20 });
   // A finger that lets go while moving would throw the player out of the window.
-   
+  // eslint-disable-next-line no-restricted-syntax -- The time is a part of the gesture.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }
