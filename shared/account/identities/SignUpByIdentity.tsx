@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
-import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { showAlert } from '@/core/kit/overlay';
@@ -12,6 +11,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { navigationRef, openRoute, useFocusEffect, usePageExtras } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
+import { CredentialFields, noCredentials } from '../CredentialFields';
 import type { Identity, Provider } from '../records';
 import { useAccountWay } from '../useAccountWay';
 import { useEnter } from '../useEnter';
@@ -45,14 +45,13 @@ function Choice({ provider, identity }: { provider: Provider; identity: Identity
   const enter = useEnter();
   const { isBusy, run } = useAct();
   const [isBinding, setBinding] = useState(false);
-  const [account, setAccount] = useState('');
-  const [password, setPassword] = useState('');
+  const [credentials, setCredentials] = useState(noCredentials);
 
   async function submit() {
     const outcome = await run(
       async () => {
         const { outcome, reply } = isBinding
-          ? await bindByPassword(provider, identity, { username_or_email: account, password })
+          ? await bindByPassword(provider, identity, credentials)
           : await signUpWith(provider, identity);
         if (outcome === 'signedIn') {
           forgetOffer();
@@ -68,8 +67,7 @@ function Choice({ provider, identity }: { provider: Provider; identity: Identity
   function switchMode() {
     if (isBusy) return;
     setBinding(!isBinding);
-    setAccount('');
-    setPassword('');
+    setCredentials(noCredentials);
   }
 
   return (
@@ -79,24 +77,7 @@ function Choice({ provider, identity }: { provider: Provider; identity: Identity
           {t.greeting + identity.name}
         </PageTitle>
         <Text style={[form.tip, styles.tip]}>{isBinding ? t.bindTip : t.createTip}</Text>
-        {isBinding && (
-          <>
-            <Field
-              name="username_or_email"
-              kind="account"
-              label={t.account}
-              value={account}
-              onChangeText={setAccount}
-            />
-            <Field
-              name="password"
-              kind="password"
-              label={t.password}
-              value={password}
-              onChangeText={setPassword}
-            />
-          </>
-        )}
+        {isBinding && <CredentialFields value={credentials} onChange={setCredentials} labels={t} />}
         <SubmitButton label={isBinding ? t.bind : t.create} isBusy={isBusy} keepsLabel />
         <LinkButton
           label={isBinding ? t.toCreate : t.toBind}

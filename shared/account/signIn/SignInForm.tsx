@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
 import { capsuleFormStyles as form } from '@/core/kit/capsuleForm';
 import { LinkButton, SubmitButton } from '@/core/kit/form/buttons';
-import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { showAlert } from '@/core/kit/overlay';
 import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { useTexts } from '@/core/state/language';
 import { AgreementRow } from '../AgreementRow';
+import { CredentialFields, noCredentials } from '../CredentialFields';
 import { signIn } from '../requests';
 import { useAccountWay } from '../useAccountWay';
 import type { Agreement } from '../useAgreement';
@@ -26,11 +26,11 @@ export function SignInForm({ agreement, onSignedIn, toSignUp }: SignInFormProps)
   const t = useTexts(texts);
   const { open } = useAccountWay();
   const { isBusy, run } = useAct();
-  const [account, setAccount] = useState('');
-  const [password, setPassword] = useState('');
+  const [credentials, setCredentials] = useState(noCredentials);
 
   async function submit() {
     if (!agreement.check()) return;
+    const { username_or_email: account, password } = credentials;
     const outcome = await run(() => signIn(account, password), { changesUser: true });
     if (outcome === 'signedIn') onSignedIn();
     else if (outcome) void showAlert({ message: t[outcome] });
@@ -51,21 +51,7 @@ export function SignInForm({ agreement, onSignedIn, toSignUp }: SignInFormProps)
       <Text role="heading" style={[form.title, styles.title]}>
         {t.title}
       </Text>
-      <Field
-        name="username_or_email"
-        kind="account"
-        label={t.account}
-        value={account}
-        onChangeText={setAccount}
-      />
-      <Field
-        name="password"
-        kind="password"
-        label={t.password}
-        value={password}
-        onChangeText={setPassword}
-        action={forgot}
-      />
+      <CredentialFields value={credentials} onChange={setCredentials} labels={t} action={forgot} />
       <AgreementRow agreement={agreement} />
       <SubmitButton label={t.signIn} isBusy={isBusy} />
       <LinkButton label={t.signUp} onPress={toSignUp} />
