@@ -7,7 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { CompositionForm } from '@/shared/compositions/CompositionForm';
-import { ComposerPicture, Result } from '@/shared/compositions/parts';
+import { AboutComposer, Result } from '@/shared/compositions/parts';
 import { statuses } from '@/shared/compositions/records';
 import { isUnfinished } from '@/shared/compositions/rules';
 import { composingTexts, toolTexts } from '@/shared/compositions/texts';
@@ -41,8 +41,7 @@ export default function ZivraMuse() {
       canRefresh
       style={styles.page}
     >
-      <View style={styles.top}>
-        <ComposerPicture style={styles.picture} />
+      <AboutComposer width={partOfWidth(0.45)} subject={t.subtitle} note={t.slogan}>
         <Text look="title" role="heading">
           {t.name}
           {isChinese && (
@@ -51,13 +50,7 @@ export default function ZivraMuse() {
             </Text>
           )}
         </Text>
-        <Text look="body" ink="soft" style={styles.centred}>
-          {t.subtitle}
-        </Text>
-        <Text look="note" ink="faint" style={styles.centred}>
-          {t.slogan}
-        </Text>
-      </View>
+      </AboutComposer>
       <CompositionForm
         composition={composition}
         labels={t}
@@ -83,9 +76,6 @@ export default function ZivraMuse() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: space[24] },
-  top: { alignItems: 'center', gap: space[4] },
-  picture: { width: partOfWidth(0.45) },
-  centred: { textAlign: 'center' },
   start: { width: partOfWidth(0.7) },
   progress: { alignItems: 'center', gap: space[12] },
 });

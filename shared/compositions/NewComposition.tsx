@@ -12,7 +12,7 @@ import { space, TOUCH } from '@/core/kit/theme';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { CompositionForm } from './CompositionForm';
-import { ComposerPicture, Result } from './parts';
+import { AboutComposer, Result } from './parts';
 import { composingTexts, newCompositionTexts } from './texts';
 import { useComposition } from './useComposition';
 
@@ -34,21 +34,14 @@ export default function NewComposition() {
         width="form"
         style={[styles.page, isPhone && { paddingTop: top + space[40] }]}
       >
-        <View style={styles.top}>
-          <ComposerPicture style={styles.picture} />
+        <AboutComposer width="50%" subject={t.subject} note={t.description}>
           <View style={styles.title}>
             <PageTitle look="title">{t.name}</PageTitle>
             <Text look="caption" ink="faint" style={styles.beta}>
               Beta
             </Text>
           </View>
-          <Text look="body" ink="soft" style={styles.centred}>
-            {t.subject}
-          </Text>
-          <Text look="note" ink="faint" style={styles.centred}>
-            {t.description}
-          </Text>
-        </View>
+        </AboutComposer>
         <CompositionForm
           composition={composition}
           labels={t}
@@ -90,12 +83,9 @@ export default function NewComposition() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { gap: space[24] },
-  top: { alignItems: 'center', gap: space[4] },
-  picture: { width: '50%' },
   title: { flexDirection: 'row', alignItems: 'flex-start' },
   /** Stands at the title's upper right corner, without moving it from the middle. */
   beta: { position: 'absolute', right: -space[40], width: space[40], paddingLeft: space[4] },
-  centred: { textAlign: 'center' },
   foot: { alignItems: 'center', gap: space[8] },
   start: { width: '80%' },
   link: { justifyContent: 'center', minHeight: sized(TOUCH) },

@@ -1,18 +1,39 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 import composerPicture from '@/assets/pictures/scenes/creation/composer.svg';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
+import { Text } from '@/core/kit/Text';
+import { space } from '@/core/kit/theme';
 import { TaskLine } from './TaskLine';
 import type { Composer } from './play';
 import { statuses } from './records';
 import type { Composition } from './useComposition';
 
-/** The beast that writes the music. */
-export const ComposerPicture = ({ style }: { style: StyleProp<ViewStyle> }) => (
-  <View style={[styles.picture, style]}>
-    <Image source={composerPicture} resizeMode="contain" style={styles.drawing} />
+interface ComposerProps {
+  /** Width of its picture. */
+  width: DimensionValue;
+  subject: string;
+  note: string;
+  /** Its name. */
+  children: ReactNode;
+}
+
+/** The beast that writes the music, and what it does. */
+export const AboutComposer = ({ width, subject, note, children }: ComposerProps) => (
+  <View style={styles.composer}>
+    <View style={[styles.picture, { width }]}>
+      <Image source={composerPicture} resizeMode="contain" style={styles.drawing} />
+    </View>
+    {children}
+    <Text look="body" ink="soft" style={styles.centred}>
+      {subject}
+    </Text>
+    <Text look="note" ink="faint" style={styles.centred}>
+      {note}
+    </Text>
   </View>
 );
 
@@ -34,6 +55,8 @@ export function Result({ composition: { task }, composer }: ResultProps) {
 }
 
 const styles = StyleSheet.create({
+  composer: { alignItems: 'center', gap: space[4] },
+  centred: { textAlign: 'center' },
   picture: { alignSelf: 'center', aspectRatio: given(500 / 330) },
   drawing: { width: '100%', height: '100%' },
   result: { alignSelf: 'stretch' },
