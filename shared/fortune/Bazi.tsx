@@ -16,12 +16,11 @@ import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space, TOUCH } from '@/core/kit/theme';
-import { DatePicker } from '@/core/kit/wheel/DatePicker';
 import { back, usePullToClose } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { calcBazi, type BaziReading } from './baziReading';
 import { baziTexts } from './baziTexts';
-import { FIRST_YEAR, LAST_YEAR } from './calendar';
+import { BirthDayPicker } from './BirthDayPicker';
 import { ChartCard } from './ChartCard';
 import { baziViewport, getBaziDiagramScale } from './diagram';
 import { ElementDiagram } from './ElementDiagram';
@@ -107,14 +106,11 @@ export default function Bazi() {
           </>
         )}
       </ScrollView>
-      <DatePicker
-        visible={isPicking}
+      <BirthDayPicker
+        birth={birth}
         title={t.pickDate}
-        day={birth.birthDate}
-        firstYear={FIRST_YEAR}
-        lastYear={LAST_YEAR}
+        visible={isPicking}
         onClose={() => setPicking(false)}
-        onConfirm={birth.setBirthDate}
       />
     </View>
   );

@@ -7,9 +7,8 @@ import { Image } from '@/core/kit/Image';
 import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { DatePicker } from '@/core/kit/wheel/DatePicker';
 import { useTexts } from '@/core/state/language';
-import { FIRST_YEAR, LAST_YEAR } from './calendar';
+import { BirthDayPicker } from './BirthDayPicker';
 import { getBaziDiagramScale } from './diagram';
 import { ElementDiagram } from './ElementDiagram';
 import { birthTexts, elementTexts } from './elementTexts';
@@ -50,14 +49,11 @@ export function BirthLines({ birth }: { birth: Birth }) {
     <View>
       <Line label={t.date} value={writeDay(birth.birthDate)} onPress={() => setPicking(true)} />
       <Line label={t.hour} value={birth.hourText} onPress={birth.onSelectHour} />
-      <DatePicker
-        visible={isPicking}
+      <BirthDayPicker
+        birth={birth}
         title={t.pickDate}
-        day={birth.birthDate}
-        firstYear={FIRST_YEAR}
-        lastYear={LAST_YEAR}
+        visible={isPicking}
         onClose={() => setPicking(false)}
-        onConfirm={birth.setBirthDate}
       />
     </View>
   );
