@@ -91,7 +91,7 @@ export function SwipeItem({
         // Those who come here by keys or a screen reader see what they are about to press.
         onFocus={() => onChange(true)}
         onPress={onAction}
-        // A screen reader on iOS would press what covers the closed row's button.
+        // A screen reader on iOS would touch the middle of this button, which the closed row covers.
         onAccessibilityTap={onAction}
         style={styles.action}
       >

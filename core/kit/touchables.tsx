@@ -47,7 +47,7 @@ function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>, lim
 }
 
 export const FixedPressable = fixed(Pressable);
-/** For what can also be dragged, or lies in a scene that can. */
+/** For things that can also be dragged, or lie in a scene that can be. */
 export const DraggablePressable = fixed(Pressable, THUMB_LIMIT);
 export const FixedTouchableOpacity = fixed(TouchableOpacity);
 

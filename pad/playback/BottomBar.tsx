@@ -26,7 +26,7 @@ export default function BottomBar() {
   const heart = useFavoriteMusic();
   const [timeline] = useState(createTimeline);
   function openPlayer() {
-    // The layer covers a film without leaving its page.
+    // The player opens over the page, so a film on it wouldn't stop by itself.
     VideoPlayerHandle.pause();
     setPlayerOpen(true);
   }

@@ -34,7 +34,7 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
   const isPlayed = playlists.isPlayed(message);
   const loading = playlists.loading?.id === id ? playlists.loading : undefined;
   const notice = playlists.notice?.id === id ? playlists.notice : undefined;
-  /** Stands beside what was pressed, as the card may be higher than the window. */
+  /** The notice below the button that was pressed, as the card may be higher than the window. */
   const noticeBelow = (index?: number) =>
     notice &&
     notice.text !== '' &&

@@ -5,6 +5,6 @@ export const YINYIN_MODELS = [
   { id: 'spark', label: 'Spark X' },
 ] as const;
 
-/** The model that was chosen; what is kept may be no model's id. */
+/** The chosen model, or the first one if no model has this id any more. */
 export const chosenModel = (id: unknown) =>
   YINYIN_MODELS.find((model) => model.id === id) ?? YINYIN_MODELS[0];

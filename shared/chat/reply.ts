@@ -149,7 +149,7 @@ function listen(line: Line, { signal, onContent }: Options): Promise<Reply> {
         onError: fail,
       });
     } catch {
-      // The server named an address that is none.
+      // The address that the server named isn't valid.
       fail();
     }
   });

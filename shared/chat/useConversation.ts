@@ -44,7 +44,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
   const [isAnswering, setAnswering] = useState(false);
   const [notice, setNotice] = useState<Notice>();
   const [isClearing, setClearing] = useState(false);
-  /** The answer that has just come to its own end. */
+  /** The last answer, if nobody stopped it; screen readers say it. */
   const [answered, setAnswered] = useState<Message>();
   const running = useRef<AbortController>(undefined);
   const askedAt = useRef(0);

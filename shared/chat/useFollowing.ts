@@ -8,9 +8,9 @@ const NEAR = 70;
 export function useFollowing(isEmpty: boolean) {
   const view = useRef<ScrollViewInstance>(null);
   const isFollowing = useRef(true);
-  /** Where the view stood last; no number after the conversation has changed, which moves it too. */
+  /** Last scroll position; NaN once the conversation has changed, as that moves the view too. */
   const offset = useRef(NaN);
-  /** Where a finger took hold of a view that followed; no number for one that didn't. */
+  /** The scroll position at which a finger took hold, or NaN if the view wasn't following then. */
   const heldAt = useRef(NaN);
   const awaitsAnswer = useRef(false);
   const toEnd = () => {
@@ -24,12 +24,12 @@ export function useFollowing(isEmpty: boolean) {
       offset.current = NaN;
       toEnd();
     },
-    // Nothing moves below a finger.
+    // The view stays where it is for as long as a finger holds it.
     onScrollBeginDrag: ({ nativeEvent }) => {
       heldAt.current = isFollowing.current ? nativeEvent.contentOffset.y : NaN;
       isFollowing.current = false;
     },
-    // Pulled at its end, Android's view stays where it is and tells of no scrolling.
+    // When somebody pulls beyond the end on Android, nothing scrolls, so `onScroll` never comes.
     onScrollEndDrag: ({ nativeEvent }) => {
       if (nativeEvent.contentOffset.y !== heldAt.current) return;
       isFollowing.current = true;

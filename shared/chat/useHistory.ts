@@ -8,7 +8,7 @@ export function useHistory(userId: number, mode: Mode) {
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [isSaved, setSaved] = useState(true);
   const [attempt, setAttempt] = useState(0);
-  /** What was said since the device last took it. */
+  /** Messages that the device hasn't kept yet. */
   const unsaved = useRef<Message[]>([]);
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export function useHistory(userId: number, mode: Mode) {
     };
   }, [kept, attempt]);
 
-  /** Puts a message behind what is kept, also behind what couldn't be read so far. */
+  /** Adds a message to the end, also while the earlier ones can't be read. */
   async function add(message: Message) {
     setMessages((before) => joined(before, [message]));
     unsaved.current.push(message);

@@ -52,7 +52,7 @@ export default function Bazi() {
     if (chosen >= 0) setSex(sexes[chosen]!);
   }
   function generate() {
-    // The first reading is drawn at the page's top; later ones are compared where one was reading.
+    // Shows the first diagram; for later readings the page stays where it was, to compare them.
     if (!reading) scroller.current?.scrollTo({ y: 0 });
     setReading(calcBazi(birth.birthDate, birth.hourSlot, sex));
   }

@@ -16,7 +16,7 @@ import { baziTexts } from './baziTexts';
 import type { FateHalf, FatePeriod } from './fatePeriods';
 import { formatAttr } from './symbols';
 
-/** More periods than the part that everybody sees has room for. */
+/** How many periods are drawn for people without a membership, who see only their beginning. */
 const PERIODS_BEGUN = 3;
 
 /** The ten-year periods: whole for members, their beginning for everybody else. */

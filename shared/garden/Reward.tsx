@@ -5,7 +5,7 @@ import { GardenIcon, type GardenIconName } from './look';
 const RISE_MS = 900;
 
 interface RewardProps {
-  /** Counts what there was to be glad of; nothing rises at 0. */
+  /** Number of rewards so far; the sign rises each time that it grows. */
   times: number;
   icon: GardenIconName;
   color: string;

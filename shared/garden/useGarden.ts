@@ -21,7 +21,7 @@ const notices: Partial<Record<GardenStatus, GardenNotice>> = {
 };
 
 function noticeOf({ status, state }: GardenActionResult) {
-  // A garden that has just lost its name has none to be told of.
+  // The notice speaks of a new name, which is missing when the old one was only removed.
   return status === 'renamed' && !state.name ? undefined : notices[status];
 }
 
@@ -33,7 +33,7 @@ export function useGarden(userId: number) {
   const [isBusy, setBusy] = useState(false);
   const [notice, setNotice] = useState<GardenNotice>();
   const isRunning = useRef(false);
-  /** Counts the subjects one turned to, so that a late notice doesn't speak to the next one. */
+  /** Number of the panel opened last, so that a late notice doesn't show in the next one. */
   const subject = useRef(0);
 
   useEffect(() => {

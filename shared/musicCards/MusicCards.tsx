@@ -48,7 +48,7 @@ export default function MusicCards() {
   const library = useTracks();
   const preview = useCardPreview(() => showCardError('networkError'));
   const [step, setStep] = useState(0);
-  // Whose card is shown whole; another user's starts in the editor.
+  // Id of the user who looks at the finished card; the next user begins in the editor.
   const [shownFor, setShownFor] = useState<number>();
   const scroller = useRef<ScrollViewInstance>(null);
   const tabs = useRef<(ViewInstance | null)[]>([]);

@@ -27,7 +27,7 @@ export const isSuggested = ({ messages }: Occasion, message: string) => messages
 export const NAME_LENGTH = 24;
 export const MESSAGE_LENGTH = 140;
 
-// Everything that isn't written, but for the line feed.
+// Control characters, but for the line feed.
 const unwritten = /[\u0000-\u0009\u000B-\u001F\u007F]/g;
 
 const clean = (value: unknown, length: number) =>

@@ -15,7 +15,7 @@ interface Held {
   isReady: boolean;
   /** Whether the listener has changed it since it was read. */
   isChanged: boolean;
-  /** Also true of a new card, as long as there is nothing to lose. */
+  /** Whether the device has kept the card as it is; true of a new card too, until it is changed. */
   isStored: boolean;
 }
 

@@ -24,7 +24,7 @@ export function useTracks() {
   const found = tracks.filter((track) => matchesTrackQuery(track, query));
   const isLoading = list.status === 'loading' || list.more === 'loading';
   const hasFailed = list.status === 'failed' || list.more === 'failed';
-  // A group that is still to come leaves the last one standing; after the end comes the first.
+  // While the next group loads, the last one stays; after the final group comes the first again.
   const isWaited = wanted >= found.length && (isLoading || hasFailed);
   const start = wanted < found.length ? wanted : isWaited ? last : 0;
 

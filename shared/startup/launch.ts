@@ -29,7 +29,7 @@ export function launch() {
   void player.setRepeatMode(getState().play_mode === 1 ? 'track' : 'queue');
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
   onUserChange('player', () => {
-    // What still waits for the line was the wish of the user before.
+    // Music that is still loading was started by the previous user.
     if (['loading', 'error'].includes(player.getState())) void player.pause();
     else if (isPhone) recheckPlaying();
   });

@@ -14,7 +14,7 @@ interface PoolProps {
   onRoom: (seat: Seat, cap: number) => void;
 }
 
-/** A zone shows no more than this. */
+/** The most discards that are shown of a seat, and that a seat at the side has room for. */
 const MOST_SHOWN = 18;
 const MOST_BESIDE = 6;
 

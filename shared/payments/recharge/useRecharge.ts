@@ -76,7 +76,7 @@ export function useRecharge() {
       if (isOpen()) answer(true);
       return;
     }
-    // Money on its way has given words after Alipay, but none after WeChat.
+    // While the payment is on its way, there is a message after Alipay, but none after WeChat.
     const isUnsettled = outcome === 'onItsWay' && channel === 'alipay';
     const text = isUnsettled ? t.unclear : wordsFor(end, t);
     if (text) await say(text);

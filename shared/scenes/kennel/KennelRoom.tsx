@@ -60,7 +60,7 @@ export function KennelRoom({ title, isDetail, children }: KennelRoomProps) {
       isReady
       isBeneathHeader
       scrollEnabled={overflow > 0}
-      // What lies on the floor is what one comes for.
+      // Begins scrolled down, as the dog and its things are on the floor.
       startsAt={overflow}
     >
       <Stage scene={scene} width={width} ratio={2800 / 1200} style={styles.room}>
