@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, pathOf, press, says, shown } from './walk';
+import { answer, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const api = '/api/v1/';
 const asked = async (path: string, method = 'GET') =>
@@ -80,7 +80,7 @@ describe('the films on a phone', () => {
     await gone(shown(page, '岚币购买解锁'));
   });
 
-  test('bring the chosen episode anew for who signs in to buy it', async () => {
+  test('bring the chosen episode anew for who signs in, unless another is chosen meanwhile', async () => {
     const path = `${api}zivra_movie/`;
     await server.rule({ path, body: await withoutPreviews(path), times: 1 });
     const page = await openApp({ path: '/app/ZivraMovie' });
@@ -88,10 +88,20 @@ describe('the films on a phone', () => {
     await episode(page, /茶铺的账本/).click();
     await press(page, '岚币购买解锁');
     await answer(page, '您尚未登录，请先登录/注册', '前往登录');
+    const release = await holdAnswers(page, `${api}zivra_movie_schedule/`);
     await page.getByPlaceholder('岚栖号或邮箱').fill('listener');
     await page.getByPlaceholder('密码').fill('corvala-dev');
     await page.getByPlaceholder('密码').press('Enter');
     await expect.poll(() => asked('zivra_movie_schedule/2-1021/')).toHaveLength(1);
+
+    await openCard(page, /^长街灯火/);
+    await episode(page, /绣坊来信/).click();
+    await episode(page, /绣坊来信/).waitFor({ state: 'detached' });
+    const answered = page.waitForResponse(/zivra_movie_schedule/);
+    release();
+    await (await answered).finished();
+    await openCard(page, /^长街灯火/);
+    await episode(page, /绣坊来信.*播放中/).waitFor();
   });
 });
 

@@ -60,7 +60,8 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
 
   async function reload() {
     const loaded = episode && (await loadEpisode(episode));
-    if (loaded) play(loaded);
+    // Another episode may have been chosen meanwhile.
+    if (loaded) choose((latest) => (latest === chosen ? { wanted, episode: loaded } : latest));
   }
   /** Coins buy the whole film, so all that shows its other episodes is loaded again too. */
   const reloadAll = () =>
