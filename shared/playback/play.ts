@@ -41,7 +41,7 @@ export interface PlayRequest {
 
 /**
  * `locked`: this user may not hear the audio. `stopped`: the listener stopped it while it was
- * loading. `outdone`: a later press took over.
+ * loading. `outdone`: a later press took over, or another user.
  */
 export type PlayOutcome = 'playing' | 'locked' | 'stopped' | 'outdone' | 'failed';
 
@@ -99,8 +99,10 @@ export async function playFrom(wish: PlayWish): Promise<PlayOutcome> {
   if (!('then' in wish)) return playNow(wish);
   const press = ++latestPress;
   awaitedPress = press;
+  const userId = getState().my_profile.id;
   const request = await wish;
-  if (press !== latestPress || press !== awaitedPress) return 'outdone';
+  const isSameUser = getState().my_profile.id === userId;
+  if (press !== latestPress || press !== awaitedPress || !isSameUser) return 'outdone';
   return request ? playNow(request) : 'failed';
 }
 

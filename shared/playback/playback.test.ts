@@ -4,7 +4,12 @@ import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { MusicCache } from '@/core/server/musicCache';
 import { dispatch, getState, openState } from '@/core/state';
-import { resetMyProfile, setCurrentLanguage, setMusicSourceAndId } from '@/core/state/actions';
+import {
+  resetMyProfile,
+  setCurrentLanguage,
+  setMusicSourceAndId,
+  setMyProfile,
+} from '@/core/state/actions';
 import { startPosition, toEntries, trackTitle } from './entries';
 import { skipBy } from './controls';
 import { clearPlaylist, playFrom, replacePlaylist, type PlayRequest } from './play';
@@ -127,9 +132,14 @@ describe('playing', () => {
   });
 
   it.each([
-    ['another list', () => play(album('free'), 0, 2), 2],
-    ['the next track', () => skipBy(1), 1],
-  ])('leaves %s alone that was chosen while a list was loading', async (_what, choose, source) => {
+    ['another list was chosen', () => play(album('free'), 0, 2), 2],
+    ['the next track was chosen', () => skipBy(1), 1],
+    [
+      'another user signed in',
+      () => dispatch(setMyProfile({ ...getState().my_profile, id: 7 })),
+      1,
+    ],
+  ])('leaves the music alone when %s while a list was loading', async (_what, choose, source) => {
     await play(album('free', 'free'), 0, 1);
     let load = (_: PlayRequest) => {};
     const loading = playFrom(new Promise<PlayRequest>((resolve) => (load = resolve)));
