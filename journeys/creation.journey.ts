@@ -89,8 +89,12 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await expect.poll(() => words.inputValue()).toBe('雨后的第一班地铁');
 
   // The piece is under way, but neither that nor anything else is heard for a moment.
-  await server.rule({ method: 'GET', path: tasks, status: 502, times: 1 });
   await server.rule({ method: 'POST', path: tasks, drop: 'answer', times: 1 });
+  await page.route(`**${tasks}*`, async (route) => {
+    if (route.request().method() === 'POST')
+      await server.rule({ method: 'GET', path: tasks, status: 502, times: 1 });
+    await route.fallback();
+  });
   await press(page, '开始作曲');
   await answer(page, '发生错误，请检查网络并重试');
   await press(page, '开始作曲');
@@ -115,6 +119,16 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
     .waitFor();
   await remove();
   await page.getByText(/此处暂无任何作品/).waitFor();
+});
+
+test('a piece that was never asked for isn’t taken for an older one with the same words', async () => {
+  const page = await openApp({ path: '/app/NewComposition', user: 'listener' });
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /沈未央/ }).click();
+  await page.getByPlaceholder('描述您的灵感').fill('雨停了，屋檐还在数数');
+  await server.rule({ method: 'POST', path: `${api}zivramuse_task/`, status: 502 });
+  await press(page, '开始作曲');
+  await answer(page, '发生错误，请检查网络并重试');
 });
 
 test('a piece that was deleted elsewhere is followed no longer', async () => {

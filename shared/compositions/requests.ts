@@ -32,18 +32,20 @@ async function createTask(composition_clip_storage_id: number | string, input_te
   };
 }
 
-/** Tasks that the listener has heard of. */
-const known = new Set<number>();
 /** The user, library and words that were sent last, if nobody knows what became of them. */
 let unheard = '';
+/** The latest tasks before those words were sent; undefined when they couldn't be had. */
+let before: CompositionTaskRecord[] | undefined;
 
-/** Looks for an unknown task with these words; undefined when the latest ones can't be had. */
-async function lookFor(words: string) {
-  const latest = await loadPage({ path: ['zivramuse_task'] }, readTask);
-  const isIt = (task: CompositionTaskRecord) =>
-    task.input_text === words && !known.has(task.task_id);
-  return latest && { task: latest.items.find(isIt) };
-}
+const latestTasks = async () => (await loadPage({ path: ['zivramuse_task'] }, readTask))?.items;
+
+/** Finds the task that was made of these words since they were sent. */
+const newest = (latest: CompositionTaskRecord[] | undefined, words: string) =>
+  before &&
+  latest?.find(
+    ({ task_id, input_text }) =>
+      input_text === words && !before!.some((old) => old.task_id === task_id),
+  );
 
 /**
  * Asks for a new piece, from the fragments of one library and the listener's words. If the answer is
@@ -52,14 +54,18 @@ async function lookFor(words: string) {
  */
 export async function compose(storageId: number | string, words: string) {
   const wish = JSON.stringify([getState().my_profile.id, storageId, words]);
-  const nothing = { outcome: 'unknown', code: 0, message: '', task: undefined } as const;
-  const earlier = wish === unheard ? await lookFor(words) : { task: undefined };
-  if (!earlier) return nothing;
-  const answer = earlier.task ? { ...nothing, ...earlier } : await createTask(storageId, words);
-  const isLost = answer.outcome === 'unknown' && !answer.task;
-  const task = isLost ? (await lookFor(words))?.task : answer.task;
+  const nothing = { outcome: 'unknown', code: 0, message: '' } as const;
+  const latest = await latestTasks();
+  if (wish === unheard) {
+    const task = newest(latest, words);
+    if (task) unheard = '';
+    if (task || !latest) return { ...nothing, task };
+  }
+  before = latest;
+  const answer = await createTask(storageId, words);
+  const isLost = answer.outcome === 'unknown';
+  const task = isLost ? newest(await latestTasks(), words) : answer.task;
   unheard = isLost && !task ? wish : '';
-  if (task) known.add(task.task_id);
   return { ...answer, task };
 }
 
