@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { follow, gone, placeOf, press, rest, shown } from './walk';
+import { follow, gone, placeOf, press, pressable, rest, shown } from './walk';
 
 const slider = (page: Page) => page.getByRole('slider', { name: '播放进度' });
 const player = (page: Page) =>
@@ -149,6 +149,23 @@ test('the playlist leads to its tracks, repeats one or all, and can be emptied',
   await page.reload();
   await press(page, '播放列表');
   await shown(page, '单曲循环').waitFor();
+});
+
+test('a closed playlist lets go of the page at once, while it still fades', async () => {
+  const page = await openApp({ path: '/app/album/12', hasClock: true });
+  const playlist = page.getByRole('dialog');
+  await press(page, '播放列表');
+  await rest(playlist.getByText('共 0 首'));
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.press('Escape');
+  await gone(playlist);
+  await page.getByText('共 0 首').waitFor();
+  await pressable(shown(page, '播放专辑'));
+  await expect
+    .poll(() => page.evaluate(() => document.activeElement?.getAttribute('aria-label')))
+    .toBe('播放列表');
+  await page.clock.runFor(200);
+  await gone(page.getByText('共 0 首'));
 });
 
 test('the sleep timer stops the music and says how long it played', async () => {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { LeavingContext } from './leaving';
 import { Motion } from './Motion';
 import { Pressable } from './Pressable';
 import { useModal } from './useModal';
@@ -30,14 +31,15 @@ export function Backdrop({
   onBack = nothing,
 }: BackdropProps) {
   const view = useModal(onBack);
+  const isLeaving = use(LeavingContext);
   return (
     <View
       ref={view}
       role="dialog"
-      aria-modal
-      accessibilityViewIsModal
+      aria-modal={!isLeaving}
+      accessibilityViewIsModal={!isLeaving}
       onAccessibilityEscape={onTouchOutside}
-      aria-label={label}
+      aria-label={isLeaving ? undefined : label}
       style={[StyleSheet.absoluteFill, styles.centred, style]}
     >
       <Motion

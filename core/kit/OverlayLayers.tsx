@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useClosesWithPage } from '@/core/navigation/belonging';
@@ -8,8 +9,10 @@ import { ActionSheet } from './ActionSheet';
 import { Backdrop, spoken } from './Backdrop';
 import { DialogBox } from './DialogBox';
 import { given } from './given';
+import { LeavingContext } from './leaving';
 import { useReadOut } from './LiveText';
-import { useOverlay, type AlertOptions } from './overlay';
+import { Motion } from './Motion';
+import { useOverlay, type AlertOptions, type Overlay } from './overlay';
 import { overlayTexts } from './overlayTexts';
 import { sized } from './sized';
 import { Text } from './Text';
@@ -17,27 +20,90 @@ import { ToastBubble } from './ToastBubble';
 import { ToastPlace } from './ToastPlace';
 import { colors, corners, space } from './theme';
 
+interface Shown {
+  id: number;
+  content: ReactNode;
+  isLeaving?: boolean;
+}
+
+/** What is open, from back to front. */
+function shownOf({ layers, loadings, questions: [question] }: Overlay): Shown[] {
+  const loading = loadings.at(-1);
+  const shown: Shown[] = [...layers];
+  if (loading) shown.push({ id: loading.id, content: <Waiting {...loading} /> });
+  if (question) {
+    const { id, kind } = question;
+    const content = kind === 'alert' ? <Alert {...question} /> : <ActionSheet {...question} />;
+    shown.push({ id, content });
+  }
+  return shown;
+}
+
+/** Adds what has just been closed, each at its old place. What opens next takes its place at once. */
+function withLeaving(before: readonly Shown[], now: Shown[]) {
+  if (now.some(({ id }) => !before.some((one) => one.id === id))) return now;
+  const all = [...now];
+  before.forEach((one, place) => {
+    if (!now.some(({ id }) => id === one.id)) all.splice(place, 0, { ...one, isLeaving: true });
+  });
+  return all;
+}
+
 /** Alerts, toasts, menus and the waiting sign, over the app. */
 export default function OverlayLayers() {
-  const { layers, loadings, questions, toast } = useOverlay();
-  const question = questions[0];
-  const loading = loadings.at(-1);
+  const overlay = useOverlay();
+  const [drawn, setDrawn] = useState({ overlay, shown: shownOf(overlay) });
+  if (drawn.overlay !== overlay)
+    setDrawn({ overlay, shown: withLeaving(drawn.shown, shownOf(overlay)) });
+  const drop = (gone: number) =>
+    setDrawn(({ shown, ...last }) => ({
+      ...last,
+      shown: shown.filter(({ id, isLeaving }) => id !== gone || !isLeaving),
+    }));
+  const { toast } = overlay;
   return (
     <View style={styles.root}>
-      {layers.map((layer) => (
-        <View key={layer.id} style={styles.layer}>
-          <Guard fallback={() => null}>{layer.content}</Guard>
-        </View>
+      {drawn.shown.map(({ id, content, isLeaving = false }) => (
+        <Fading key={id} isLeaving={isLeaving} onGone={() => drop(id)}>
+          <Guard fallback={() => null}>{content}</Guard>
+        </Fading>
       ))}
-      {loading && <Waiting {...loading} />}
-      {question?.kind === 'alert' && <Alert key={question.id} {...question} />}
-      {question?.kind === 'sheet' && <ActionSheet key={question.id} {...question} />}
       {toast && (
         <ToastPlace place={toast.place}>
           <ToastBubble key={toast.id} {...toast} />
         </ToastPlace>
       )}
     </View>
+  );
+}
+
+interface FadingProps {
+  isLeaving: boolean;
+  onGone: () => void;
+  children: ReactNode;
+}
+
+const LEAVE_MS = 160;
+
+/** Lets go of touches, keys and screen readers as soon as it is closed, and only then fades. */
+function Fading({ isLeaving, onGone, children }: FadingProps) {
+  const drop = useEffectEvent(onGone);
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => drop(), LEAVE_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+  return (
+    <Motion
+      to={{ opacity: isLeaving ? 0 : 1 }}
+      ms={isLeaving ? LEAVE_MS : 0}
+      aria-hidden={isLeaving}
+      // Android would let the page shine through where a window lies on its veil.
+      needsOffscreenAlphaCompositing={isLeaving}
+      style={[styles.layer, isLeaving && styles.leaving]}
+    >
+      <LeavingContext value={isLeaving}>{children}</LeavingContext>
+    </Motion>
   );
 }
 
@@ -81,6 +147,7 @@ const paint = given({ veil: 'rgba(0,0,0,0.08)', waiting: 'rgba(0,0,0,0.76)' });
 const styles = StyleSheet.create({
   root: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  leaving: { pointerEvents: 'none' },
   waiting: {
     minWidth: sized(104),
     maxWidth: '80%',

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useOverlay } from './overlay';
 
@@ -10,6 +11,9 @@ export const loadOverlayLayers = () => import('./OverlayLayers');
 export function OverlayRoot() {
   const { layers, loadings, questions, toast } = useOverlay();
   const isNeeded = layers.length + loadings.length + questions.length > 0 || Boolean(toast);
-  const { component: Layers } = useLazy(isNeeded ? loadOverlayLayers : undefined);
-  return isNeeded && Layers ? <Layers /> : null;
+  // Stays from then on, as what has been closed still fades.
+  const [wasNeeded, setNeeded] = useState(false);
+  if (isNeeded && !wasNeeded) setNeeded(true);
+  const { component: Layers } = useLazy(wasNeeded ? loadOverlayLayers : undefined);
+  return Layers ? <Layers /> : null;
 }

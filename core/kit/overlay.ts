@@ -36,7 +36,7 @@ type Toast = { id: number; text: string; ms: number; isLeaving?: boolean } & Toa
 type Loading = { id: number; text: string; color?: string };
 type Layer = { id: number; level: number; content: ReactNode };
 
-type Overlay = {
+export type Overlay = {
   /** Open questions. Only the first is shown; the others wait for its answer. */
   questions: readonly Question[];
   /** Running waits. Only the one started last is shown. */

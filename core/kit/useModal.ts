@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Keyboard, type ViewInstance } from 'react-native';
+import { LeavingContext } from './leaving';
 import { useBackKey } from './useBackKey';
 
 /**
@@ -8,7 +9,7 @@ import { useBackKey } from './useBackKey';
  */
 export function useModal(onBack: () => void) {
   const view = useRef<ViewInstance>(null);
-  useBackKey(true, onBack);
+  useBackKey(!use(LeavingContext), onBack);
   useEffect(() => {
     Keyboard.dismiss();
     if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { LeavingContext } from './leaving';
 import { isBackKey } from './useBackKey.web';
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
@@ -14,9 +15,12 @@ const open: HTMLElement[] = [];
 export function useModal(onBack: () => void) {
   const view = useRef<ViewInstance>(null);
   const goBack = useEffectEvent(onBack);
+  const isLeaving = use(LeavingContext);
 
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
+    element.inert = isLeaving;
+    if (isLeaving) return;
     const before = document.activeElement as HTMLElement | null;
     element.tabIndex = -1;
     if (!element.contains(before)) element.focus({ preventScroll: true });
@@ -54,6 +58,6 @@ export function useModal(onBack: () => void) {
         before?.focus({ preventScroll: true });
       }
     };
-  }, []);
+  }, [isLeaving]);
   return view;
 }

@@ -64,7 +64,7 @@ export function PlaylistButton({ isOpen, setOpen, style }: PlaylistButtonProps) 
           color={useShowsNight() ? colors.onNightSoft : colors.inkSoft}
         />
       </TouchableOpacity>
-      {isOpen && Sheet && <Sheet onClosed={() => setOpen(false)} />}
+      {isOpen && Sheet && <Sheet onClose={() => setOpen(false)} />}
     </>
   );
 }

@@ -32,21 +32,19 @@ const isPhone = info.layout === 'phone';
 const SLIDE_MS = 320;
 
 interface PlaylistSheetProps {
-  /** Called when the sheet has slid away. */
-  onClosed: () => void;
+  onClose: () => void;
 }
 
 /** The playlist, over the lower part of the window, with the sleep timer. */
-export default function PlaylistSheet({ onClosed }: PlaylistSheetProps) {
+export default function PlaylistSheet({ onClose }: PlaylistSheetProps) {
   const { height: windowHeight } = useWindowDimensions();
   const height = Math.round(isPhone ? windowHeight * 0.75 + 18 : windowHeight * 0.66);
   const sheet = useMover('y', height);
   const { title } = useTexts(sheetTexts);
-  const close = () => sheet.settle(height, SLIDE_MS - 80, onClosed);
   return (
-    <Popup visible onClose={close} label={title} color={scrim} style={styles.place}>
+    <Popup visible onClose={onClose} label={title} color={scrim} style={styles.place}>
       <Moving mover={sheet} style={[styles.sheet, { height }]}>
-        <Content open={() => sheet.settle(0, SLIDE_MS)} close={close} />
+        <Content open={() => sheet.settle(0, SLIDE_MS)} close={onClose} />
       </Moving>
     </Popup>
   );
