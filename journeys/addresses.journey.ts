@@ -102,17 +102,20 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   await expect.poll(() => names(page)).toContain('小满');
 });
 
-test.each(['phone', 'tablet'] as const)(
+test.each([
+  ['phone', '添加地址', 'POST'],
+  ['tablet', /^编辑 远航/, 'PATCH'],
+] as const)(
   'what somebody was typing on a %s when their session ended is there after the next sign-in',
-  async (device) => {
+  async (device, form, method) => {
     const page = await openApp({ device, path: '/app/MyAddresses', user: 'vip' });
-    await press(page, '添加地址');
+    await press(page, form);
     const detail = page.getByLabel('详细地址').filter({ visible: true });
     await detail.fill('听松巷 12 号');
     await page.context().clearCookies();
     await server.rule({
-      method: 'POST',
-      path: '/api/v1/profile/my_address/',
+      method,
+      path: '/api/v1/profile/my_address/*',
       status: 502,
       times: 1,
     });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { Page } from '@/core/kit/page/Page';
 import { useRecord } from '@/core/loading';
@@ -13,8 +14,12 @@ export default function AddressEdit() {
   const { id } = usePageParams('FullAddressEdit');
   const load = useRecord({ request: addressRequest(id), read: readAddress, isAnew: true });
   const t = useTexts(formTexts);
-  if (!load.record) return <Page load={load}>{null}</Page>;
-  const { full_name, phone, detail } = load.record;
+  // The address goes when the session ends, but what was typed into its form must wait there.
+  const [opened, setOpened] = useState({ id, address: load.record });
+  const address = opened.id === id ? opened.address : undefined;
+  if (load.record && !address) setOpened({ id, address: load.record });
+  if (!address) return <Page load={load}>{null}</Page>;
+  const { full_name, phone, detail } = address;
 
   async function save(entries: AddressEntries) {
     const outcome = await changeAddress(id, entries);
@@ -25,6 +30,7 @@ export default function AddressEdit() {
   return (
     <FormPage width={formWidth}>
       <AddressForm
+        key={id}
         first={{ full_name, phone, detail }}
         savingText={t.changingAddress}
         confirmText={t.confirmEdit}
