@@ -2,8 +2,9 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Pressable } from './Pressable';
 import { sized } from './sized';
+import type { Switch } from './usePress';
 
-interface IconButtonProps {
+interface IconButtonProps extends Switch {
   icon: IconName;
   /** The button's name for screen readers. */
   label: string;
@@ -26,6 +27,7 @@ export function IconButton({
   color,
   strokeWidth,
   testID,
+  isSwitch,
   style,
 }: IconButtonProps) {
   return (
@@ -33,6 +35,7 @@ export function IconButton({
       role="button"
       testID={testID}
       aria-label={label}
+      isSwitch={isSwitch}
       onPress={onPress}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >

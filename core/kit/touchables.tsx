@@ -12,9 +12,9 @@ import { Motion } from './Motion';
 import { Pressable } from './Pressable';
 import { pointOf, type Point } from './press';
 import { isClick, isPress, THUMB_LIMIT } from './pressRule';
-import { usePress } from './usePress';
+import { usePress, type Switch } from './usePress';
 
-export function TouchableOpacity(props: TouchableOpacityProps) {
+export function TouchableOpacity(props: TouchableOpacityProps & Switch) {
   return <PlatformTouchableOpacity {...props} onPress={usePress(props)} />;
 }
 
@@ -51,7 +51,7 @@ export const FixedPressable = fixed(Pressable);
 export const DraggablePressable = fixed(Pressable, THUMB_LIMIT);
 export const FixedTouchableOpacity = fixed(TouchableOpacity);
 
-type AnimatedProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
+type AnimatedProps = Omit<PressableProps, 'style'> & Switch & { style?: StyleProp<ViewStyle> };
 
 /** A touchable that shrinks a little under the finger. */
 export function PressableWithAnimated({ style, onPressIn, onPressOut, ...props }: AnimatedProps) {

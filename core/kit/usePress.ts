@@ -22,13 +22,24 @@ export function takePress(event: PressEvent, control: unknown, words?: string): 
   return true;
 }
 
+/** Has the next press count, whatever it meets. */
+export const forgetPress = () => void (last = undefined);
+
 function textIn(part: ReactNode): string {
   if (typeof part === 'string') return part;
   if (Array.isArray(part)) return part.map(textIn).join('');
   return isValidElement<{ children?: ReactNode }>(part) ? textIn(part.props.children) : '';
 }
 
-interface Pressed<Event> {
+export interface Switch {
+  /**
+   * For buttons whose words change with what they switch, such as play and pause, so that each press
+   * of several quick ones counts; those with `aria-pressed` need no other sign.
+   */
+  isSwitch?: boolean;
+}
+
+interface Pressed<Event> extends Switch {
   onPress?: ((event: Event) => void) | null;
   'aria-label'?: string;
   'aria-pressed'?: unknown;
@@ -46,7 +57,7 @@ export function usePress<Event extends PressEvent>(props: Pressed<Event>) {
   const { onPress, children } = props;
   if (!onPress) return undefined;
   return (event: Event) => {
-    const isSwitch = props['aria-pressed'] !== undefined;
+    const isSwitch = props.isSwitch || props['aria-pressed'] !== undefined;
     const words = isSwitch ? '' : (props['aria-label'] ?? textIn(children as ReactNode));
     if (takePress(event, control, words.replace(/\d/g, ''))) onPress(event);
   };

@@ -25,6 +25,7 @@ export function RepeatButton({ size, color = colors.inkSoft, style }: RepeatButt
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={repeatsTrack ? t.one : t.all}
+      isSwitch
       onPress={toggleRepeat}
       style={style}
     >

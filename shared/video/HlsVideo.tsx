@@ -226,6 +226,7 @@ export function HlsVideo({
           <IconButton
             icon={video.isPlaying ? 'pause' : 'play'}
             label={video.isPlaying ? texts.pause : texts.play}
+            isSwitch
             color={colors.paper}
             size={18}
             onPress={togglePlay}

@@ -70,6 +70,7 @@ export function UprightVideo({
       <Pressable
         role="button"
         aria-label={isBeside ? t.close : isPlaying ? t.pause : t.play}
+        isSwitch={!isBeside}
         onPress={hasFailed && !isBeside ? retry : onPress}
         style={styles.middle}
       >

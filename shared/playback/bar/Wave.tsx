@@ -32,6 +32,7 @@ export function Wave({ moving, still, width, height, style }: WaveProps) {
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={isWaiting ? t.stop : isPlaying ? t.pause : t.play}
+      isSwitch
       onPress={() => togglePlaying(isPlaying)}
       onLongPress={() => void clearPlaylist()}
       style={style}

@@ -44,6 +44,7 @@ export function PlayButton() {
   return (
     <PressableWithAnimated
       aria-label={label}
+      isSwitch
       onPress={() => togglePlaying(isPlaying)}
       style={styles.button}
     >
