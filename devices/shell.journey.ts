@@ -52,12 +52,8 @@ onBothSystems(({ os, open }) => {
       const { tap, goBack, readTexts } = await open({ path: 'short_video_comp/3/landscape/0' });
       await tap('清晰度');
       await expect.poll(readTexts).toContain('1080P');
-      // A back key right after the tap would count as its double.
-      const pressAgain = () => {
-        goBack();
-        return readTexts();
-      };
-      await expect.poll(pressAgain).not.toContain('1080P');
+      goBack();
+      await expect.poll(readTexts).not.toContain('1080P');
       await tap('清晰度');
       await expect.poll(readTexts).toContain('1080P');
     },

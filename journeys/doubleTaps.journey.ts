@@ -75,3 +75,32 @@ test('on a tablet one goes back and on at once', async () => {
   await tapTwice(shown(page, '返回').last(), 100, next, next);
   await expect.poll(() => pathOf(page)).not.toBe('/app');
 });
+
+describe('a quick second press of a switch counts', () => {
+  test.each<[string, string, string, string, ((page: Page) => Promise<void>)?]>([
+    ['the player', 'album/15', '暂停', '播放', (page) => press(page, '播放全部')],
+    ['a film', 'short_video_comp/3/landscape/0', '暂停', '播放'],
+    ['an upright video', 'PortraitMusicVideosFlat', '暂停', '播放'],
+  ])('%s', async (_, path, name, other, before) => {
+    const page = await openApp({ device: 'tablet', path: `/app/${path}`, user: 'listener' });
+    await before?.(page);
+    const button = shown(page, name).last();
+    await tapTwice(button, 200, shown(page, other).last());
+    await button.waitFor();
+  });
+});
+
+test('a key after another one counts at once', async () => {
+  const page = await openApp({ path: '/app/album/15' });
+  const share = shown(page, '分享').last();
+  await share.focus();
+  // All keys are felt at the same moment.
+  await page.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e6 }));
+  const dialog = page.getByRole('dialog');
+  await page.keyboard.press('Enter');
+  await dialog.waitFor();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+  await page.keyboard.press('Enter');
+  await dialog.waitFor();
+});

@@ -1,2 +1,2 @@
 /** On devices the system presses what has the focus. */
-export const servePressingKeys = () => {};
+export const servePressingKeys = (_onOtherKey: () => void) => {};
