@@ -19,9 +19,11 @@ test('a list goes on by itself also on the next visit, which first shows what th
 
 test('a list goes on by itself when its window grows', async () => {
   const path = '/api/v1/update/';
-  const page = await openApp({ device: 'tablet', path: '/app/Updates' });
+  // So low that the first page fills it before its pictures have their heights.
+  const viewport = { width: 1024, height: 500 };
+  const page = await openApp({ device: 'tablet', path: '/app/Updates', viewport });
   await page.getByText('岚栖小编').first().waitFor();
   expect(await further(path)).toBe(0);
-  await page.setViewportSize({ width: 1024, height: 3000 });
+  await page.setViewportSize({ width: 1024, height: 3600 });
   await expect.poll(() => further(path)).toBe(1);
 });
