@@ -29,7 +29,7 @@ afterEach(() => {
 const next = '/api/v1/message/?offset=';
 /** A board of 25 messages, ten to a page. */
 const page = (path: string) => {
-  const offset = Number(path.split('offset=')[1] ?? 0);
+  const offset = Number(new URLSearchParams(path.split('?')[1]).get('offset'));
   const objects = Array.from({ length: Math.min(10, 25 - offset) }, (_, index) => ({
     message_id: offset + index,
     profile: { id: 5, user: { username: 'a' } },
@@ -45,15 +45,14 @@ it('brings a whole board in its order, one page after the other', async () => {
   answer = page;
   const board = open();
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
-  expect(asked.map(({ path }) => path)).toEqual([
-    '/api/v1/message/?album__album_id=15&limit=10&from=app&version=6.3.0',
-    `${next}10`,
-    `${next}20`,
-  ]);
+  const way = '/api/v1/message/?album__album_id=15&limit=10';
+  expect(asked.map(({ path }) => path)).toEqual(
+    ['', '&offset=10', '&offset=20'].map((from) => `${way}${from}&from=app&version=6.3.0`),
+  );
 });
 
 it('keeps what came before a page failed', async () => {
-  answer = (path) => (path === `${next}10` ? 'down' : page(path));
+  answer = (path) => (path.includes('offset=10') ? 'down' : page(path));
   const board = open();
   await waitFor(() => expect(asked).toHaveLength(2));
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(10)));
