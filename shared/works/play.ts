@@ -49,11 +49,14 @@ function findIn(album: AlbumRecord | Refusal, { id }: CatalogWork): ListedAudio 
   return { audio, container: containerOf(album), source: 'Album', sourceId };
 }
 
-/** Looks each work up in its album, as what can be heard changes with memberships and time. */
+/**
+ * Looks each work up in its album, as what can be heard changes with memberships and time.
+ * Undefined when the library can't be reached.
+ */
 async function lookUp(works: readonly CatalogWork[]) {
   const ids = [...new Set(works.map(({ albumId }) => albumId))];
-  const albums = await Promise.all(ids.map(loadAlbum));
-  return works.map((work) => findIn(albums[ids.indexOf(work.albumId)]!, work));
+  const albums = await Promise.all(ids.map(loadAlbum)).catch(() => undefined);
+  return albums && works.map((work) => findIn(albums[ids.indexOf(work.albumId)]!, work));
 }
 
 const isHeard = (found: ListedAudio | Refusal): found is ListedAudio => typeof found !== 'string';
@@ -65,7 +68,7 @@ export async function playYinyinPlaylist(
   { source, startIndex = 0, isCurrent = () => true }: Options,
 ): Promise<PlayedWorks> {
   const works = [...new Map(given.map((work) => [work.id, work])).values()];
-  const looking = lookUp(works).catch(() => undefined);
+  const looking = lookUp(works);
 
   async function load(): Promise<PlayRequest | undefined> {
     const found = await looking;
@@ -79,7 +82,7 @@ export async function playYinyinPlaylist(
       sourceId: list[position]!.sourceId,
       list,
       position,
-      reload: async () => (await lookUp(works)).filter(isHeard),
+      reload: async () => (await lookUp(works))?.filter(isHeard),
     };
   }
 

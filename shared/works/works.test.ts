@@ -4,6 +4,7 @@ import { browserSound } from '@/core/device/player/fakeSounds';
 import { MusicCache } from '@/core/server/musicCache';
 import { dispatch, getState, openState } from '@/core/state';
 import { setCurrentLanguage, setPlayMode } from '@/core/state/actions';
+import { getReload } from '@/shared/playback/play';
 import { audio } from '@/shared/playback/sampleAudios';
 import { plainText } from './clean';
 import { fetchYinyinWorks } from './find';
@@ -94,6 +95,7 @@ it('leaves the player alone when nothing can be heard or asked', async () => {
   answers['/album/3/'] = { status: 500 };
   expect(await playYinyinPlaylist(works, { source: 'Yinyin' })).toEqual({ outcome: 'failed' });
   expect(getState()).toMatchObject({ playlist, music_source: 'Garden', music_source_id: 3 });
+  expect(await getReload()!()).toBeUndefined();
 });
 
 it('drops a press when another came later, or its page has gone', async () => {
