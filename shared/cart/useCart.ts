@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listen } from '@/core/events';
 import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
+import { takeOut } from '@/core/loading/takeOut';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
@@ -74,15 +75,10 @@ export function useCart() {
   }
 
   async function remove(line: ShopCarItemRecord) {
-    const id = idOf(line);
-    const position = lines.indexOf(line);
-    list.change((items) => items.filter((item) => idOf(item) !== id));
-    const outcome = await removeLine(id);
+    const putBack = takeOut(list, idOf, line);
+    const outcome = await removeLine(idOf(line));
     if (outcome === 'removed') return;
-    list.change((items) => {
-      const others = items.filter((item) => idOf(item) !== id);
-      return [...others.slice(0, position), line, ...others.slice(position)];
-    });
+    putBack();
     showFailure(outcome);
   }
 
