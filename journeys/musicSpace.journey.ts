@@ -80,6 +80,18 @@ test('a listener seeks, skips, closes the player with a pull and goes on hearing
   expect((await player(page)).state).toBe('playing');
 });
 
+test('the way back from the music’s album leads to where the player was opened', async () => {
+  const page = await openApp();
+  await page.getByRole('tab', { name: '听曲', exact: true }).click();
+  await press(page, /^隔壁的收音机/);
+  await openPlayer(page);
+  await press(page, '三幕庭院');
+  await shown(page, '播放专辑').waitFor();
+  await page.goBack();
+  await page.waitForURL('**/app/WorkTopTabs');
+  await shown(page, /^隔壁的收音机/).waitFor();
+});
+
 test('the playing disc and the progress bar hardly keep the page busy', async () => {
   const page = await openApp({ path: '/app/album/12' });
   await play(page);

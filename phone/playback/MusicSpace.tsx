@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { afterFrame } from '@/core/afterFrame';
 import { listen } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
@@ -70,7 +71,8 @@ export default function MusicSpace() {
 
   const goToSource = () => {
     close();
-    if (entry) openSource(entry);
+    // Two steps, or a browser takes them for one step back and forgets the page below the player.
+    if (entry) afterFrame(() => openSource(entry));
   };
 
   const isPreview = entry?.is_audition;
