@@ -38,7 +38,7 @@ export const benefits = {
 } satisfies Record<string, Benefit>;
 
 /** All gift cards. The first ones have the numbers that the README names. */
-export const giftCards = keep((_: State): GiftCard[] =>
+const giftCards = keep((_: State): GiftCard[] =>
   [
     { number: '10001000', benefit: benefits.coins },
     { number: '10002000', benefit: benefits.month },

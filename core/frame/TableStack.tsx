@@ -7,7 +7,7 @@ import { identify, rowFor, type StackTable } from '@/core/navigation/table';
 const Stack = createStack();
 
 /** A stack with every page that its table names. */
-export function TableStack({ stack }: { stack: StackTable }) {
+function TableStack({ stack }: { stack: StackTable }) {
   const table = useRouteTable();
   return (
     <StackTableContext value={stack}>

@@ -24,7 +24,7 @@ export function dragged(from: number, by: number) {
 }
 
 /** Whether a row that is let go there opens. */
-export function opensAt(offset: number) {
+function opensAt(offset: number) {
   'worklet';
   return offset < -OPEN / 2;
 }

@@ -38,7 +38,7 @@ type Opened<Row> = Row extends unknown
   : never;
 
 /** What a page is opened with, in either layout. */
-export type OpenParams<Name> = Name extends PageName ? Opened<RowOf<Name>> : Record<never, never>;
+type OpenParams<Name> = Name extends PageName ? Opened<RowOf<Name>> : Record<never, never>;
 
 /** Parameters and what is handed over. The parameters may be left out when none is needed. */
 export type OpenArgs<Name> =

@@ -72,7 +72,7 @@ export interface SearchWord {
   eng?: string;
 }
 
-export interface LocalizedNames {
+interface LocalizedNames {
   chs: string;
   cht: string;
   eng: string;

@@ -1,6 +1,6 @@
 import type { FilmName } from './films';
 
-export { films, filmSeconds, type FilmName } from './films';
+export { films, type FilmName } from './films';
 
 export type StreamLanguage = 'zh' | 'en';
 

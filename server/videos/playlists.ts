@@ -41,7 +41,7 @@ function clarity(name: Clarity, isTall: boolean, language: StreamLanguage) {
 }
 
 /** Repeats the playlist of a short film until the given time is filled. */
-export function goRound(playlist: string, seconds: number): string {
+function goRound(playlist: string, seconds: number): string {
   const written = playlist.split('\n');
   const file = (line: string) => line.replace(/(^|URI=")(?=[\w-]+\.m4s)/, '$1../../../');
   const map = file(written.find((line) => line.startsWith('#EXT-X-MAP')) ?? '');

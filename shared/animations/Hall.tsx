@@ -22,7 +22,7 @@ const ROWS = 4;
 const COLUMNS = 6;
 
 /** The place of a seat's number in the hall. */
-export const placeOf = (seat: number) => ({
+const placeOf = (seat: number) => ({
   row: Math.floor(seat / COLUMNS),
   column: seat % COLUMNS,
 });

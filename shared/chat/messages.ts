@@ -48,7 +48,7 @@ export function readWorks(value: unknown): CatalogWork[] {
 }
 
 /** How many messages are kept of a conversation. */
-export const MOST_MESSAGES = { chat: 60, music: 40 };
+const MOST_MESSAGES = { chat: 60, music: 40 };
 
 /** Greatest length of one message. */
 export const LONGEST = { chat: 12_000, music: 4000 };

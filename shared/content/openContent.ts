@@ -15,7 +15,7 @@ const specialProducts: Readonly<Record<string, ContentKind>> = {
   blindbox: 'blindBox',
 };
 
-export const isSpecialProduct = (key: string) => Object.hasOwn(specialProducts, key);
+const isSpecialProduct = (key: string) => Object.hasOwn(specialProducts, key);
 
 function exactKind(kind: ContentKind, { product_key = '', orientation }: ContentDetails) {
   if (kind === 'series' && orientation === 1) return 'portraitSeries';

@@ -6,7 +6,7 @@ import type { ElementPosition, ElementTally } from './tallies';
  */
 
 /** Distance of each pile's first counter from the middle. */
-export const PILE_RADIUS = 0.23;
+const PILE_RADIUS = 0.23;
 export const COUNTER_RADIUS = 10;
 /** Free room around the counters. */
 const MARGIN = 4;

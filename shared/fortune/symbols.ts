@@ -13,10 +13,10 @@ export interface Pillar {
   branch: string;
 }
 
-export type PillarName = 'year' | 'month' | 'day' | 'hour';
+type PillarName = 'year' | 'month' | 'day' | 'hour';
 export type Chart = Readonly<Record<PillarName, Pillar>>;
 
-export const pillarNames = ['year', 'month', 'day', 'hour'] as const;
+const pillarNames = ['year', 'month', 'day', 'hour'] as const;
 export const pillarsOf = (chart: Chart) => pillarNames.map((name) => chart[name]);
 
 export const textOf = ({ stem, branch }: Pillar) => stem + branch;

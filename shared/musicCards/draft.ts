@@ -22,7 +22,7 @@ export const suggestion = ({ messages }: Occasion, language: Language) =>
   messages[columns[language]];
 
 /** Whether the message is one that the occasion suggests, in whatever language. */
-export const isSuggested = ({ messages }: Occasion, message: string) => messages.includes(message);
+const isSuggested = ({ messages }: Occasion, message: string) => messages.includes(message);
 
 export const NAME_LENGTH = 24;
 export const MESSAGE_LENGTH = 140;

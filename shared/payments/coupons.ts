@@ -58,7 +58,7 @@ export function couponState(
 }
 
 /** What a coupon takes off goods of this sum; with a rate there may be parts of a cent. */
-export function couponDiscount(coupon: CouponRecord | undefined, sum: number): number {
+function couponDiscount(coupon: CouponRecord | undefined, sum: number): number {
   if (!coupon || couponState(coupon, sum) !== 'usable') return 0;
   const { coupon_type: kind, configs } = coupon.coupon_type!;
   const { off = 0, discount = 0 } = configs ?? {};

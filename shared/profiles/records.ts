@@ -3,7 +3,7 @@ import { personFields } from '@/core/loading/person';
 import { flag, id, maybe, needed, record, text, type Read, type Reader } from '@/core/loading/read';
 
 /** A user's profile as others see it. */
-export const readProfile = record({
+const readProfile = record({
   id: id(),
   nickname: text(),
   photo: personFields.photo,

@@ -62,7 +62,7 @@ const useGround = (backgroundColor: string) =>
   useAnimatedStyle(() => ({ backgroundColor: withTiming(backgroundColor, { duration: 200 }) }));
 
 /** What stands around every place: its header, and the veil until its pictures have come. */
-export function SceneFrame(props: SceneFrameProps) {
+function SceneFrame(props: SceneFrameProps) {
   const frame = useFrame();
   const {
     title,

@@ -15,7 +15,7 @@ import type { Question } from './questions';
  *     return <ScenePage scene={scene} title={…} ground={…} onPress={(name) => …} />;
  *
  * `scene.change('host', { isHidden: true })` changes a piece, and `useWords` fills in what the server
- * says. `SceneFrame` and `Stage` are its halves, for places of several rooms or without a header.
+ * says. `ScrolledScene` and `Stage` are its halves, for places of several rooms or without a header.
  */
 
 /**

@@ -31,7 +31,7 @@ export interface FoundKind<Item extends object> {
 export const kind = <Item extends object>(of: FoundKind<Item>) =>
   of as unknown as FoundKind<object>;
 
-export interface FoundSection {
+interface FoundSection {
   title: TextRow;
   kinds: readonly FoundKind<object>[];
 }

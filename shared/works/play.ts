@@ -13,7 +13,7 @@ import type { CatalogWork } from './records';
  * Why a work can't be heard. `vip`: it takes a membership. `gone`: the library has it no more.
  * `unavailable`: it has no recording.
  */
-export type Refusal = 'vip' | 'gone' | 'unavailable';
+type Refusal = 'vip' | 'gone' | 'unavailable';
 
 /** `outdone`: a later press took over, or nobody waits for the music any more. */
 export type PlayedWorks =

@@ -20,7 +20,7 @@ export interface Socket {
 const thisDevice = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i;
 
 /** Everything is encrypted but what stays on this device, or goes to a developer's own server. */
-export function secured(address: string): string {
+function secured(address: string): string {
   const [, host = '', rest = ''] = address.match(/^wss?:\/\/([^/?#]+)(.*)$/i) ?? [];
   if (!host) throw new Error('no address of a socket');
   if (hasDevTools && settings.host === `http://${host}`) return `ws://${host}${rest}`;

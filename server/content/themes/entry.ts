@@ -18,7 +18,7 @@ export interface Reply {
   suggestions?: readonly (readonly [username: string, text: string])[];
 }
 
-export interface PositionEntry {
+interface PositionEntry {
   work: Work;
   /** Names of the users whose applications wait for a decision. */
   waiting?: readonly string[];

@@ -2,7 +2,7 @@ import { requests, type Reply, type ThemeEntry, type Work } from '../../content/
 import { keep, userNamed, type State, type User } from '../../state';
 
 export const MUSICIAN = 2;
-export const STAFF = 3;
+const STAFF = 3;
 
 export const WAITING = 1;
 export const APPROVED = 2;

@@ -33,7 +33,7 @@ const pictures = (scenes: readonly string[] = [], key: string, { origin }: Call)
     image_url: pictureUrl(origin, 'article', `${key}${index}`, { about }),
   }));
 
-export const titleRecord = ({ id, entry, isApproved }: Theme) => ({
+const titleRecord = ({ id, entry, isApproved }: Theme) => ({
   theme_id: id,
   theme_status: isApproved ? 'approved' : 'toApprove',
   ...named('title', inThree(entry.title)),

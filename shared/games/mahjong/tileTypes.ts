@@ -9,7 +9,7 @@ export interface MahjongTile {
   type: number;
 }
 
-export const TYPES = 34;
+const TYPES = 34;
 export const HONOURS = [...'东南西北中发白'];
 const SUITS = [...'万筒条'];
 
