@@ -46,8 +46,16 @@ test.each(['phone', 'tablet'] as const)(
     const page = await openApp({ device, path: '/app/SubscribeVip', user: 'listener' });
     const plan = page.getByRole('radio', { name: /听曲月卡/ });
     await plan.click();
-    await press(page, '校史馆');
+    await shown(page, '晚风邮局').click();
     await expect.poll(() => pathOf(page)).toContain('/app/album/');
+
+    // Its locked tape leads to the membership once more, and that back to the album.
+    const album = pathOf(page);
+    await press(page, /^播放 臻享母带/);
+    await expect.poll(() => pathOf(page)).toBe('/app/SubscribeVip');
+    await press(page, '返回');
+    await expect.poll(() => pathOf(page)).toBe(album);
+
     await press(page, '返回');
     await expect.poll(() => pathOf(page)).toBe('/app/SubscribeVip');
     expect(await plan.isChecked()).toBe(true);

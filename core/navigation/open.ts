@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
   TabActions,
+  type NavigationAction,
 } from '@react-navigation/native';
 import { createStore, useStore } from '@/core/store';
 import { loadPart } from '@/core/loadPart';
@@ -88,6 +89,9 @@ function openNavigators(): State[] {
   return found;
 }
 
+const dispatchTo = (navigator: State | undefined, action: NavigationAction) =>
+  navigationRef.dispatch({ ...action, target: navigator?.key });
+
 /** The tab that lies below what is shown when it has the page, else the one that owns it. */
 function tabFor(table: RouteTable, route: string): string | undefined {
   const tabs = openNavigators()
@@ -100,11 +104,10 @@ function tabFor(table: RouteTable, route: string): string | undefined {
 function openInTab({ root, rows, tabs }: RouteTable, tab: string, route: string, params?: object) {
   const [home = ''] = root.routes;
   const page = { screen: route, params };
-  const { key, routes = [] } = openNavigators().at(-1) ?? {};
-  const staysBelow = rows[routes.at(-1)?.name ?? '']?.staysBelow;
+  const stack = openNavigators().at(-1);
+  const staysBelow = rows[stack?.routes.at(-1)?.name ?? '']?.staysBelow;
   if (staysBelow && tabs[tab]?.routes[0] !== route) {
-    const above = StackActions.push(home, { screen: tab, params: page });
-    navigationRef.dispatch({ ...above, target: key });
+    dispatchTo(stack, StackActions.push(home, { screen: tab, params: page }));
     return;
   }
   const inner = { ...page, initial: false, pop: true };
@@ -127,10 +130,11 @@ export function openPage(name: string, given: object = {}, beside: object = {}):
   const params = { ...sound, ...beside };
   const holder = openNavigators().find((state) => state.routeNames?.includes(route));
   if (holder) {
-    navigationRef.dispatch({
-      ...CommonActions.navigate(route, params, { pop: true }),
-      target: holder.key,
-    });
+    const home = table.root.routes[0];
+    const latest = holder.routes.findLast(({ name }) => name === route || name === home);
+    // Tabs upon the open page hold where the listener is, and would close with a return to it.
+    const pop = latest?.name !== home || table.rows[route]?.identity !== undefined;
+    dispatchTo(holder, CommonActions.navigate(route, params, { pop }));
     return true;
   }
   const tab = tabFor(table, route);
@@ -142,8 +146,8 @@ export function openPage(name: string, given: object = {}, beside: object = {}):
 /**
  * Opens a page from anywhere: in the navigator that is shown when it has the page, else around it,
  * else in a tab that has it, also when that tab was never opened. A page that is already open is
- * returned to, and what lies above it closes. Last comes what the page is handed beside its
- * parameters, see `useHandedOver`.
+ * returned to, and what lies above it closes, but for other tabs. Last comes what the page is handed
+ * beside its parameters, see `useHandedOver`.
  */
 export function openRoute<Name extends PageName | InnerPageName>(
   name: Name,
@@ -178,8 +182,8 @@ export function openPlace(place: Place) {
 /** Closes all that lies above the first tabs, and shows one of them. */
 export function returnToTab(tab: string) {
   const root = openNavigators().at(-1);
-  navigationRef.dispatch({ ...StackActions.popToTop(), target: root?.key });
-  navigationRef.dispatch({ ...TabActions.jumpTo(tab), target: root?.routes[0]?.state?.key });
+  dispatchTo(root, StackActions.popToTop());
+  dispatchTo(root?.routes[0]?.state, TabActions.jumpTo(tab));
 }
 
 /** Leads the tab that is shown back to its first page. */
@@ -191,10 +195,10 @@ export function closePagesOfTab() {
   // When the page was opened from a link, the tab's first page may never have been shown.
   const hasFirst = stack.routes[0]?.name === first;
   if (hasFirst && stack.routes.length === 1) return;
-  navigationRef.dispatch({
-    ...(hasFirst ? StackActions.popToTop() : CommonActions.reset({ routes: [{ name: first }] })),
-    target: stack.key,
-  });
+  dispatchTo(
+    stack,
+    hasFirst ? StackActions.popToTop() : CommonActions.reset({ routes: [{ name: first }] }),
+  );
 }
 
 export function back() {
