@@ -2,7 +2,6 @@ import { headers } from '../headers';
 import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
 
-const composeTool = () => import('@/phone/creation/ZivraMuse');
 const myWork = () => import('@/shared/compositions/MyWork');
 const themes = () => import('@/shared/themes/Themes');
 
@@ -65,7 +64,10 @@ export const creation = {
     title: ['岚夔', '嵐夔', 'Zivra Muse'],
     presentation: 'modal',
     pages: {
-      Compose: { title: ['作曲工具', '作曲工具', 'Compose Tool'], screen: composeTool },
+      Compose: {
+        title: ['作曲工具', '作曲工具', 'Compose Tool'],
+        screen: () => import('@/phone/creation/ZivraMuse'),
+      },
       MyWork: { title: ['我的创作', '我的创作', 'My Work'], screen: myWork },
     },
   },
@@ -78,7 +80,7 @@ export const creation = {
   Generate: {
     in: ['DiscoverTab'],
     title: ['作曲工具', '作曲工具', 'Compose Tool'],
-    screen: composeTool,
+    screen: () => import('@/phone/creation/Generate'),
   },
   MyWork: {
     in: ['DiscoverTab'],
