@@ -117,7 +117,7 @@ function SubItem({ item, size }: { item: TodaySubItemRecord; size: number }) {
 }
 
 const styles = StyleSheet.create({
-  heading: given({ height: 43 }),
+  heading: given({ minHeight: 43 }),
   box: { ...levels.card, borderRadius: corners.sheet, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
