@@ -5,8 +5,10 @@ import radio from '@/assets/pictures/lifeSpace/radio.svg';
 import series from '@/assets/pictures/lifeSpace/series.svg';
 import tolvane from '@/assets/pictures/home/tolvane.svg';
 import { given } from '@/core/kit/given';
+import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Image } from '@/core/kit/Image';
 import { Page } from '@/core/kit/page/Page';
+import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
 import { PlainText } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
@@ -40,49 +42,56 @@ export default function LifeSpace() {
   const hasGames = useAppState((state) => state.zivra_game_visible);
   useLoadedAhead(['GameHall', 'AudioDramas', 'ZivraMovie', 'ZivraViewChina', 'ZivraAnime']);
   return (
-    <Page width="all" style={styles.grid}>
-      <EntryCard
-        look="radio"
-        title={t.radio}
-        note={t.radioNote}
-        tag={t.radioTag}
-        onPress={() => openRoute('AudioDramas')}
-      />
-      <EntryCard
-        look="movie"
-        title={hasFilms ? t.films : t.culture}
-        note={hasFilms ? t.filmsNote : t.cultureNote}
-        tag={t.filmTag}
-        onPress={() => openRoute(hasFilms ? 'ZivraMovie' : 'ZivraViewChina')}
-      />
-      <EntryCard
-        look="anime"
-        title={t.anime}
-        note={t.animeNote}
-        tag={t.animeTag}
-        isEnabled={hasAnime}
-        onPress={() => openRoute('ZivraAnime')}
-      />
-      <EntryCard
-        look="game"
-        title={t.games}
-        note={t.gamesNote}
-        tag={t.gamesTag}
-        isEnabled={hasGames}
-        onPress={() => openRoute('GameHall')}
-      />
+    <>
+      <Page width="all" style={styles.grid}>
+        <EntryCard
+          look="radio"
+          title={t.radio}
+          note={t.radioNote}
+          tag={t.radioTag}
+          onPress={() => openRoute('AudioDramas')}
+        />
+        <EntryCard
+          look="movie"
+          title={hasFilms ? t.films : t.culture}
+          note={hasFilms ? t.filmsNote : t.cultureNote}
+          tag={t.filmTag}
+          onPress={() => openRoute(hasFilms ? 'ZivraMovie' : 'ZivraViewChina')}
+        />
+        <EntryCard
+          look="anime"
+          title={t.anime}
+          note={t.animeNote}
+          tag={t.animeTag}
+          isEnabled={hasAnime}
+          onPress={() => openRoute('ZivraAnime')}
+        />
+        <EntryCard
+          look="game"
+          title={t.games}
+          note={t.gamesNote}
+          tag={t.gamesTag}
+          isEnabled={hasGames}
+          onPress={() => openRoute('GameHall')}
+        />
+      </Page>
       <Between />
-    </Page>
+    </>
   );
 }
 
-/** The Tolvane, which stands among the cards when the window is in landscape. */
+/**
+ * The Tolvane, which fills the room between the cards when the window is in landscape, and stays
+ * while they scroll.
+ */
 function Between() {
-  const room = useWindowDimensions().width - 2 * (sizes.side + cardWidth);
-  if (room < sizes.tolvane) return null;
+  const paddingTop = useTopTabBarInset();
+  const paddingBottom = useAboveMiniPlayerOffset();
+  const size = useWindowDimensions().width - 2 * (2 * sizes.side + cardWidth);
+  if (size < sizes.tolvane) return null;
   return (
-    <View style={styles.between}>
-      <Image source={tolvane} resizeMode="contain" style={styles.tolvane} />
+    <View style={[styles.between, { paddingTop, paddingBottom }]}>
+      <Image source={tolvane} resizeMode="contain" style={{ width: size, height: size }} />
     </View>
   );
 }
@@ -191,14 +200,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: sizes.side,
   },
   between: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    top: cardWidth * sizes.ratio,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
-  tolvane: { width: sizes.tolvane, height: sizes.tolvane },
   card: {
     ...levels.card,
     width: cardWidth,
