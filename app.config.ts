@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-// The settings of a build, such as the server's address, are described in the README.
+// `.env.example` describes the settings of a build, such as the server's address.
 const webSite = process.env.EXPO_PUBLIC_CORVALA_WEB_SITE;
 const wechatAppId = process.env.EXPO_PUBLIC_CORVALA_WECHAT_APP_ID;
 const alipayScheme = process.env.EXPO_PUBLIC_CORVALA_ALIPAY_SCHEME || 'corvala-alipay';

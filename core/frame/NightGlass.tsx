@@ -1,8 +1,9 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
 import { colors } from '@/core/kit/theme';
+import { usePresence } from '@/core/kit/usePresence';
 import { useShowsNight } from '@/core/navigation/useShowsNight';
 
 const FADE_MS = 200;
@@ -10,15 +11,8 @@ const FADE_MS = 200;
 /** The night form of a bar. It lies in the bar, and shows while the page does that is dark. */
 export function NightGlass({ children }: { children?: ReactNode }) {
   const isNight = useShowsNight();
-  const [isDrawn, setDrawn] = useState(isNight);
-  if (isNight && !isDrawn) setDrawn(true);
-  useEffect(() => {
-    if (isNight) return;
-    const timer = setTimeout(() => setDrawn(false), FADE_MS);
-    return () => clearTimeout(timer);
-  }, [isNight]);
-
-  if (!isDrawn) return null;
+  const isThere = usePresence(isNight, FADE_MS);
+  if (!isThere) return null;
   return (
     <Motion
       aria-hidden

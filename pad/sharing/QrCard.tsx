@@ -4,10 +4,10 @@ import { Motion } from '@/core/kit/Motion';
 import { Popup } from '@/core/kit/Popup';
 import { Text } from '@/core/kit/Text';
 import { levels } from '@/core/kit/theme';
+import { usePresence } from '@/core/kit/usePresence';
 import { useTexts } from '@/core/state/language';
 import { QrCode } from '@/shared/sharing/QrCode';
 import { texts } from '@/shared/sharing/texts';
-import { usePresence } from '@/shared/sharing/usePresence';
 
 const FADE_MS = 180;
 const CODE_SIZE = 160;

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
@@ -9,6 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { usePresence } from '@/core/kit/usePresence';
 import { useTexts } from '@/core/state/language';
 import { PlainVideo } from '@/shared/video/PlainVideo';
 import { texts } from './texts';
@@ -25,7 +25,7 @@ interface ScreenProps extends Pick<AnimationModel, 'part' | 'parts' | 'video' | 
 export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock }: ScreenProps) {
   const t = useTexts(texts);
   const shown = parts[part];
-  const hasStage = useFading(!isOpen);
+  const hasStage = usePresence(!isOpen, FADE_MS);
   return (
     <View style={styles.screen}>
       {isOpen && shown?.can_view && (
@@ -52,17 +52,6 @@ export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock 
       )}
     </View>
   );
-}
-
-/** Like `isShown`, but stays true until the fading is over. */
-function useFading(isShown: boolean) {
-  const [isThere, setThere] = useState(isShown);
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setTimeout(() => setThere(false), FADE_MS);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-  return isThere;
 }
 
 /** Stands in place of a film that this user may not watch, and says how to unlock it. */

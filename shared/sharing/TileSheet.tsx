@@ -10,10 +10,10 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
+import { usePresence } from '@/core/kit/usePresence';
 import { useTexts } from '@/core/state/language';
 import { Menu, type MenuEntry } from './Menu';
 import { texts } from './texts';
-import { usePresence } from './usePresence';
 
 const SLIDE_MS = 240;
 const TILE = sized(52);

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { info } from '@/core/device/info';
@@ -6,6 +5,7 @@ import { info } from '@/core/device/info';
 import { Motion } from '../Motion';
 import { PageLoading } from '../PageLoading';
 import { sized } from '../sized';
+import { usePresence } from '../usePresence';
 
 const FADE_MS = 100;
 
@@ -27,16 +27,8 @@ export function MetaLoading({
   top = 0,
   visible = true,
 }: MetaLoadingProps) {
-  const [isShown, setIsShown] = useState(visible);
-  if (visible && !isShown) setIsShown(true);
-
-  useEffect(() => {
-    if (visible) return;
-    const timer = setTimeout(() => setIsShown(false), FADE_MS);
-    return () => clearTimeout(timer);
-  }, [visible]);
-
-  if (!isShown) return null;
+  const isThere = usePresence(visible, FADE_MS);
+  if (!isThere) return null;
   return (
     <Motion
       to={{ opacity: visible ? 1 : 0 }}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Keeps a menu drawn while it moves out. */
+/** Whether something is to be drawn: while it shows, and while it leaves. */
 export function usePresence(isShown: boolean, leavingMs: number): boolean {
   const [isThere, setThere] = useState(isShown);
   if (isShown && !isThere) setThere(true);
