@@ -13,8 +13,8 @@ import { Pager } from '@/core/kit/pager';
 import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
 import { levels } from '@/core/kit/theme';
-import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useLazy } from '@/core/navigation/useLazy';
+import { useNightBar } from './useNightBar';
 
 export interface MainTabOptions {
   title?: string;
@@ -59,7 +59,7 @@ function MainTabNavigator({
 }: MainTabProps) {
   const { state, descriptors, render, focus, visited } = useTabRouter<MainTabOptions>(router);
   const topInset = useTopInset();
-  const isNight = useShowsNight();
+  const isNight = useNightBar();
   const { component: SideTabLayout } = useLazy(
     tabBarLayout === 'side' ? loadSideLayout : undefined,
   );

@@ -5,11 +5,11 @@ import { IconButton } from '@/core/kit/IconButton';
 import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
 import { epigraph } from '@/shared/shell/epigraph';
 import { languageNames, topBarTexts } from './texts';
+import { useNightBar } from './useNightBar';
 
 interface PartProps {
   onPress: () => void;
@@ -35,7 +35,7 @@ interface IconPartProps extends PartProps {
 
 function IconPart({ label, ...button }: IconPartProps) {
   const texts = useTexts(topBarTexts);
-  const color = useShowsNight() ? colors.onNight : undefined;
+  const color = useNightBar() ? colors.onNight : undefined;
   return (
     <IconButton
       {...button}
@@ -51,7 +51,7 @@ function IconPart({ label, ...button }: IconPartProps) {
 export function MainTopBarRightPart({ onPress }: PartProps) {
   const language = useAppState((state) => state.current_language);
   const texts = useTexts(topBarTexts);
-  const isNight = useShowsNight();
+  const isNight = useNightBar();
   return (
     <Pressable
       role="button"
