@@ -12,6 +12,13 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => film.playing).toBe(false);
   });
 
+  test('a link to another episode of the upright series that shows turns to it', async () => {
+    const { readTexts, follow } = await open({ path: 'short_video_comp/1/portrait/5' });
+    await expect.poll(readTexts).toContain('剧集：第6集');
+    follow('corvala://app/short_video_comp/1/portrait/8');
+    await expect.poll(readTexts).toContain('剧集：第9集');
+  });
+
   // There a video lets other apps in as it stops, and the lock screen then shows no controls.
   test.runIf(os === 'ios')('music that takes over from a video has the speaker alone', async () => {
     const { play, follow, pass, films, speaker } = await open({ path: 'album/15' });

@@ -6,7 +6,7 @@ import { VideoPlayerHandle } from '@/core/device/video';
 import { given } from '@/core/kit/given';
 import { VerticalPager } from '@/core/kit/pager/VerticalPager';
 import { useRecord, type LoadedRecord } from '@/core/loading';
-import { usePageParams } from '@/core/navigation';
+import { usePageParams, useParamChange } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { DarkState } from '@/shared/video/DarkState';
 import { useFullscreen } from '@/shared/video/useFullscreen';
@@ -36,8 +36,10 @@ interface EpisodesProps {
 
 function Episodes({ comp, initPage, load }: EpisodesProps) {
   const episodes = comp.short_videos;
-  const [chosen, choose] = useState(initPage);
-  const index = placeWithin(chosen, episodes);
+  const changeParams = useParamChange();
+  // The page's address names the episode, so that a link to another one turns to that.
+  const choose = (place: number) => changeParams({ initPage: place });
+  const index = placeWithin(initPage, episodes);
   const [isDragging, setDragging] = useState(false);
   const [isListOpen, setListOpen] = useState(false);
   const { isFullscreen, change } = useFullscreen({
