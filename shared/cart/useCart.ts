@@ -75,11 +75,10 @@ export function useCart() {
   }
 
   async function remove(line: ShopCarItemRecord) {
-    const putBack = takeOut(list, idOf, line);
+    const settle = takeOut(list, idOf, line);
     const outcome = await removeLine(idOf(line));
-    if (outcome === 'removed') return;
-    putBack();
-    showFailure(outcome);
+    settle(outcome === 'removed');
+    if (outcome !== 'removed') showFailure(outcome);
   }
 
   function goToPayCheckout() {

@@ -39,10 +39,10 @@ export function useWorks() {
   useEffect(() => listen('onAddComposeTask', (task) => add(task)), []);
 
   async function remove(task: CompositionTaskRecord) {
-    const putBack = takeOut({ items, change }, idOfTask, task);
+    const settle = takeOut({ items, change }, idOfTask, task);
     const outcome = await deleteTask(task);
+    settle(outcome === 'gone');
     if (outcome === 'gone') return;
-    putBack();
     const t = textsNow(composingTexts);
     showToast(outcome === 'refused' ? t.unknownError : t.networkError);
   }

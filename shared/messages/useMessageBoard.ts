@@ -71,9 +71,9 @@ export function useMessageBoard(
       if (isDone) change((shown) => without(shown, message));
       return isDone;
     }
-    const putBack = takeOut({ items: messages, change }, keyOf, message);
+    const settle = takeOut({ items: messages, change }, keyOf, message);
     const isDone = await deleteMessage(board, message);
-    if (!isDone) putBack();
+    settle(isDone);
     return isDone;
   }
 
