@@ -19,7 +19,7 @@ export const shop = {
     params: { id: 'digits', showFloatingBack: 'flag?' },
     link: 'product/:id',
     topBar: 'hidden',
-    except: { Home: push, Store: { topBar: undefined } },
+    except: { Home: push, Store: { topBar: undefined, extras: { isBelowBar: true } } },
     identity: 'id',
     header: undefined,
     title: ['产品', '產品'],

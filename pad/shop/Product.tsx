@@ -12,7 +12,7 @@ import { Page } from '@/core/kit/page/Page';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
-import { back, usePageParams, usePublished } from '@/core/navigation';
+import { back, usePageExtras, usePageParams, usePublished } from '@/core/navigation';
 import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
@@ -24,13 +24,15 @@ import { useProduct, type ProductModel } from '@/shared/products/useProduct';
 
 export default function Product() {
   const { id, showFloatingBack = true } = usePageParams('FullScreenProduct');
+  const { isBelowBar } = usePageExtras<{ isBelowBar: boolean }>();
+  const hasBack = showFloatingBack && !isBelowBar;
   const model = useProduct(id);
   const { product, load } = model;
   const barInset = useTopTabBarInset();
   return (
-    <View style={[styles.page, !showFloatingBack && { paddingTop: barInset }]}>
+    <View style={[styles.page, !hasBack && { paddingTop: barInset }]}>
       {product ? <Loaded product={product} model={model} /> : <Page load={load}>{null}</Page>}
-      <Top product={product} hasBack={showFloatingBack} />
+      <Top product={product} hasBack={hasBack} />
     </View>
   );
 }
