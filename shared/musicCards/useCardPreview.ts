@@ -49,7 +49,9 @@ function createPreview(show: (shown: Shown) => void, onError: () => void) {
 
   async function pauseMusic() {
     if (paused && !isSame(paused, activeTrack())) paused = undefined;
-    if (!['playing', 'buffering'].includes(player.getState()) && !player.isWaiting()) return;
+    // Music that has failed is tried again now and then, and would cut in.
+    const mayCutIn = ['playing', 'buffering', 'error'].includes(player.getState());
+    if (!mayCutIn && !player.isWaiting()) return;
     const track = activeTrack();
     await player.pause();
     paused = track;

@@ -26,6 +26,8 @@ export interface FakeSound {
 const length = 100;
 let isLineCut = false;
 const cutLine = (isCut: boolean) => void (isLineCut = isCut);
+/** Whether the pretend server can be reached. */
+export const answers = async () => !isLineCut;
 const isBroken = (address: string) => isLineCut || address.includes('broken');
 /** Addresses whose server never answers. */
 const isEndless = (address: string) => address.includes('never');

@@ -164,6 +164,8 @@ export const openOutput: OpenOutput = async (listener) => {
     pause() {
       mustPlay = false;
       isDry = false;
+      // The report that the silence has begun may still be on its way, and is no press.
+      if (isResting) wasPlaying = true;
       sound.pause();
     },
     seek(seconds) {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
-import { browserSound, deviceSound, type FakeSound } from './fakeSounds';
+import { answers, browserSound, deviceSound, type FakeSound } from './fakeSounds';
 import { createPlayer } from './queue';
 import type { Player, RepeatMode, Track } from './types';
 
@@ -50,7 +50,7 @@ describe.each([
   beforeEach(async () => {
     vi.useFakeTimers();
     sound = await makeSound();
-    player = createPlayer(sound.openOutput, network);
+    player = createPlayer(sound.openOutput, network, answers);
     announced = [];
     player.listen('activeTrack', ({ index }) => announced.push(index));
   });
@@ -160,6 +160,25 @@ describe.each([
     sound.cutLine(false);
     await vi.advanceTimersByTimeAsync(30_000);
     expect([heard(), announced]).toEqual(['b', [0, 1, 2, 3, 4, 1]]);
+  });
+
+  it('gives up a chosen track that fails though the line is good, until it is asked for', async () => {
+    const errors: number[] = [];
+    player.listen('error', ({ index }) => errors.push(index));
+    await start('a broken c');
+    await player.next();
+    await vi.advanceTimersByTimeAsync(200_000);
+    expect([player.getState(), errors]).toEqual(['error', [1, 1, 1, 1]]);
+    await player.play();
+    await settle();
+    expect(errors).toHaveLength(5);
+  });
+
+  it('passes over any number of broken tracks while the line is good', async () => {
+    await start('a broken1 broken2 broken3 broken4 f');
+    sound.finish();
+    await vi.advanceTimersByTimeAsync(40_000);
+    expect(heard()).toBe('f');
   });
 
   it('says that a chosen track fails on a dead line, and plays it once that works', async () => {
@@ -320,7 +339,7 @@ describe.each([
 it('plays a kept song on a device, whatever its name', async () => {
   const sound = await deviceSound();
   const network = { type: async () => 'wifi', listen: () => () => {} };
-  const player = createPlayer(sound.openOutput, network);
+  const player = createPlayer(sound.openOutput, network, answers);
   await player.setUp();
   await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
   await player.play();

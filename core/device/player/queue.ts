@@ -27,6 +27,8 @@ const afterStopMs = 1000;
 export function createPlayer(
   openOutput: OpenOutput,
   network: Pick<NetworkService, 'type' | 'listen'>,
+  /** Whether the server that holds an address can be reached. */
+  answers: (url: string) => Promise<boolean>,
 ): Player {
   const listeners: { [Name in keyof PlayerEvents]: Set<(event: PlayerEvents[Name]) => void> } = {
     state: new Set(),
@@ -206,6 +208,27 @@ export function createPlayer(
     setState('ended');
   }
 
+  /**
+   * Gives up a track that has failed for half a minute though its server answers: it is broken, and
+   * would fail for ever. One that was chosen ends the music, any other is passed over.
+   */
+  async function giveUpIfBroken() {
+    const track = queue[active]!;
+    const turn = tries;
+    const isBroken = await answers(track.url);
+    const isStillDue = mustLoad && wantsToPlay && tries === turn && queue[active] === track;
+    if (!isBroken || !isStillDue) return;
+    const wasChosen = due === undefined;
+    due = undefined;
+    mayFail = patience;
+    tries = 0;
+    if (!wasChosen && goOnByItself()) return;
+    stopTrying();
+    wantsToPlay = false;
+    output?.pause();
+    setState('error');
+  }
+
   /** Tries the active track again after a while, for as long as the listener wants music. */
   function tryLater() {
     if (!wantsToPlay) return;
@@ -215,6 +238,7 @@ export function createPlayer(
     output?.rest?.();
     output?.show(queue[active]!);
     announce();
+    if (tries >= pauses.length) void giveUpIfBroken();
   }
 
   function awaitLine() {
