@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space[12],
     minHeight: sized(52),
+    // As far from the line below as the list's gap keeps the next row.
+    paddingBottom: space[12],
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
