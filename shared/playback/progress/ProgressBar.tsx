@@ -150,6 +150,8 @@ function Track({ timeline, width, isHeld }: TrackProps) {
   const end = useTimeline(timeline, (now) => (now.window ? now.window.end / now.duration : -1));
 
   useEffect(() => {
+    // Without the bar's width all would stand at its start first, and then glide to its place.
+    if (width === 0) return;
     const follow = () => {
       const { position, buffered: loaded, duration, isTouched } = timeline.read();
       const toX = (seconds: number) => (Math.min(seconds, duration) / duration) * width;
@@ -177,9 +179,11 @@ function Track({ timeline, width, isHeld }: TrackProps) {
       {end >= 0 && width > 0 && (
         <View style={[styles.mark, { left: Math.min(end, 1) * width - MARK / 2 }]} />
       )}
-      <Moving mover={knob} style={styles.knobPlace}>
-        <View style={[styles.knob, isHeld && styles.heldKnob]} />
-      </Moving>
+      {width > 0 && (
+        <Moving mover={knob} style={styles.knobPlace}>
+          <View style={[styles.knob, isHeld && styles.heldKnob]} />
+        </Moving>
+      )}
     </View>
   );
 }
