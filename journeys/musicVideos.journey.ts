@@ -128,7 +128,7 @@ test('a tablet’s comments stay shut with the boards, and a thumb has a paused 
 
 test('the rooms open their videos, and what was opened is not new any more', async () => {
   const page = await openApp({ path: '/app/Videos' });
-  const video = page.getByRole('button', { name: /鲸落之城/ });
+  const video = page.getByRole('button', { name: /月球背面/ });
   await video.getByRole('img', { name: '新内容' }).waitFor();
   const [list] = await server.requests('/api/v1/music_video/');
   expect(list!.query).toContain(

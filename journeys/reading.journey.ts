@@ -15,28 +15,28 @@ const playing = (page: Page) =>
 
 test('the reading room loses a new mark once all that is new in a book was read', async () => {
   const page = await openApp({ path: '/app/ReadingRoom' });
-  const book = page.getByRole('button', { name: /旧琴铺/ });
+  const book = page.getByRole('button', { name: /一壶水的时间/ });
   const mark = book.getByRole('img', { name: '新内容' });
   await mark.waitFor();
   await book.click();
-  await page.getByText('共有5篇文章').waitFor();
-  const article = page.getByRole('button', { name: /与一位失明调律师的下午/ });
+  await page.getByText('共有4篇文章').waitFor();
+  const article = page.getByRole('button', { name: /听水/ });
   await article.getByRole('img', { name: '新内容' }).waitFor();
   await article.click();
-  await page.getByText('聂师傅进门先不碰钢琴').waitFor();
-  await expect.poll(() => stored(page, '@read:Article_2')).toBe('true');
+  await page.getByText('卖茶的老冯听力不好').waitFor();
+  await expect.poll(() => stored(page, '@read:Article_16')).toBe('true');
 
   await page.goBack();
   await article.getByRole('img', { name: '新内容' }).waitFor({ state: 'detached' });
   await press(page, '点击切换为图文模式');
-  await article.getByText('他说，钢琴不是走音，是想家了。').waitFor();
+  await article.getByText('温度计会告诉你多少度，水会告诉你该做什么。').waitFor();
   await expect.poll(() => stored(page, '@system:bookViewMode')).toBe('0');
   await page.goBack();
   await mark.waitFor({ state: 'detached' });
 
   await press(page, '显示文章');
-  await page.getByRole('button', { name: /听水/ }).click();
-  await page.getByText('卖茶的老冯听力不好').waitFor();
+  await page.getByRole('button', { name: /与一位失明调律师的下午/ }).click();
+  await page.getByText('聂师傅进门先不碰钢琴').waitFor();
 });
 
 describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {

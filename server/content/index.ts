@@ -13,7 +13,7 @@ import type { Access, Album, Audio, Disk, MusicPackage, SmartLabel, Text } from 
 
 const MASTER_TITLE: Text = ['全辑母带', '全輯母帶', 'Complete Master Reel'];
 const RIGHTS: Text = ['岚栖音乐', '嵐棲音樂', 'Corvala Music'];
-const NEW_SINCE = '2026-01-01';
+const NEW_SINCE = '2026-06-01';
 
 /**
  * Who hears a track, by the kind of its album. Members hear everything but the tracks kept for full
@@ -128,13 +128,16 @@ export const musicPackages: readonly MusicPackage[] = packageTexts.map((texts, i
   audios: openFreely(choose(`package ${index + 1}`, 8 + (index % 5), texts)),
 }));
 
-export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) => ({
-  id: index + 1,
-  ...texts,
-  released: `202${4 + (index % 3)}-0${1 + (index % 9)}-15`,
-  isNew: index % 9 === 4,
-  audios: openFreely(choose(`label ${index + 1}`, 8, texts)),
-}));
+export const smartLabels: readonly SmartLabel[] = labelTexts.map((texts, index) => {
+  const released = `202${4 + (index % 3)}-0${1 + (index % 9)}-15`;
+  return {
+    id: index + 1,
+    ...texts,
+    released,
+    isNew: released >= NEW_SINCE,
+    audios: openFreely(choose(`label ${index + 1}`, 8, texts)),
+  };
+});
 
 const smartListLength = 130;
 

@@ -80,6 +80,8 @@ const makers = [[16, 4], [17, 18], [19], [18, 16, 17]];
 
 const ROOM = [2, 3, 4, 5] as const;
 
+const NEW_SINCE = '2026-06-20';
+
 const described = ([chs, cht, eng]: Text): Text => [
   `《${chs}》的影像与音乐由同一组人完成：先有旋律，再有画面。请戴上耳机，留一点时间给结尾。`,
   `《${cht}》的影像與音樂由同一組人完成：先有旋律，再有畫面。請戴上耳機，留一點時間給結尾。`,
@@ -91,6 +93,7 @@ const make =
   (entry: Entry, index: number): MusicVideo => {
     const [title, subject, film, album, unlockMode = 0] = entry;
     const day = String(27 - (index % 26)).padStart(2, '0');
+    const published = `2026-0${6 - (index % 5)}-${day}T10:00:00`;
     return {
       id: index + (isTall ? 101 : 1),
       title,
@@ -101,8 +104,8 @@ const make =
       album,
       by: makers[index % makers.length]!,
       unlockMode,
-      isNew: index % 7 === 3,
-      published: `2026-0${6 - (index % 5)}-${day}T10:00:00`,
+      isNew: published >= NEW_SINCE,
+      published,
       likes: [128, 99, 36, 0, 7][index % 5]!,
     };
   };

@@ -10,7 +10,7 @@ import { pictureUrl } from '../media';
 import { userNamed } from '../state';
 import { isFavorite } from './favorites';
 
-const NEW_SINCE = '2026-06-01';
+const NEW_SINCE = '2026-09-15';
 
 const isNew = ({ published }: ArticleEntry) => published >= NEW_SINCE;
 
