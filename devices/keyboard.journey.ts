@@ -59,6 +59,15 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => keyboard.covers(places.placeOf(field))).toBe(false);
   });
 
+  test('a high panel of the garden fits between status bar and keyboard', async () => {
+    const { tap, see, keyboard, places, insets } = await open({ path: 'MyWorld' });
+    for (const name of ['祈祈福', '愿…']) await tap(name);
+    const field = await see('愿…');
+    const isCovered = () => !keyboard.isOpen || keyboard.covers(places.placeOf(field));
+    await expect.poll(isCovered).toBe(false);
+    expect(places.placeOf(await see('收起')).y).toBeGreaterThanOrEqual(insets.top);
+  });
+
   // Others don't count the letters of which a word is composed.
   test.runIf(os === 'ios')('the last word of the longest name can be composed', async () => {
     const { see, tap, keyboard } = await open({ path: 'ChangeNickname' });

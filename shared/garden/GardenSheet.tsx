@@ -60,7 +60,7 @@ function Panel(props: GardenSheetProps) {
 
   const close = () => isOpen && onClose();
   const maxHeight = useGreatestHeight();
-  const size = isTall ? { height: maxHeight, maxHeight: '100%' as const } : { maxHeight };
+  const size = isTall ? { height: maxHeight } : { maxHeight };
   return (
     <View
       aria-hidden={!isOpen}
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   foot: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: GREATEST.width,
     borderTopLeftRadius: corners.sheet,
