@@ -4,7 +4,7 @@ import { CheckBox } from '@/core/kit/CheckBox';
 import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { Shaking } from './Shaking';
 import { agreementTexts } from './texts';
@@ -17,7 +17,8 @@ export function AgreementRow({ agreement }: { agreement: Agreement }) {
   const { open } = useAccountWay();
   return (
     <Shaking times={reminders}>
-      <View style={styles.row}>
+      {/* Not every device measures a blank at the end of a text. */}
+      <View style={[styles.row, t.prefix.endsWith(' ') && styles.apart]}>
         <Pressable
           role="checkbox"
           aria-checked={isAccepted}
@@ -32,7 +33,7 @@ export function AgreementRow({ agreement }: { agreement: Agreement }) {
             selectedBackgroundColor={colors.leafInk}
           />
           <Text look="note" ink="soft" allowFontScaling>
-            {t.prefix}
+            {t.prefix.trimEnd()}
           </Text>
         </Pressable>
         <Pressable role="button" onPress={() => open('UserAgreement')} hitSlop={5}>
@@ -53,5 +54,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: sized(6),
   },
+  apart: { columnGap: space[4] },
   choice: { flexDirection: 'row', alignItems: 'center', gap: sized(6) },
 });
