@@ -95,5 +95,10 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.ink },
   // Lies invisibly over the boxes and takes what is typed. Screen readers would skip it with an
   // opacity of 0.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    opacity: 0.02,
+  },
 });
