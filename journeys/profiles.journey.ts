@@ -153,6 +153,19 @@ test('an address that is changed while it is being checked doesn’t pass as che
   expect(codes.map(({ body }) => body)).toEqual([{ email: 'rain@corvala.test' }]);
 });
 
+test('a name stays as it was sent while the server is still saving it', async () => {
+  const page = await openApp({ path: '/app/ChangeNickname', user: 'listener' });
+  const name = field(page, '新昵称（不超过15个字）');
+  await name.fill('听雪的人');
+  const release = await holdAnswers(page, '/api/v1/profile/1/');
+  await press(page, '确定修改');
+  await name.pressSequentially('们');
+  await expect.poll(() => name.inputValue()).toBe('听雪的人');
+  release();
+  await says(page, '听雪的人');
+  expect(pathOf(page)).toBe('/app/MyPage');
+});
+
 test('a profile that wasn’t saved goes back to what was typed', async () => {
   const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
   await press(page, '编辑个人信息');

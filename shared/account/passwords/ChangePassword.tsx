@@ -39,7 +39,7 @@ export default function ChangePassword() {
   const { isBusy, run } = useAct();
   const hasPassword = !useAppState((state) => state.my_profile.has_not_set_password);
   const username = useAppState((state) => state.my_profile.user.username);
-  const { entries, entry, setErrors } = useEntries(empty);
+  const { entries, entry, setErrors } = useEntries(empty, isBusy);
   useFirstPasswordTitle();
 
   async function submit() {

@@ -23,7 +23,7 @@ export default function ResetPassword() {
   const page = useOwnPage();
   const mailedCode = useMailedCode(askForResetCode);
   const { isBusy, run } = useAct();
-  const { entries, entry, setErrors } = useEntries(empty);
+  const { entries, entry, setErrors } = useEntries(empty, isBusy);
 
   const say = (message: string) =>
     showAlert(

@@ -31,7 +31,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
   const mailedCode = useMailedCode(askForSignUpCode);
   const enter = useEnter();
   const { isBusy, run } = useAct();
-  const { entries: account, entry } = useEntries(empty);
+  const { entries: account, entry } = useEntries(empty, isBusy);
 
   async function askForCode() {
     if (mailedCode.isWaiting) return;

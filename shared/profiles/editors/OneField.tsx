@@ -49,7 +49,13 @@ export function OneField<Outcome extends string>({
   return (
     <FormPage>
       <Form onSubmit={send}>
-        <Field {...field} value={value} onChangeText={setValue} error={error} />
+        <Field
+          {...field}
+          value={value}
+          // What is being saved stays as it is, as the page then closes.
+          onChangeText={(typed) => !isBusy && setValue(typed)}
+          error={error}
+        />
         <SubmitButton label={buttonLabel} isBusy={isBusy} />
         {tip && <Text style={form.tip}>{tip}</Text>}
       </Form>

@@ -41,7 +41,7 @@ export default function SetSex() {
                   selectedBackgroundColor={colors.leafInk}
                 />
               }
-              onPress={() => setChosen(value)}
+              onPress={() => !isBusy && setChosen(value)}
             />
           ))}
         </Rows>
