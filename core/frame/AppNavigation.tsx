@@ -61,14 +61,12 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> = {
       openLater(() => follow(address));
       return { routes: [{ name: 'unknown yet' }] };
     }
-    return toState(table, readAddress(table, address)) as ReturnType<LinkState>;
+    return toState(table, readAddress(table, address));
   },
   getPathFromState: (state) => writeAddress(getRouteTable(), state as PartialState),
   getInitialURL: links.askFirst,
   subscribe: () => links.listen(follow),
 };
-
-type LinkState = NonNullable<LinkingOptions<ReactNavigation.RootParamList>['getStateFromPath']>;
 
 interface AppNavigationProps {
   children: ReactNode;

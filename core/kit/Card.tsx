@@ -7,17 +7,14 @@ interface CardProps {
   children: ReactNode;
   /** Makes the whole card a button. */
   onPress?: () => void;
-  /** What a screen reader calls that button; without it, the words on the card. */
-  label?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** A white sheet that holds together what belongs together. */
-export const Card = ({ children, onPress, label, style, testID }: CardProps) =>
+export const Card = ({ children, onPress, style, testID }: CardProps) =>
   onPress ? (
     <FixedPressable
-      aria-label={label}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}

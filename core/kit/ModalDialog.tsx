@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useClosesWithPage } from '@/core/navigation/belonging';
 
@@ -17,15 +16,12 @@ type ModalDialogProps = {
   /** Label of the cancelling button, which isn't drawn without one. */
   cancelText?: string;
   confirmText?: string;
-  cancelColor?: string;
   confirmColor?: string;
   onCancelPressed?: () => void;
   onConfirmPressed?: () => void;
   /** Called by a touch outside of the dialog; left out, such a touch does nothing. */
   onDismiss?: () => void;
   closeOnBackKey?: boolean;
-  level?: number;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A dialog that shows what its screen's state says and only reports what was pressed. */
@@ -33,23 +29,21 @@ export function ModalDialog({
   visible,
   cancelText,
   confirmText,
-  cancelColor,
   confirmColor = colors.leaf,
   onCancelPressed,
   onConfirmPressed,
   onDismiss,
   closeOnBackKey = false,
-  level,
   ...box
 }: ModalDialogProps) {
   useClosesWithPage(visible, onDismiss);
   if (!visible) return null;
   const buttons = [
-    { text: cancelText, color: cancelColor, press: onCancelPressed },
+    { text: cancelText, press: onCancelPressed },
     { text: confirmText, color: confirmColor, bold: true, press: onConfirmPressed },
   ].flatMap(({ text, ...button }) => (text ? [{ ...button, text }] : []));
   return (
-    <Layer level={level}>
+    <Layer>
       <Backdrop
         label={spoken(box.title, box.message)}
         onTouchOutside={onDismiss}

@@ -85,7 +85,7 @@ export function inLanguages(name: string, read: Reader<string> = text()) {
 export const needed = <Value>(read: Reader<Value>): Needed<NonNullable<Value>> =>
   Object.assign((value: unknown) => read(value) ?? undefined, {
     isNeeded: true as const,
-  }) as Needed<NonNullable<Value>>;
+  });
 
 /** The number by which the server knows a record. */
 export const id = () => needed(number());
@@ -94,7 +94,7 @@ export const id = () => needed(number());
 export const list =
   <Item>(read: Reader<Item>) =>
   (value: unknown): Item[] =>
-    (Array.isArray(value) ? value : []).map(read).filter((item) => item !== undefined) as Item[];
+    (Array.isArray(value) ? value : []).map(read).filter((item) => item !== undefined);
 
 /** Reads a table of named values and leaves out broken ones. */
 export const table =

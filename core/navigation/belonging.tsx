@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { SpokenLanguage } from '@/core/state/language';
 import { ChannelContext } from './channel';
 import { navigationRef } from './open';
-import { placeOf, type State } from './placeOf';
+import { placeOf } from './placeOf';
 import { RowContext } from './row';
 import { useRootState } from './useRootState';
 
@@ -18,7 +18,7 @@ import { useRootState } from './useRootState';
 export function useOwnPageShows(): boolean {
   const key = use(NavigationRouteContext)?.key;
   const root = useRootState();
-  return key === undefined || Boolean(placeOf(key, root as State | undefined)?.isShown);
+  return key === undefined || Boolean(placeOf(key, root)?.isShown);
 }
 
 /**
@@ -50,7 +50,7 @@ function whenPageLeft(call: () => void): () => void {
   const key = (shown as { key: string } | undefined)?.key;
   if (key === undefined) return () => {};
   const stop = navigationRef.addListener('state', () => {
-    if (placeOf(key, navigationRef.getRootState() as State)?.isShown) return;
+    if (placeOf(key, navigationRef.getRootState())?.isShown) return;
     stop();
     call();
   });

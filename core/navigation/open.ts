@@ -208,7 +208,7 @@ export function back() {
     const table = getRouteTable();
     const tab = Object.keys(table.tabs)[0]!;
     const home = toState(table, { route: table.tabs[tab]!.routes[0]!, params: {}, tab });
-    navigationRef.resetRoot(home as Parameters<typeof navigationRef.resetRoot>[0]);
+    navigationRef.resetRoot(home);
   }
 }
 

@@ -1,7 +1,7 @@
 import { NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { use } from 'react';
 import { back, navigationRef } from './open';
-import { placeOf, type State } from './placeOf';
+import { placeOf } from './placeOf';
 
 /**
  * The page that the calling component is part of, as it stands at the moment of each question: after
@@ -11,7 +11,7 @@ export function useOwnPage() {
   const key = use(NavigationRouteContext)?.key;
   const find = () =>
     key !== undefined && navigationRef.isReady()
-      ? placeOf(key, navigationRef.getRootState() as State)
+      ? placeOf(key, navigationRef.getRootState())
       : undefined;
 
   return {

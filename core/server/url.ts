@@ -31,9 +31,7 @@ const encodeValue = (value: Value) => encodeURIComponent(value).replaceAll('%2C'
 export function encodeQuery(...parts: (Query | undefined)[]): string {
   return parts
     .flatMap((part) => Object.entries(part ?? {}))
-    .flatMap(([name, value]) =>
-      [value ?? []].flat().map((one): [string, Value] => [name, one as Value]),
-    )
+    .flatMap(([name, value]) => [value ?? []].flat().map((one): [string, Value] => [name, one]))
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeValue(value)}`)
     .join('&');
 }

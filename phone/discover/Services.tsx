@@ -64,7 +64,7 @@ function CoinCard() {
       </Text>
       <Text look="heading" ink="white">
         {t.balance}
-        {formatShortPrice(balance ?? 0)}
+        {formatShortPrice(balance)}
       </Text>
       <Text look="note" ink="white" style={styles.recharge}>
         {t.recharge}

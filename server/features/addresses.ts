@@ -95,7 +95,7 @@ export const addressRoutes = [
     forUser(signedOut, ({ user, params, body }) => {
       const address = findAddress(user, params);
       if (!address) return missing();
-      const { full_name, phone, detail } = { ...address, ...body } as Address;
+      const { full_name, phone, detail } = { ...address, ...body };
       const fields = {
         full_name: String(full_name),
         phone: String(phone),

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Artwork } from '@/core/kit/Artwork';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Motion } from '@/core/kit/Motion';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     boxShadow: paint.discShade,
     ...verticalGradient(paint.vinyl, [0, 0.5, 1]),
-  } as ViewStyle,
+  },
   cover: {
     backgroundColor: colors.mist,
     boxShadow: paint.coverShade,

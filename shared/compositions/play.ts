@@ -15,7 +15,7 @@ export const useIsPlaying = ({ task_id }: CompositionTaskRecord) =>
 export function togglePiece(task: CompositionTaskRecord, composer: Composer) {
   const state = getState();
   if (isSource(state, task.task_id)) togglePlaying(state.is_playing);
-  else void playPiece(task, state.my_profile.nickname ?? '', composer);
+  else void playPiece(task, state.my_profile.nickname, composer);
 }
 
 /** Whom the album's name tells of: the screens call the composer by different names. */

@@ -31,7 +31,7 @@ const begin = (userId: number, language: Language): Held => ({
 /** The listener's unfinished card. It is kept by itself, for each user apart. */
 export function useDraft() {
   const language = useLanguage();
-  const userId = useAppState(({ my_profile }) => my_profile.id ?? -1);
+  const userId = useAppState(({ my_profile }) => my_profile.id);
   const [held, setHeld] = useState(() => begin(userId, language));
   if (held.userId !== userId) setHeld(begin(userId, language));
   else if (held.language !== language) {

@@ -13,12 +13,11 @@ const texts = {
 
 interface RepeatButtonProps {
   size: number;
-  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows what is repeated, the list or one track, and changes to the other. */
-export function RepeatButton({ size, color = colors.inkSoft, style }: RepeatButtonProps) {
+export function RepeatButton({ size, style }: RepeatButtonProps) {
   const t = useTexts(texts);
   const repeatsTrack = useAppState((state) => state.play_mode === 1);
   return (
@@ -29,7 +28,7 @@ export function RepeatButton({ size, color = colors.inkSoft, style }: RepeatButt
       onPress={toggleRepeat}
       style={style}
     >
-      <Icon name={repeatsTrack ? 'repeatOne' : 'repeat'} size={size} color={color} />
+      <Icon name={repeatsTrack ? 'repeatOne' : 'repeat'} size={size} color={colors.inkSoft} />
     </TouchableOpacity>
   );
 }

@@ -57,7 +57,7 @@ export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
       <Pressable
         key={kind}
         ref={(chip) => {
-          chips.current[kind] = chip as ViewInstance | null;
+          chips.current[kind] = chip;
         }}
         role="button"
         aria-label={`${t[label]} ${value}`}

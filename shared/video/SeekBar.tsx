@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { adjustable } from '@/core/kit/adjustable';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
@@ -16,14 +16,13 @@ interface SeekBarProps {
   marks?: readonly number[];
   /** Height of the line while a finger is on it. */
   draggedHeight?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 const percent = (part: number) =>
   `${Math.round(Math.min(1, Math.max(0, part)) * 1e4) / 100}%` as const;
 
 /** A video's progress as a line, on which a finger can seek. */
-export function SeekBar({ video, seek, marks = [], draggedHeight = 6, style }: SeekBarProps) {
+export function SeekBar({ video, seek, marks = [], draggedHeight = 6 }: SeekBarProps) {
   const texts = useTexts(playerTexts);
   const position = useShownPosition(video, seek);
   const { total, isDragging, handlers, step } = seek;
@@ -40,7 +39,7 @@ export function SeekBar({ video, seek, marks = [], draggedHeight = 6, style }: S
         text: formatDuration(position),
         onStep: step,
       })}
-      style={[styles.area, style]}
+      style={styles.area}
     >
       <View style={[styles.line, { height, borderRadius: height }]}>
         <View style={[styles.played, { width: played }]} />

@@ -132,9 +132,9 @@ export function createPlayer(
       setState('loading');
       if (tries === 0) awaitSound();
       output.load(track.url, startAt);
-      output?.show(track);
+      output.show(track);
     }
-    if (wantsToPlay) output?.play();
+    if (wantsToPlay) output.play();
   }
 
   /**

@@ -18,7 +18,7 @@ export function Quiet({ style, picture, words, lines = 2, isCentred }: QuietProp
   const ink = useFrame().isNight ? styles.night : styles.day;
   return (
     <View style={style}>
-      {picture !== undefined && <View style={[picture as ViewStyle, styles.flat, ink]} />}
+      {picture !== undefined && <View style={[picture, styles.flat, ink]} />}
       <View style={words}>
         {Array.from({ length: lines }, (_, line) => (
           <View key={line} style={[styles.line, line === 0 && styles.heading]}>

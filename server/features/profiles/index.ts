@@ -29,7 +29,7 @@ function refuseField(name: string, value: unknown, mayBeEmpty: boolean) {
   if (typeof value !== 'string') return UNKNOWN_FIELD;
   if (name === 'nickname') {
     const refusal = refuseNickname(value);
-    return refusal && { 11202: 14201, 11203: 14202 }[refusal]!;
+    return refusal && { 11202: 14201, 11203: 14202 }[refusal];
   }
   if (!Object.hasOwn(itemCodes, name)) return UNKNOWN_FIELD;
   const [empty, long] = itemCodes[name as Item];

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { compass } from '@/assets/drawings/draw/gamePieces.mjs';
 import { given } from '@/core/kit/given';
-import { Drawing, type Shape } from '../Drawing';
+import { Drawing } from '../Drawing';
 import { calcDiscardCap, type TableSizes } from './measures';
 import { SEAT_NAMES, SEATS, type MahjongTableState, type Seat } from './seats';
 import { labelForType } from './tileTypes';
@@ -56,7 +56,7 @@ export function Pool({ table, sizes, onRoom }: PoolProps) {
       ))}
       <View style={styles.middle}>
         <Drawing
-          shapes={compass(rose.size, rose.letter) as Shape[]}
+          shapes={compass(rose.size, rose.letter)}
           width={rose.size}
           height={rose.size}
           room={4}

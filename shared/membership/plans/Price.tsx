@@ -7,13 +7,10 @@ import { useLanguage, useTexts } from '@/core/state/language';
 import type { VipPlanRecord } from './records';
 import { planTexts } from './texts';
 
-interface PriceProps {
-  item: VipPlanRecord['purchasable_item'];
-  look?: Look;
-}
+type Item = VipPlanRecord['purchasable_item'];
 
 /** A plan's price: 18 元, or ¥18. */
-export function Price({ item, look = 'title' }: PriceProps) {
+export function Price({ item, look = 'title' }: { item: Item; look?: Look }) {
   const { currency } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';
   const amount = formatShortPrice(item.price, true);
@@ -31,7 +28,7 @@ export function Price({ item, look = 'title' }: PriceProps) {
 }
 
 /** The price before a discount; nothing when there is none. */
-export function OriginalPrice({ item }: PriceProps) {
+export function OriginalPrice({ item }: { item: Item }) {
   const { currency, originalPrice } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';
   if (item.original_price === undefined || item.original_price === item.price) return null;

@@ -13,5 +13,5 @@ const styles = StyleSheet.create({
     width: '140%',
     height: '130%',
     filter: 'blur(max(56px, 8vw)) saturate(1.6)',
-  } as object,
+  },
 });

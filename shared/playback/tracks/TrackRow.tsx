@@ -27,16 +27,15 @@ interface TrackRowProps {
   isNext?: boolean;
   /** Plays the track; left out where the listener can't do that from here. */
   onPlay?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /**
  * A track in a page's list. On phones a press on the whole row plays it, on tablets one on its
  * button.
  */
-export function TrackRow({ style, isNext, ...shown }: TrackRowProps) {
+export function TrackRow({ isNext, ...shown }: TrackRowProps) {
   const track = { ...shown, id: useId() };
-  const place = [styles.row, isNext && styles.next, style];
+  const place = [styles.row, isNext && styles.next];
   if (!isPhone) {
     return (
       <View style={place}>
@@ -58,6 +57,7 @@ export function TrackRow({ style, isNext, ...shown }: TrackRowProps) {
 type TrackProps = TrackRowProps & { id: string };
 
 interface PlayPressProps extends TrackProps {
+  style?: StyleProp<ViewStyle>;
   children: React.ReactNode;
 }
 
