@@ -88,7 +88,9 @@ export function FilmPage({
 
   const usualHeight = usePlayerHeight();
   const isLoaded = load.status === 'loaded';
-  const screen = (
+  // Below an empty one, a tablet held sideways has no room for what went wrong.
+  const hasScreen = isLoaded || isPhone || load.status === 'loading';
+  const screen = hasScreen && (
     <View style={styles.screen}>
       {!isLoaded && <EmptyScreen height={playerHeight ?? usualHeight} />}
       {isLoaded &&
@@ -119,7 +121,7 @@ export function FilmPage({
             onScroll={mergeScrollHandlers(scrollProps.onScroll, findEnd)}
             contentContainerStyle={styles.content}
           >
-            {scrollsAway && <View style={styles.above} />}
+            {scrollsAway && hasScreen && <View style={styles.above} />}
             {scrollsAway && screen}
             {load.status === 'loading' && <Waiting label={contentLoading} />}
             {load.status === 'failed' && <Failed retry={load.retry} text={failed} />}
