@@ -100,13 +100,7 @@ const nameOf = (level: AiLevel) => `AI（${level}）`;
 /** How well the computer plays. */
 export const LevelMenu = ({ level, isOpen, onToggle, onSelect }: LevelMenuProps) => (
   <View>
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      hitSlop={12}
-      onPress={onToggle}
-      style={styles.level}
-    >
+    <Pressable role="button" aria-expanded={isOpen} hitSlop={12} onPress={onToggle}>
       <Text ink="leaf" style={styles.levelText}>
         {nameOf(level)}▾
       </Text>
@@ -170,7 +164,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paper,
   },
   names: { flex: 1 },
-  subLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  subLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   state: { width: 82, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   arrow: given({ fontSize: 10, marginRight: 5 }),
   dot: {
@@ -180,7 +174,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: given('rgba(0,0,0,0.16)'),
   },
-  level: { paddingHorizontal: 4 },
   levelText: given({ fontSize: 12, fontWeight: '600' }),
   menu: {
     position: 'absolute',
