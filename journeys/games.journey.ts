@@ -103,6 +103,24 @@ test('gomoku is won, taken back and won again', async () => {
   await says(page, '黑走');
 });
 
+test('gomoku goes on when a stone comes before the answer to the last one is drawn', async () => {
+  const page = await play('phone', '五子棋');
+  await point(page, 7, 7).waitFor();
+  await page.evaluate(() => {
+    const place = (name: string) =>
+      document.querySelector<HTMLElement>(`[aria-label^="${name}"]`)!.click();
+    const later = setTimeout;
+    const followed = (run: (...given: unknown[]) => void, ms: number, ...given: unknown[]) =>
+      later(() => {
+        run(...given);
+        place('第1行第1列');
+      }, ms);
+    window.setTimeout = followed as typeof setTimeout;
+    place('第8行第8列');
+  });
+  await expect.poll(() => page.getByRole('button', { name: /白子$/ }).count()).toBe(2);
+});
+
 test.each(['phone', 'tablet'] as const)(
   'mahjong is won on a %s by what was offered',
   async (device) => {

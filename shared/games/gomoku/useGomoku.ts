@@ -21,14 +21,15 @@ function answer(game: GomokuGame): GomokuGame {
 /** One game against the computer, for as long as the page is open. */
 export function useGomoku() {
   const [game, setGame] = useState(initGame);
-  const { aiHint } = game;
+  const { board, aiHint } = game;
   const thinks = isThinking(game);
 
+  // Follows the board too: the listener's next stone may come before the answer has been drawn.
   useEffect(() => {
     if (!thinks) return;
     const timer = setTimeout(() => setGame(answer), REPLY_MS);
     return () => clearTimeout(timer);
-  }, [thinks]);
+  }, [thinks, board]);
 
   useEffect(() => {
     if (!aiHint) return;
