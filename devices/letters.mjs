@@ -27,6 +27,7 @@ const inherited = [
   'textShadowColor',
   'textShadowRadius',
   'includeFontPadding',
+  'allowFontScaling',
 ];
 
 /** The texts within a text, each with the style that it has in the end. */
@@ -34,7 +35,7 @@ export function runsOf(node, fontScale = 1, above = usual) {
   if (node.view === 'RCTRawText') return [{ text: String(node.props.text ?? ''), style: above }];
   const own = inherited.filter((name) => node.props[name] !== undefined);
   const style = { ...above, ...Object.fromEntries(own.map((name) => [name, node.props[name]])) };
-  if (node.props.allowFontScaling !== false && fontScale !== 1) {
+  if (style.allowFontScaling !== false && fontScale !== 1) {
     for (const name of ['fontSize', 'lineHeight', 'letterSpacing']) {
       if (own.includes(name)) style[name] *= fontScale;
     }
