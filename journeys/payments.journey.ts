@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { sell } from '@/server/purchases';
 import { openApp, server } from './harness';
-import { answer, follow, gone, pathOf, press, says, shown } from './walk';
+import { answer, follow, gone, pathOf, press, says, shown, signIn } from './walk';
 
 const cup = { purchasable_item_id: 9301, product_id: 930, quantity: 1 };
 sell({
@@ -113,6 +113,17 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       [],
     ]);
   });
+});
+
+test('a bill waits for its buyer to sign in again', async () => {
+  const page = await openApp({ user: 'listener' });
+  await openBill(page);
+  await page.context().clearCookies();
+  await press(page, '立即支付');
+  await answer(page, '您尚未登录，请先登录/注册', '再想想');
+  await press(page, '前往登录');
+  await signIn(page);
+  await says(page, '待支付金额');
 });
 
 test('only the server says that Alipay or WeChat have paid', async () => {

@@ -45,6 +45,7 @@ export const membership = {
     title: ['岚币用户协议', '嵐幣用戶協議'],
   },
   Pay: {
+    isOwn: true,
     in: ['top'],
     params: { purchaseRecordId: 'digits' },
     screen: () => import('@/shared/payments/Pay'),

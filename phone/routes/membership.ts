@@ -62,6 +62,7 @@ export const membership = {
     title: ['我的优惠券', '我的優惠券', 'My Coupons'],
   },
   Pay: {
+    isOwn: true,
     in: ['top'],
     params: { purchaseRecordId: 'digits' },
     screen: () => import('@/shared/payments/Pay'),
