@@ -1,14 +1,16 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp } from './harness';
-import { decide, pathOf, press, shown, tapTwice } from './walk';
+import { decide, pathOf, press, pressable, shown, tapTwice } from './walk';
 
 interface DoubleTap {
   path: string;
+  /** Where only one layout has something new beneath the finger. */
+  on?: 'phone' | 'tablet';
   /** Leads to the button. */
-  before: (page: Page) => Promise<unknown>;
+  before?: (page: Page) => Promise<unknown>;
   button: string | RegExp;
-  /** What the first tap brings up, and the second one must leave alone. */
+  /** What is there after the first tap, and must still be there after the second. */
   upcoming: string | RegExp;
 }
 
@@ -23,9 +25,11 @@ const doubleTaps: Record<string, DoubleTap> = {
         await shown(page, tile).last().click();
         await shown(page, tile).last().click();
       }
+      // A new game would begin without the tile 4条.
+      await decide(page, { chance: 0.4 });
     },
     button: '过',
-    upcoming: '重新开始',
+    upcoming: '4条',
   },
   'leaving fullscreen leaves the film open': {
     path: 'short_video_comp/3/landscape/0',
@@ -54,17 +58,51 @@ const doubleTaps: Record<string, DoubleTap> = {
     button: '关闭',
     upcoming: '暂停',
   },
+  'choosing an episode leaves the video playing': {
+    path: 'short_video_comp/14/portrait/3',
+    async before(page) {
+      // While it plays, its buttons disappear on tablets.
+      await press(page, '暂停');
+      await press(page, /^剧集/);
+    },
+    button: /^第5集/,
+    upcoming: '暂停',
+  },
+  'a film begins to play as it opens': {
+    path: 'ShortVideoComps',
+    button: '山海便当铺',
+    upcoming: '暂停',
+  },
+  'a door of the studio leads into the next room alone': {
+    path: 'Studio',
+    on: 'phone',
+    button: '去杭州',
+    upcoming: '电视机',
+  },
+  'the stone that wins at gomoku leaves the victory in sight': {
+    path: 'GameContainer?game=Gomoku',
+    on: 'phone',
+    async before(page) {
+      // The board takes the next stone once the computer has answered.
+      const stones = ['8行第8', '9行第7', '7行第7', '10行第6', '9行第6', '9行第9', '6行第6'];
+      for (const stone of stones) await shown(page, `第${stone}列，空`).click();
+      await pressable(shown(page, '第10行第10列，空'));
+    },
+    button: '第10行第10列，空',
+    upcoming: '再来一局',
+  },
 };
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
-  test.each(Object.entries(doubleTaps))('%s', async (_, { path, before, button, upcoming }) => {
+  const rows = Object.entries(doubleTaps).filter(([, { on = device }]) => on === device);
+  test.each(rows)('%s', async (_, { path, before, button, upcoming }) => {
     const page = await openApp({ device, path: `/app/${path}`, user: 'listener' });
-    await before(page);
+    await before?.(page);
     const found = shown(page, upcoming).first();
-    await tapTwice(shown(page, button).first(), 200, found);
+    await tapTwice(shown(page, button).first(), 330, found);
     // A press that counts has done its work by the time that the next one is answered.
     await page.evaluate(() => new Promise(requestAnimationFrame));
-    await found.waitFor({ timeout: 1000 });
+    await found.click({ trial: true, timeout: 5000 });
   });
 });
 

@@ -309,6 +309,6 @@ export async function tapTwice(part: Locator, ms: number, upcoming: Locator, nex
   const start = Date.now();
   const spot = await middleOf(part);
   await tap(spot, 1, start);
-  await upcoming.waitFor();
+  await rest(upcoming);
   await tap(next ? await middleOf(next) : spot, 2, start + ms);
 }
