@@ -185,6 +185,17 @@ test('a profile that wasn’t saved goes back to what was typed', async () => {
   expect(pathOf(page)).toBe('/app/profile/listener');
 });
 
+test('somebody’s page begins with the name that was pressed', async () => {
+  const page = await openApp({ path: '/app/theme/1' });
+  const author = page.getByRole('link', { name: '沈未央' }).first();
+  await author.waitFor();
+  const release = await holdAnswers(page, '/api/v1/profile/');
+  await author.click();
+  await page.getByRole('heading', { name: '沈未央' }).waitFor();
+  release();
+  await says(page, /慢一点，让余音走完/);
+});
+
 test('a profile that can’t be loaded says so, and can be asked for again', async () => {
   await server.rule({ path: '/api/v1/profile/', status: 502, times: 1 });
   const page = await openApp({ path: '/app/profile/vip' });

@@ -6,9 +6,10 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
-import { openRoute, usePageExtras } from '@/core/navigation';
+import { usePageExtras } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { exactText, localized, useLanguage } from '@/core/state/language';
+import { openProfile } from '@/shared/profiles/openProfile';
 import { readMember, type MemberRecord } from './records';
 
 /** The group that is shown when the page names none. */
@@ -44,13 +45,13 @@ function Member({ member, isLast }: { member: MemberRecord; isLast: boolean }) {
   const textOf = (field: 'name' | 'introduction') =>
     isExact ? exactText(member, field, language) : localized(member, field, language);
   const name = textOf('name');
-  const { photo, user } = member.profile;
+  const { photo } = member.profile;
   return (
     <View style={[styles.row, !isLast && styles.line]}>
       <View style={styles.person}>
         <FixedPressable
           aria-label={name}
-          onPress={() => openRoute('Profile', { username: user.username })}
+          onPress={() => openProfile(member.profile)}
           style={({ pressed }) => pressed && styles.pressed}
         >
           <ReloadableImage source={photo} style={styles.photo} />

@@ -9,9 +9,9 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { openProfile } from '@/shared/profiles/openProfile';
 import type { MessageRecord } from './records';
 import { deletingTexts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
@@ -79,7 +79,7 @@ function Message({ message, pending, onDelete }: MessageProps) {
   const mayDelete = useAppState(
     ({ my_profile: { id, identity } }) => id > -1 && (id === profile.id || identity === 3),
   );
-  const openAuthor = () => openRoute('Profile', { username: profile.user.username });
+  const openAuthor = () => openProfile(profile);
   return (
     <View style={styles.message}>
       <Pressable role="link" aria-label={profile.nickname} onPress={openAuthor}>

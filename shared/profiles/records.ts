@@ -22,6 +22,16 @@ const readProfile = record({
 });
 export type PublicProfile = Read<typeof readProfile>;
 
+/** What a profile's page begins with. The rest follows once it has loaded. */
+export type KnownPerson = Pick<PublicProfile, 'nickname' | 'photo'> & Partial<PublicProfile>;
+
+/** What the opener of somebody's page knows of them, if that is enough for the page to begin with. */
+export function readKnownPerson(value: unknown): KnownPerson | undefined {
+  const person = readNamed(value);
+  return person?.nickname && person.photo ? person : undefined;
+}
+const readNamed = record({ nickname: text(), photo: text() });
+
 /** A user whose messages the reader has hidden. */
 export const readShielded = record({ id: id(), ...personFields });
 export type ShieldedProfile = Read<typeof readShielded>;

@@ -12,7 +12,6 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { exactInChinese, exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
@@ -20,6 +19,7 @@ import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
+import { openProfile } from '@/shared/profiles/openProfile';
 import { Gate } from './Gate';
 import { Html } from './html/Html';
 import { playArticle } from './play';
@@ -99,16 +99,16 @@ function Authors({ article }: { article: ArticleRecord }) {
   const { author } = useTexts(articleTexts);
   return (
     <View style={styles.authors}>
-      {article.author_profiles.map(({ photo, nickname, user: { username } }) => (
+      {article.author_profiles.map((person) => (
         <FixedPressable
-          key={username}
-          onPress={() => openRoute('Profile', { username })}
+          key={person.user.username}
+          onPress={() => openProfile(person)}
           style={({ pressed }) => [styles.author, pressed && styles.pressed]}
         >
-          <ReloadableImage source={photo} style={styles.photo} />
+          <ReloadableImage source={person.photo} style={styles.photo} />
           <Text look="note" ink="soft" numberOfLines={2}>
             {author}
-            {nickname}
+            {person.nickname}
           </Text>
         </FixedPressable>
       ))}

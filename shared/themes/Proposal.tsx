@@ -8,16 +8,14 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
+import { openProfile } from '@/shared/profiles/openProfile';
 import { Archives, Audios, Pictures } from './Attachments';
-import type { ApplicationRecord, Person, ProposalRecord, ProposalReplyRecord } from './records';
+import type { ApplicationRecord, ProposalRecord, ProposalReplyRecord } from './records';
 import { WAITING } from './rules';
 import { decidingTexts, texts } from './texts';
 import { useThemeText } from './useThemeText';
-
-export const openPerson = ({ user: { username } }: Person) => openRoute('Profile', { username });
 
 interface ReplyActions {
   onPlay: (audio: AudioRecord) => void;
@@ -80,7 +78,7 @@ function Applicant({
       <Pressable
         role="link"
         aria-label={person.nickname}
-        onPress={() => openPerson(person)}
+        onPress={() => openProfile(person)}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <ReloadableImage source={person.photo} style={styles.photo} />

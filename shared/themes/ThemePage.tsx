@@ -14,10 +14,11 @@ import { useKnown, usePageParams } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
+import { openProfile } from '@/shared/profiles/openProfile';
 import { Audios, Pictures } from './Attachments';
 import { PersonLine } from './PersonLine';
 import { playThemeAudio } from './play';
-import { openPerson, Proposal } from './Proposal';
+import { Proposal } from './Proposal';
 import {
   readThemePreview,
   WAITS_FOR_REVIEW,
@@ -120,7 +121,7 @@ function Top({ theme }: { theme: Omit<ThemePreviewRecord, 'text'> }) {
           role="link"
           aria-label={poster.nickname}
           hitSlop={space[8]}
-          onPress={() => openPerson(poster)}
+          onPress={() => openProfile(poster)}
           style={({ pressed }) => pressed && styles.pressed}
         >
           <PersonLine person={poster} />

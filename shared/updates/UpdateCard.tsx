@@ -8,10 +8,10 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space, TOUCH } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import { Context } from '@/shared/albums/Context';
+import { openProfile } from '@/shared/profiles/openProfile';
 import { Audios } from './Audios';
 import { getUpdateType } from './kinds';
 import { Pictures } from './Pictures';
@@ -34,16 +34,16 @@ export function UpdateCard({ update, isLast, onLike, onDiscuss }: UpdateCardProp
   const language = useLanguage();
   const { convertToHans, convertToHant } = useChineseScript();
   const { profile, text, text_eng, in_favorites: isLiked } = update;
-  const openProfile = () => openRoute('Profile', { username: profile.user.username });
+  const openPoster = () => openProfile(profile);
   return (
     <View style={[styles.update, !isLast && styles.line]}>
-      <Pressable aria-hidden focusable={false} onPress={openProfile}>
+      <Pressable aria-hidden focusable={false} onPress={openPoster}>
         <ReloadableImage source={profile.photo} style={styles.photo} />
       </Pressable>
       <View style={styles.column}>
         <View>
           <Text look="body">
-            <Text role="link" ink="leaf" onPress={openProfile} style={styles.name}>
+            <Text role="link" ink="leaf" onPress={openPoster} style={styles.name}>
               {profile.nickname}
             </Text>
             {` ${getUpdateType(update, language, getLayout())}：`}

@@ -5,8 +5,8 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { openRoute } from '@/core/navigation';
 import { exactText, useLanguage } from '@/core/state/language';
+import { openProfile } from '@/shared/profiles/openProfile';
 import type { AuthorRecord } from './authors';
 
 /** The people who made the video; each photo leads to their page. */
@@ -18,7 +18,7 @@ export function Credits({ authors }: { authors: readonly AuthorRecord[] }) {
         <FixedPressable
           key={index}
           role="link"
-          onPress={() => openRoute('Profile', { username: author.user.username })}
+          onPress={() => openProfile(author)}
           style={({ pressed }) => [styles.person, pressed && styles.pressed]}
         >
           <ReloadableImage source={author.photo} style={styles.photo} />

@@ -6,12 +6,12 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { exactInChinese, useLanguage } from '@/core/state/language';
 import { MessageSheet } from '@/shared/messages/MessageSheet';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { openProfile } from '@/shared/profiles/openProfile';
 import type { MusicVideoRecord } from '../records';
 
 interface CommentSheetProps {
@@ -47,11 +47,7 @@ function Entry({ video }: { video: MusicVideoRecord }) {
   const [author] = video.authors;
   if (!author) return null;
   return (
-    <Pressable
-      role="link"
-      onPress={() => openRoute('Profile', { username: author.user.username })}
-      style={styles.entry}
-    >
+    <Pressable role="link" onPress={() => openProfile(author)} style={styles.entry}>
       <ReloadableImage source={author.photo} style={styles.photo} />
       <View style={styles.words}>
         <Text look="body" style={styles.name}>

@@ -12,7 +12,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
 import { useTexts, type Texts } from '@/core/state/language';
-import type { PublicProfile } from '../records';
+import type { KnownPerson } from '../records';
 import { pageAvatarTexts, profileTexts } from '../texts';
 import { useAvatar } from '../useAvatar';
 
@@ -25,17 +25,17 @@ const texts = {
 } satisfies Texts;
 
 interface AvatarProps {
-  profile: PublicProfile;
+  person: KnownPerson;
   isEditing: boolean;
 }
 
 /** The picture of a profile, framed for members: to be looked at, and changed while editing. */
-export function Avatar({ profile, isEditing }: AvatarProps) {
+export function Avatar({ person, isEditing }: AvatarProps) {
   const t = useTexts(texts);
   const choose = useAvatar({ isToldOfSuccess: true, texts: pageAvatarTexts });
   const [isViewed, setViewed] = useState(false);
-  const { photo, avatar_pendant: frame } = profile;
-  const isMember = profile.is_vip || (info.layout === 'phone' && profile.is_music_vip);
+  const { photo, avatar_pendant: frame } = person;
+  const isMember = person.is_vip || (info.layout === 'phone' && person.is_music_vip);
 
   async function offerToSave() {
     const pressed = await showActionSheet({ items: [t.save], cancelText: t.cancel });

@@ -7,8 +7,10 @@ import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
+import { useKnown } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { saveTexts } from '../editors/texts';
+import { readKnownPerson, type KnownPerson } from '../records';
 import { profileTexts } from '../texts';
 import { About, EditAbout } from './About';
 import { Avatar } from './Avatar';
@@ -25,6 +27,7 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
   const t = useTexts(profileTexts);
   const refusals = useTexts(saveTexts);
   const { isOwn, isEditing, edit, setField, save } = model;
+  const known = useKnown(readKnownPerson);
 
   async function confirm() {
     const outcome = await save();
@@ -37,21 +40,16 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
   }
 
   return (
-    <Page load={model} canRefresh words={{ failed: t.unreachable }} style={styles.page}>
+    <Page
+      load={model}
+      known={known && <Head person={known} />}
+      canRefresh
+      words={{ failed: t.unreachable }}
+      style={styles.page}
+    >
       {(profile) => (
         <>
-          <Avatar profile={profile} isEditing={isEditing} />
-          {profile.is_removed ? (
-            <Text look="body" ink="faint">
-              {t.removed}
-            </Text>
-          ) : (
-            !isEditing && (
-              <PageTitle look="title" numberOfLines={2} style={styles.nickname}>
-                {profile.nickname}
-              </PageTitle>
-            )
-          )}
+          <Head person={profile} isEditing={isEditing} />
           {isOwn && !isEditing && <Button isSmall icon="edit" label={t.edit} onPress={edit} />}
           {isEditing ? (
             <EditAbout profile={profile} setField={setField} onSubmit={() => void confirm()} />
@@ -70,6 +68,31 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
         </>
       )}
     </Page>
+  );
+}
+
+interface HeadProps {
+  person: KnownPerson;
+  isEditing?: boolean;
+}
+
+function Head({ person, isEditing = false }: HeadProps) {
+  const t = useTexts(profileTexts);
+  return (
+    <>
+      <Avatar person={person} isEditing={isEditing} />
+      {person.is_removed ? (
+        <Text look="body" ink="faint">
+          {t.removed}
+        </Text>
+      ) : (
+        !isEditing && (
+          <PageTitle look="title" numberOfLines={2} style={styles.nickname}>
+            {person.nickname}
+          </PageTitle>
+        )
+      )}
+    </>
   );
 }
 
