@@ -1,5 +1,5 @@
 import { createNavigatorFactory, type TypedNavigator } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { LiquidGlassTopTabBar } from '@/core/kit/glass/LiquidGlassTopTabBar';
 import {
@@ -14,7 +14,7 @@ import { useTopInset } from '@/core/kit/safeArea';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from '@/core/kit/tabs/useTabRouter';
 import { levels } from '@/core/kit/theme';
 import { useLazy } from '@/core/navigation/useLazy';
-import { useNightBar } from './useNightBar';
+import { NightBarContext } from './useBarLook';
 
 export interface MainTabOptions {
   title?: string;
@@ -59,7 +59,7 @@ function MainTabNavigator({
 }: MainTabProps) {
   const { state, descriptors, render, focus, visited } = useTabRouter<MainTabOptions>(router);
   const topInset = useTopInset();
-  const isNight = useNightBar();
+  const isNight = use(NightBarContext);
   const { component: SideTabLayout } = useLazy(
     tabBarLayout === 'side' ? loadSideLayout : undefined,
   );

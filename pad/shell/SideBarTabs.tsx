@@ -12,7 +12,7 @@ import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { createMainTabNavigator } from './MainTabNavigator';
 import { sectionTitles } from './texts';
-import { hidesTopBar, resolveMainTopBarState, topBarColor, type MainTopBar } from './topBar';
+import { hidesTopBar, resolveMainTopBarState, type MainTopBar } from './topBar';
 import {
   MainTopBarBackPart,
   MainTopBarDiscoverEpigraph,
@@ -21,6 +21,7 @@ import {
   MainTopBarSettingsPart,
 } from './topBarParts';
 import { useBarDisplay } from './useBarDisplay';
+import { NightBarContext, useBarLook } from './useBarLook';
 
 const Tabs = createMainTabNavigator();
 
@@ -33,8 +34,8 @@ const sections = Object.keys(sectionTitles) as (keyof typeof sectionTitles)[];
 export function SideBarTabs() {
   const titles = useTexts(sectionTitles);
   const table = useRouteTable();
-  const root = useRootState();
-  const bar = resolveMainTopBarState(table, root);
+  const bar = resolveMainTopBarState(table, useRootState());
+  const look = useBarLook(bar.hideTopTabBar);
   const { isAbove, router } = useTabs(sectionHistory);
   const isBarShown = useBarDisplay();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -45,7 +46,7 @@ export function SideBarTabs() {
   const canChoose = useAppState((state) => state.home_page_show_language_setting);
 
   return (
-    <>
+    <NightBarContext value={look.isNight}>
       {isChoosing && Languages && <Languages onClose={() => setIsChoosing(false)} />}
       <Tabs.Navigator
         initialRouteName="Home"
@@ -55,7 +56,7 @@ export function SideBarTabs() {
         screenOptions={{
           tabBarStyle: { display: isBarShown && !bar.hideTopTabBar ? 'flex' : 'none' },
         }}
-        tabBarBackgroundColor={topBarColor(table, root)}
+        tabBarBackgroundColor={look.color}
         tabBarLeftPart={leftPart(bar)}
         tabBarLeftPartWrapped={!bar.showDiscoverEpigraph}
         tabBarCenterPart={bar.showAboutUsCenterTabs && AboutUsTabs && <AboutUsTabs />}
@@ -72,7 +73,7 @@ export function SideBarTabs() {
           />
         ))}
       </Tabs.Navigator>
-    </>
+    </NightBarContext>
   );
 }
 

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Icon, type IconName } from '@/core/kit/Icon';
@@ -9,7 +10,7 @@ import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
 import { epigraph } from '@/shared/shell/epigraph';
 import { languageNames, topBarTexts } from './texts';
-import { useNightBar } from './useNightBar';
+import { NightBarContext } from './useBarLook';
 
 interface PartProps {
   onPress: () => void;
@@ -35,7 +36,7 @@ interface IconPartProps extends PartProps {
 
 function IconPart({ label, ...button }: IconPartProps) {
   const texts = useTexts(topBarTexts);
-  const color = useNightBar() ? colors.onNight : undefined;
+  const color = use(NightBarContext) ? colors.onNight : undefined;
   return (
     <IconButton
       {...button}
@@ -51,7 +52,7 @@ function IconPart({ label, ...button }: IconPartProps) {
 export function MainTopBarRightPart({ onPress }: PartProps) {
   const language = useAppState((state) => state.current_language);
   const texts = useTexts(topBarTexts);
-  const isNight = useNightBar();
+  const isNight = use(NightBarContext);
   return (
     <Pressable
       role="button"
