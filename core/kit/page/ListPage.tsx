@@ -71,7 +71,9 @@ export function ListPage<Item>({
   const [width, setWidth] = useState(useWindowDimensions().width);
   const between = gap && space[gap];
   const inner = (fixed ? textWidth : width - 2 * space.edge) + between;
-  const fitting = cardWidth ? Math.max(1, Math.floor(inner / (cardWidth + between))) : 1;
+  // Two cards may be a little narrower, as one alone would leave half of the page empty.
+  const least = cardWidth && inner >= 2 * (0.9 * cardWidth + between) ? 2 : 1;
+  const fitting = cardWidth ? Math.max(least, Math.floor(inner / (cardWidth + between))) : 1;
   const columns = fixed ?? fitting;
   const [quietHeight, setQuietHeight] = useState<number>();
   const cell = {
