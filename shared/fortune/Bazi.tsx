@@ -5,6 +5,7 @@ import { writeDay } from '@/core/dates';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
 import { ExploreCloseButton } from '@/core/kit/explore/buttons';
+import { FadeBelow } from '@/core/kit/FadeBelow';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { showActionSheet } from '@/core/kit/overlay';
@@ -69,6 +70,7 @@ export default function Bazi() {
         <View style={styles.close}>
           <ExploreCloseButton testID="bazi-close" label={t.close} onPress={back} />
         </View>
+        {!isAtTop && <FadeBelow />}
       </View>
       <ScrollView
         ref={scroller}
@@ -145,7 +147,7 @@ const column = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  header: { justifyContent: 'center', minHeight: sized(72), paddingVertical: space[8] },
+  header: { zIndex: 1, justifyContent: 'center', minHeight: sized(72), paddingVertical: space[8] },
   /** Begins where the content below begins. */
   names: { ...column, paddingRight: TOUCH + space[16] },
   close: { position: 'absolute', right: space[8] },
