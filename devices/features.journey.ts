@@ -20,6 +20,27 @@ onBothSystems(({ open }) => {
       await expect.poll(() => findStrays(device)).toEqual([]);
     });
 
+    test.each([
+      {
+        path: 'MyWorld',
+        press: ['种种花 · 0/12', '波斯菊'],
+        button: '种在这里',
+        upcoming: '换种一朵花',
+      },
+      {
+        path: 'PortraitMusicVideosFlat',
+        press: ['留言 1'],
+        button: '关闭',
+        upcoming: '暂停',
+      },
+    ])('$path passes over a double tap', async ({ path, press, button, upcoming }) => {
+      const { tap, tapTwice } = await open({ layout, path });
+      for (const name of press) await tap(name);
+      await tapTwice(button, upcoming);
+      // It is still there, and can be pressed at leisure.
+      await tap(upcoming);
+    });
+
     test('the companion chooses music, and answers a question', async () => {
       const device = await open({ layout, path: 'ChatYinyin' });
       const { see, tap, play, drag, keyboard, texts } = device;

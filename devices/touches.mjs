@@ -33,8 +33,8 @@ export function createTouches({ places, parentOf, fire }) {
     return { pageX: x + width / 2, pageY: y + height / 2 };
   }
 
-  function touch(node) {
-    const point = pointOn(node);
+  function touch(node, finger) {
+    const point = finger ?? pointOn(node);
     if (!point) {
       const name = node.props.accessibilityLabel ?? node.view;
       throw new Error(`"${name}" lies outside the window, or outside a parent that clips it.`);
@@ -42,7 +42,7 @@ export function createTouches({ places, parentOf, fire }) {
     const tell = (event, { x = 0, y = 0 } = {}) => {
       const { pageX, pageY } = point;
       const now = { identifier: 1, target: node.tag, pageX: pageX + x, pageY: pageY + y };
-      now.timestamp = Date.now();
+      now.timestamp = point.timestamp ?? Date.now();
       const touches = /Start|Move/.test(event) ? [now] : [];
       fire(node, event, { ...now, touches, changedTouches: [now] });
     };
@@ -62,8 +62,9 @@ export function createTouches({ places, parentOf, fire }) {
 
   return {
     pointOn,
-    press(node) {
-      const tell = touch(node);
+    /** Presses a view in its middle, or where and when this finger does. */
+    press(node, finger) {
+      const tell = touch(node, finger);
       setTimeout(() => tell('topTouchEnd'), 40);
     },
     /** Moves a finger from the middle of a view; what scrolls or turns there takes the touch over. */

@@ -75,12 +75,23 @@ async function open(os: 'android' | 'ios', { path, user = 'musicvip', ...system 
       return isSame;
     }
     await expect.poll(rests, { message: `${name} can be pressed` }).toBe(true);
-    press(find(name)!);
+    const part = find(name)!;
+    press(part);
+    return pointOn(part);
   }
   return Object.assign(opened, {
     see,
     /** Presses the part with this label or text, once it is there. */
     tap,
+    /**
+     * Taps like an impatient finger: the second tap hits the same spot soon after the first, but
+     * surely meets `upcoming`.
+     */
+    async tapTwice(name: string, upcoming: string) {
+      const spot = await tap(name);
+      const timestamp = Date.now() + 300;
+      press(await see(upcoming), { ...spot, timestamp });
+    },
     /** Waits until this text stands in the window. */
     says: (text: string) => expect.poll(texts).toContain(text),
     /** Presses what plays, and waits for the sound. */
