@@ -66,8 +66,7 @@ export const discover = {
     title: ['寺庙', '寺廟'],
     ground: templeGround,
     screen: () => import('@/shared/temple/Temple'),
-    byParams: ({ fromGarden }) =>
-      `${fromGarden}` === 'true' ? { presentation: 'exploreApp' } : {},
+    byParams: ({ fromGarden }) => (fromGarden ? { presentation: 'exploreApp' } : {}),
   },
   Bazi: {
     in: ['Discover'],

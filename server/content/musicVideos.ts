@@ -1,5 +1,4 @@
 import type { FilmName } from '../videos';
-import { musicVideos as firstTitles } from './related';
 import type { Text } from './types';
 
 export interface MusicVideo {
@@ -28,8 +27,6 @@ type Entry = readonly [
   unlockMode?: 1 | 2,
 ];
 
-const [eveningWind, ninthSunrise, snowHouse] = firstTitles as [Text, Text, Text];
-
 const live: Text = ['现场', '現場', 'Live'];
 const animated: Text = ['动画', '動畫', 'Animated'];
 const behind: Text = ['幕后', '幕後', 'Behind the scenes'];
@@ -37,9 +34,23 @@ const official: Text = ['正式版', '正式版', 'Official video'];
 
 /** Landscape videos for the screening room. Their ids start at 1. */
 const wide: readonly Entry[] = [
-  [eveningWind, live, 'mountains', 15],
-  [ninthSunrise, behind, 'mountains', 5],
-  [snowHouse, official, 'snow', 29],
+  [
+    ['晚风邮局（现场版）', '晚風郵局（現場版）', 'The Evening Wind Post Office (Live)'],
+    live,
+    'mountains',
+    15,
+  ],
+  [
+    [
+      '第九次日出：录音棚里的一天',
+      '第九次日出：錄音棚裡的一天',
+      'The Ninth Sunrise: A Day in the Studio',
+    ],
+    behind,
+    'mountains',
+    5,
+  ],
+  [['听雪楼', '聽雪樓', 'The House That Listens to Snow'], official, 'snow', 29],
   [['鲸落之城', '鯨落之城', 'City of the Fallen Whale'], animated, 'whale', 2],
   [['冬眠指南：第一夜', '冬眠指南：第一夜', 'Hibernation, Night One'], animated, 'snow', 24, 1],
   [['月球背面', '月球背面', 'The Far Side'], official, 'whale', 22],
@@ -114,3 +125,6 @@ export const musicVideos: readonly MusicVideo[] = [
   ...wide.map(make(false)),
   ...tall.map(make(true)),
 ];
+
+/** The video that an album or a score names on its page: one of the first three, in turn. */
+export const videoBeside = (id: number) => musicVideos[(3 - (id % 3)) % 3]!;

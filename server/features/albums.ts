@@ -1,7 +1,7 @@
 import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
+import { videoBeside } from '../content/musicVideos';
 import { products } from '../content/products';
 import { articles, inThree } from '../content/reading';
-import { musicVideos } from '../content/related';
 import { scoresOf } from '../content/scores';
 import { allSeries } from '../content/screen/series';
 import { requests } from '../content/themes';
@@ -21,6 +21,7 @@ import { route, type Call } from '../http/router';
 import { audioUrl, pictureUrl } from '../media';
 import { keep, type State } from '../state';
 import { isFavorite } from './favorites';
+import { videoTitle } from './musicVideos';
 
 /** Least number of albums in the lists. Copies are added when there are fewer. */
 const wanted = keep((_: State) => ({ count: 0 }));
@@ -65,10 +66,7 @@ function relatedFields({ id }: Album, origin: string) {
       theme_id: itemId,
       ...named('title', inThree(title)),
     })),
-    music_videos: share(musicVideos, 3, (title, itemId) => ({
-      music_video_id: itemId,
-      ...named('title', title),
-    })),
+    music_videos: [videoTitle(videoBeside(id))],
     articles: articles
       .filter(({ album }) => album === id)
       .map((article) => ({ article_id: article.id, ...named('title', inThree(article.title)) })),

@@ -28,15 +28,19 @@ function coverOf(
   return pictureUrl(origin, 'video', id, { about, size });
 }
 
+/** A video as other pages name it. */
+export const videoTitle = ({ id, title }: MusicVideo) => ({
+  music_video_id: id,
+  ...named('title', title),
+});
+
 /** Other content that goes with it. */
 function relatedFields({ id, album }: MusicVideo) {
   const score = scoresOf(album)[0];
   const next = musicVideos.find((other) => other.id !== id && other.album === album);
   return {
     ...(score && { related_score: { score_id: score.id, ...named('title', score.title) } }),
-    ...(next && {
-      related_music_video: { music_video_id: next.id, ...named('title', next.title) },
-    }),
+    ...(next && { related_music_video: videoTitle(next) }),
   };
 }
 

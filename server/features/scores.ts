@@ -1,6 +1,6 @@
 import { albumById, albumOf } from '../content';
+import { videoBeside } from '../content/musicVideos';
 import { audioRecord, membershipFields, named } from '../content/records';
-import { musicVideos } from '../content/related';
 import { scores, type Score } from '../content/scores';
 import { engrave } from '../engraving';
 import { page } from '../http/paging';
@@ -8,6 +8,7 @@ import { json, svg, text } from '../http/reply';
 import { route, type Call } from '../http/router';
 import { pictureUrl } from '../media';
 import { isFavorite } from './favorites';
+import { videoTitle } from './musicVideos';
 
 /** Drawn pages of the scores that were opened so far. */
 const sheets = new Map<number, Promise<string[]>>();
@@ -61,9 +62,7 @@ async function scoreDetail(score: Score, call: Call) {
     free: isFree,
     audio: audioRecord(audio!, call),
     ...(second && { score_audio: audioRecord(second, call) }),
-    music_videos: musicVideos.flatMap((title, index) =>
-      (id + index) % 3 === 0 ? [{ music_video_id: index + 1, ...named('title', title) }] : [],
-    ),
+    music_videos: [videoTitle(videoBeside(id))],
     in_favorites: isFavorite(call, 'score', id),
     ...membershipFields(call.user),
   };

@@ -1,12 +1,13 @@
 import { albums, albumOf, musicPackages } from '../content';
 import { musicVideos } from '../content/musicVideos';
 import { articles, books, inThree } from '../content/reading';
-import { albumRecord, audioRecord, musicPackageRecord, named } from '../content/records';
+import { albumRecord, audioRecord, musicPackageRecord } from '../content/records';
 import { scores } from '../content/scores';
 import { audiosOf } from '../content/themes';
 import type { Text } from '../content/types';
 import { page } from '../http/paging';
 import { route, type Call } from '../http/router';
+import { videoTitle } from './musicVideos';
 import { articleRecord, bookRecord } from './reading';
 import { scoreRecord } from './scores';
 import { mayView, themesOf } from './themes/board';
@@ -62,12 +63,7 @@ export const searchRoutes = [
     articleRecord,
   ),
   search('score', () => scores, ofTitle, scoreRecord),
-  search(
-    'music_video',
-    () => musicVideos,
-    ofTitle,
-    ({ id, title }) => ({ music_video_id: id, ...named('title', title) }),
-  ),
+  search('music_video', () => musicVideos, ofTitle, videoTitle),
   search(
     'theme_approved_preview',
     visibleThemes,

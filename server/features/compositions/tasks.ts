@@ -1,4 +1,5 @@
 import { characterOf } from '../../content/characters';
+import { DAY } from '../../dates';
 import type { Call } from '../../http/router';
 import { seededRandom } from '../../random';
 import type { Piece } from '../../sound';
@@ -32,8 +33,6 @@ const forms: Record<Character, readonly [chs: string, eng: string]> = {
   sport: ['进行曲', 'March'],
 };
 
-const long = 24 * 3600 * 1000;
-
 /** What the first listener has composed before. */
 const earlier = [
   [1, '雨停了，屋檐还在数数'],
@@ -47,7 +46,7 @@ const tasksOfUser = keep((user: User) =>
         id: FIRST_ID - index - 1,
         library: libraries.find((one) => one.id === id)!,
         text,
-        since: Date.now() - (index + 1) * long,
+        since: Date.now() - (index + 1) * DAY,
       }))
     : [],
 );

@@ -1,28 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
-import { photos } from '@/core/device/photos';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { ImageViewer } from '@/core/kit/ImageViewer';
-import { showActionSheet, showAlert } from '@/core/kit/overlay';
 import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { colors } from '@/core/kit/theme';
-import { useTexts, type Texts } from '@/core/state/language';
+import { useTexts } from '@/core/state/language';
+import { offerToSave } from '@/shared/gallery/offerToSave';
 import type { KnownPerson } from '../records';
 import { pageAvatarTexts, profileTexts } from '../texts';
 import { useAvatar } from '../useAvatar';
-
-const texts = {
-  show: profileTexts.showAvatar,
-  change: profileTexts.changeAvatar,
-  save: ['保存图片', '保存圖片', 'Save Image'],
-  cancel: ['取消', '取消', 'Cancel'],
-  saved: ['保存成功', '保存成功', 'Saved successfully'],
-} satisfies Texts;
 
 interface AvatarProps {
   person: KnownPerson;
@@ -31,27 +22,17 @@ interface AvatarProps {
 
 /** The picture of a profile, framed for members: to be looked at, and changed while editing. */
 export function Avatar({ person, isEditing }: AvatarProps) {
-  const t = useTexts(texts);
+  const t = useTexts(profileTexts);
   const choose = useAvatar({ isToldOfSuccess: true, texts: pageAvatarTexts });
   const [isViewed, setViewed] = useState(false);
   const { photo, avatar_pendant: frame } = person;
   const isMember = person.is_vip || (info.layout === 'phone' && person.is_music_vip);
 
-  async function offerToSave() {
-    const pressed = await showActionSheet({ items: [t.save], cancelText: t.cancel });
-    if (pressed !== 0) return;
-    const isSaved = await photos.save(photo).then(
-      () => true,
-      () => false,
-    );
-    if (isSaved) void showAlert({ message: t.saved });
-  }
-
   return (
     <>
       <Pressable
         role="button"
-        aria-label={isEditing ? t.change : t.show}
+        aria-label={isEditing ? t.changeAvatar : t.showAvatar}
         onPress={() => (isEditing ? void choose() : setViewed(true))}
         style={({ pressed }) => [styles.avatar, pressed && styles.pressed]}
       >
@@ -67,7 +48,7 @@ export function Avatar({ person, isEditing }: AvatarProps) {
         images={[photo]}
         index={isViewed ? 0 : undefined}
         onClose={() => setViewed(false)}
-        onLongPress={() => void offerToSave()}
+        onLongPress={(image) => void offerToSave(image)}
       />
     </>
   );
