@@ -9,12 +9,6 @@ async function fill(page: Page, entries: Record<string, string>) {
   for (const [name, text] of Object.entries(entries)) await field(page, name).fill(text);
 }
 
-async function mailedCode(email: string) {
-  const reply = await fetch(`${server.url}/__dev/mails`);
-  const mails = (await reply.json()) as { to: string; code: string }[];
-  return mails.findLast(({ to }) => to === email)?.code ?? '';
-}
-
 /** Sets what the next call of an outside service answers. */
 const outside = (page: Page, service: string, operation: string, value: unknown) =>
   page.evaluate(([s, o, v]) => globalThis.corvalaDevice!.answer(s as string, o as string, v), [
@@ -58,7 +52,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await fill(page, { '岚栖号（限英文和数字）': 'listener', 昵称: '新来的', 邮箱地址: email });
     await press(page, '获取验证码');
     await page.getByRole('timer').waitFor();
-    await fill(page, { 邮箱验证码: await mailedCode(email), 密码: 'secret-words' });
+    await fill(page, { 邮箱验证码: await server.mailedCode(email), 密码: 'secret-words' });
     await press(page, '注册');
     await answer(page, '岚栖号已存在，请更换一个');
     await field(page, '岚栖号（限英文和数字）').fill('newcomer');
@@ -98,7 +92,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(page, '获取验证码');
     await page.getByRole('timer').waitFor();
     await fill(page, {
-      请输入验证码: await mailedCode(email),
+      请输入验证码: await server.mailedCode(email),
       新密码: 'other-words',
       再次输入新密码: 'other-words',
     });

@@ -65,6 +65,11 @@ export const server = {
   changeUser: (username: string, changes: Record<string, unknown>) =>
     develop('PATCH', `users/${encodeURIComponent(username)}`, changes),
   reset: () => develop('POST', 'reset'),
+  /** The code that was last mailed to an address. */
+  async mailedCode(to: string) {
+    const mails = await develop<{ code: string }[]>('GET', `mails?to=${encodeURIComponent(to)}`);
+    return mails.at(-1)?.code ?? '';
+  },
 };
 
 function escaped(text: string) {

@@ -1,30 +1,9 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { gone, placeOf, press, shown } from './walk';
+import { gone, moveFinger, placeOf, press, shown, type Point } from './walk';
 
 const labels = '/api/v1/smart_label/';
-
-/** Drags a finger from one point to another, and keeps it there until `until` has resolved. */
-async function drag(page: Page, from: Point, to: Point, until = async () => {}) {
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 15; step += 1) {
-    const part = step / 15;
-    const x = from.x + (to.x - from.x) * part;
-    const y = from.y + (to.y - from.y) * part;
-    if (x !== from.x || y !== from.y) await touch('touchMove', { x, y });
-  }
-  await until();
-  await touch('touchEnd');
-}
-
-interface Point {
-  x: number;
-  y: number;
-}
 
 async function middleOf(page: Page, bubble: string): Promise<Point> {
   const { x, y, width, height } = await placeOf(shown(page, bubble));
@@ -56,11 +35,11 @@ describe('the phone home', () => {
 
     const place = await middleOf(page, '躺平');
     const aside = { x: place.x + 30, y: place.y + 140 };
-    await drag(page, place, aside);
+    await moveFinger(page, place, aside);
     await expect.poll(() => middleOf(page, '躺平')).toEqual(aside);
     await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
 
-    await drag(page, aside, figure);
+    await moveFinger(page, aside, figure);
     await page.getByRole('heading', { name: '躺平音乐包' }).waitFor();
     await shown(page, '睡觉').waitFor();
     await hearMusic(page);
@@ -69,7 +48,7 @@ describe('the phone home', () => {
     await expect.poll(async () => (await player(page)).index).toBe(1);
 
     const silent = page.getByRole('heading', { name: '岚栖小柘苓' });
-    await drag(page, figure, figure, () => silent.waitFor());
+    await moveFinger(page, figure, figure, { until: () => silent.waitFor() });
     await expect.poll(() => middleOf(page, '躺平')).toEqual(place);
     await expect.poll(() => player(page)).toMatchObject({ length: 0 });
   });
@@ -77,7 +56,7 @@ describe('the phone home', () => {
   test('pulling brings labels that were not seen yet; the next start shows the first ones', async () => {
     const page = await openApp({ os: 'ios' });
     await shown(page, '睡觉').waitFor();
-    await drag(page, { x: 195, y: 480 }, { x: 195, y: 760 });
+    await moveFinger(page, { x: 195, y: 480 }, { x: 195, y: 760 });
     await shown(page, '清晨').waitFor();
     await gone(shown(page, '睡觉'));
     const [, pulled] = await server.requests(labels);

@@ -24,7 +24,7 @@ async function drag(page: Page, from: Locator, to: Locator) {
   const [start, end] = [await placeOf(from), await placeOf(to)];
   const x = start.x + start.width / 2;
   const middle = start.height / 2;
-  await moveFinger(page, { x, y: start.y + middle }, { x, y: end.y + middle }, 10);
+  await moveFinger(page, { x, y: start.y + middle }, { x, y: end.y + middle }, { steps: 10 });
 }
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {

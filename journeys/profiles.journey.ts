@@ -3,11 +3,6 @@ import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
 import { answer, field, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
-async function mailedCode(email: string) {
-  const reply = await fetch(`${server.url}/__dev/mails?to=${email}`);
-  return ((await reply.json()) as { code: string }[]).at(-1)!.code;
-}
-
 /** A white square, as the photo picker would bring it. */
 const picture = (page: Page) =>
   page.evaluate(() => {
@@ -94,7 +89,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await field(page, '请输入验证码').fill('12');
     await press(page, '确定更换');
     await answer(page, '验证码不正确');
-    await field(page, '请输入验证码').fill(await mailedCode(email));
+    await field(page, '请输入验证码').fill(await server.mailedCode(email));
     await press(page, '确定更换');
     await shown(page, `邮箱 ${email}`).waitFor();
   });

@@ -92,9 +92,8 @@ test('teenage mode keeps the account, until somebody knows the PIN or the mailed
   await answer(page, '请先输入验证码');
   await press(page, '获取验证码');
   await answer(page, '发送验证码成功，请留意查收');
-  const reply = await fetch(`${server.url}/__dev/mails`);
-  const [mail] = (await reply.json()) as { code: string }[];
-  await page.getByRole('textbox', { name: '请输入验证码' }).fill(mail!.code);
+  const code = await server.mailedCode('listener@corvala.test');
+  await page.getByRole('textbox', { name: '请输入验证码' }).fill(code);
   await press(page, '重置青少年模式密码');
   await answer(page, '重置青少年模式密码成功，该密码已被清除并关闭了青少年模式');
   await says(page, '已关闭');

@@ -205,24 +205,37 @@ export async function restOfPages(page: Page) {
     .toBe(true);
 }
 
-interface Point {
+export interface Point {
   x: number;
   y: number;
 }
 
-/** Moves a finger from one point of the window to another. */
-export async function moveFinger(page: Page, from: Point, to: Point, steps = 15) {
+interface Move {
+  steps?: number;
+  /** Keeps the finger there until this has resolved. */
+  until?: () => Promise<void>;
+}
+
+/** Moves a finger from one point of the window to another, or only holds it there. */
+export async function moveFinger(
+  page: Page,
+  from: Point,
+  to: Point,
+  { steps = 15, until }: Move = {},
+) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   const between = (start: number, end: number, step: number) =>
     start + ((end - start) * step) / steps;
   await touch('touchStart', from);
-  for (let step = 1; step <= steps; step++)
+  const isMoved = from.x !== to.x || from.y !== to.y;
+  for (let step = 1; isMoved && step <= steps; step++)
     await touch('touchMove', {
       x: between(from.x, to.x, step),
       y: between(from.y, to.y, step),
     });
+  await until?.();
   await touch('touchEnd');
 }
 
@@ -231,7 +244,7 @@ export async function swipeLeft(page: Page) {
   await restOfPages(page);
   const { width, height } = page.viewportSize()!;
   const y = height * 0.6;
-  await moveFinger(page, { x: width * 0.8, y }, { x: width * 0.2, y }, 20);
+  await moveFinger(page, { x: width * 0.8, y }, { x: width * 0.2, y }, { steps: 20 });
 }
 
 /** Swipes a row to the left with a finger. */
