@@ -6,7 +6,7 @@ import {
   useNavigationBuilder,
   type NavigationContainerRef,
   type ParamListBase,
-} from '@react-navigation/core';
+} from '@react-navigation/native';
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { createElement, type ComponentType } from 'react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
