@@ -3,8 +3,6 @@ import { emit } from '@/core/events';
 import { usePublish } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
-import { isSignedIn } from '@/core/session';
-import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { boards } from '@/shared/messages/records';
@@ -23,7 +21,19 @@ export function useAlbum(id: string | number) {
 
   const load = useMemberRecord({ request: albumRequest(id), read: readAlbum });
   const album = load.record;
-  const favorite = useFavorite(load);
+  const { isFavorite, changeFavorite } = useFavorite(load, {
+    kind: 'album',
+    note: ({ album_id, chinese_title, album_image_url }) =>
+      isPhone ? [album_id] : [album_id, { chinese_title, album_image_url }],
+    askToSignIn: () => ask('signIn'),
+    onChanged(on, { album_id, chinese_title, traditional_chinese_title, album_image_url }) {
+      if (!isPhone) return;
+      emit('onChangeAlbumFavoriteState', {
+        type: on ? 'add' : 'remove',
+        album: { album_id, chinese_title, traditional_chinese_title, album_image_url },
+      });
+    },
+  });
 
   // Phones note the visit once the album is there, tablets at once.
   const isVisited = !isPhone || album !== undefined;
@@ -33,24 +43,6 @@ export function useAlbum(id: string | number) {
   const wantsBoard = useAppState((state) => !isPhone || state.message_part_visible);
   const board = useMessageBoard(boards.album, album && wantsBoard ? id : undefined);
 
-  async function changeFavorite() {
-    if (!album) return;
-    if (!isSignedIn()) {
-      ask('signIn');
-      return;
-    }
-    const on = !favorite.isFavorite;
-    const { album_id, chinese_title, traditional_chinese_title, album_image_url } = album;
-    const noted = isPhone ? undefined : { chinese_title, album_image_url };
-    const isDone = await favorite.change(on, () => setFavorite('album', album_id, on, noted));
-    if (!isDone || !isPhone) return;
-    emit('onChangeAlbumFavoriteState', {
-      type: on ? 'add' : 'remove',
-      album: { album_id, chinese_title, traditional_chinese_title, album_image_url },
-    });
-  }
-
-  const { isFavorite } = favorite;
   useEffect(() => {
     if (album) publish({ album, isFavorite, changeFavorite });
   });

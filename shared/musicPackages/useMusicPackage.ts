@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { usePublish } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { isSignedIn } from '@/core/session';
-import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
@@ -21,21 +19,14 @@ export function useMusicPackage(id: string | number) {
     read: readMusicPackage,
   });
   const musicPackage = load.record;
-  const favorite = useFavorite(load);
-
-  async function changeFavorite() {
-    if (!musicPackage) return;
-    if (!isSignedIn()) {
-      setAsksToSignIn(true);
-      return;
-    }
-    const on = !favorite.isFavorite;
-    const { music_package_id, title, title_cht, title_eng, tolvane_image_url } = musicPackage;
-    const noted = isPhone
-      ? { title, title_cht, title_eng, tolvane_image_url }
-      : { title, tolvane_image_url };
-    await favorite.change(on, () => setFavorite('musicPackage', music_package_id, on, noted));
-  }
+  const { isFavorite, changeFavorite } = useFavorite(load, {
+    kind: 'musicPackage',
+    note: ({ music_package_id, title, title_cht, title_eng, tolvane_image_url }) => [
+      music_package_id,
+      { title, ...(isPhone && { title_cht, title_eng }), tolvane_image_url },
+    ],
+    askToSignIn: () => setAsksToSignIn(true),
+  });
 
   /** Plays the package from one of its audios, or all of it from the start. */
   async function play(position?: number) {
@@ -50,7 +41,6 @@ export function useMusicPackage(id: string | number) {
     });
   }
 
-  const { isFavorite } = favorite;
   useEffect(() => {
     if (musicPackage) publish({ musicPackage, isFavorite, changeFavorite });
   });

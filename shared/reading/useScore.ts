@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { usePublish } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
-import { isSignedIn } from '@/core/session';
 import { getLayout, useAppState } from '@/core/state';
-import { setFavorite } from '@/shared/favorites/setFavorite';
 import { useFavorite } from '@/shared/favorites/useFavorite';
 import { useMemberRecord } from '@/shared/membership/useMemberRecord';
 import { boards } from '@/shared/messages/records';
@@ -21,7 +19,11 @@ export function useScore(id: string | number) {
     onReply: () => addViewCount('score', id),
   });
   const score = load.record;
-  const favorite = useFavorite(load);
+  const { isFavorite, changeFavorite } = useFavorite(load, {
+    kind: 'score',
+    note: ({ score_id, title, cover }) => [score_id, { title, cover }],
+    askToSignIn: () => setAsksToSignIn(true),
+  });
 
   // Phones note the visit once the score is there, tablets at once.
   const isVisited = getLayout() === 'tablet' || score !== undefined;
@@ -33,18 +35,6 @@ export function useScore(id: string | number) {
   );
   const board = useMessageBoard(boards.score, wantsBoard ? id : undefined);
 
-  function changeFavorite() {
-    if (!score) return;
-    if (!isSignedIn()) {
-      setAsksToSignIn(true);
-      return;
-    }
-    const on = !favorite.isFavorite;
-    const { score_id, title, cover } = score;
-    void favorite.change(on, () => setFavorite('score', score_id, on, { title, cover }));
-  }
-
-  const { isFavorite } = favorite;
   useEffect(() => {
     if (!score) return;
     const { title, title_cht } = score;
