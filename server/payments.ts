@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { forUser } from './http/router';
 import { keep, type State, type User } from './state';
 
 export type Channel = 'wechat' | 'alipay';
@@ -17,6 +18,8 @@ type Trade = {
   state: 'open' | 'paid' | 'closed';
   /** Delivers what was paid; false when the goods can't be delivered any more. */
   onPaid(): boolean;
+  /** What the server answers once it is paid. */
+  receipt(): object;
 };
 
 const trades = keep((_: State) => new Map<string, Trade>());
@@ -43,7 +46,7 @@ function orderFor(channel: Channel, number: string, amount: number): Trade['orde
   };
 }
 
-type NewTrade = Pick<Trade, 'channel' | 'subject' | 'onPaid'> & { amount: number };
+type NewTrade = Pick<Trade, 'channel' | 'subject' | 'onPaid' | 'receipt'> & { amount: number };
 
 /** Asks a payment service for a trade, and gives what the app hands to the listener's payment app. */
 export function openTrade(state: State, user: User, { amount, ...trade }: NewTrade) {
@@ -57,11 +60,15 @@ export function openTrade(state: State, user: User, { amount, ...trade }: NewTra
   return { code: 200, data: { out_trade_no: number, ...fields } };
 }
 
-/** Finds a trade among the user's own only. */
-export function findTrade(state: State, user: User, channel: Channel, number: string | null) {
-  const trade = trades(state).get(number ?? '');
-  return trade?.userId === user.id && trade.channel === channel ? trade : undefined;
-}
+/** Answers whether a trade has been paid; a user can ask only about their own. */
+export const queryTrade = (channel: Channel) =>
+  forUser({ code: 62104 }, ({ state, user, query }) => {
+    const number = query.get('out_trade_no');
+    if (!number) return { code: 62500 };
+    const trade = trades(state).get(number);
+    if (trade?.userId !== user.id || trade.channel !== channel) return { code: 62501 };
+    return trade.state === 'paid' ? trade.receipt() : { code: 62503 };
+  });
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

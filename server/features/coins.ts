@@ -1,7 +1,6 @@
 import { forUser, route } from '../http/router';
-import { findTrade, openTrade, type Channel } from '../payments';
+import { openTrade, queryTrade, type Channel } from '../payments';
 import { expressOf } from '../purchases';
-import type { User } from '../state';
 
 type Pack = {
   id: number;
@@ -49,17 +48,8 @@ const trade = (channel: Channel) =>
         user.coin_balance += pack.coins;
         return true;
       },
+      receipt: () => ({ code: 62502, coin_balance: user.coin_balance }),
     });
-  });
-
-const query = (channel: Channel) =>
-  forUser({ code: 62104 }, ({ state, user, query }) => {
-    const number = query.get('out_trade_no');
-    if (!number) return { code: 62500 };
-    const found = findTrade(state, user, channel, number);
-    if (!found) return { code: 62501 };
-    if (found.state !== 'paid') return { code: 62503 };
-    return { code: 62502, coin_balance: (found.subject as User).coin_balance };
   });
 
 export const coinRoutes = [
@@ -69,7 +59,7 @@ export const coinRoutes = [
     objects: packs.map(packRecord),
   })),
   route('POST', 'wechat/app/coin_trade', trade('wechat')),
-  route('GET', 'wechat/app/query_coin_trade', query('wechat')),
+  route('GET', 'wechat/app/query_coin_trade', queryTrade('wechat')),
   route('POST', 'alipay/coin_trade', trade('alipay')),
-  route('GET', 'alipay/query_coin_trade', query('alipay')),
+  route('GET', 'alipay/query_coin_trade', queryTrade('alipay')),
 ];

@@ -1,6 +1,6 @@
 import { named } from '../content/records';
 import { forUser, route } from '../http/router';
-import { findTrade, openTrade, receiveMoney, type Channel } from '../payments';
+import { openTrade, queryTrade, receiveMoney, type Channel } from '../payments';
 import { bills, chargeCoins, missingFrom, settleBill, type Bill } from '../purchases';
 import type { State, User } from '../state';
 
@@ -32,24 +32,15 @@ const trade = (channel: Channel) =>
       amount: bill.total,
       subject: bill,
       onPaid: () => settleBill(state, user, bill, channel),
+      receipt: () => ({ code: 200, purchase_record_id: bill.id }),
     });
-  });
-
-const query = (channel: Channel) =>
-  forUser({ code: 62104 }, ({ state, user, query }) => {
-    const number = query.get('out_trade_no');
-    if (!number) return { code: 62500 };
-    const found = findTrade(state, user, channel, number);
-    if (!found) return { code: 62501 };
-    if (found.state !== 'paid') return { code: 62503 };
-    return { code: 200, purchase_record_id: (found.subject as Bill).id };
   });
 
 /** Bills of goods and of memberships are paid alike. */
 const billRoutes = (['purchase', 'subscribe'] as const).flatMap((resource) =>
   (['wechat', 'alipay'] as const).flatMap((channel) => [
     route('POST', `${resource}/app_${channel}_pay_trade`, trade(channel)),
-    route('GET', `${resource}/app_${channel}_pay_query`, query(channel)),
+    route('GET', `${resource}/app_${channel}_pay_query`, queryTrade(channel)),
   ]),
 );
 
