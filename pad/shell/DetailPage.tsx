@@ -7,11 +7,11 @@ import {
 } from '@/core/kit/glass/tabBarRules';
 import { Fading } from '@/core/kit/Fading';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { immersiveFade } from '@/core/kit/immersiveFade';
+import { useImmersiveFade } from '@/core/kit/useImmersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { useFrame } from '@/core/kit/page/frame';
 import { useTopInset } from '@/core/kit/safeArea';
-import { back, usePageParams, usePublished } from '@/core/navigation';
+import { back, usePageParams } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 
 interface DetailPageProps {
@@ -61,7 +61,7 @@ interface ChromeProps extends Pick<DetailPageProps, 'backFades' | 'wordsFrom'> {
  * step of scrolling.
  */
 function Chrome({ backFades, wordsFrom, topInset }: ChromeProps) {
-  const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const { header, button } = useImmersiveFade();
   const backOpacity = backFades ? button : 1;
   return (
     <>
@@ -80,7 +80,7 @@ function Chrome({ backFades, wordsFrom, topInset }: ChromeProps) {
 
 /** The page's buttons, which fade like the back button. */
 function Buttons({ top, children }: { top: number; children: ReactNode }) {
-  const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const { button } = useImmersiveFade();
   return (
     <Fading opacity={button} style={[styles.buttons, { top }]}>
       {children}

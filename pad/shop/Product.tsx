@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { emit } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
-import { immersiveFade } from '@/core/kit/immersiveFade';
+import { useImmersiveFade } from '@/core/kit/useImmersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { ImageViewer } from '@/core/kit/ImageViewer';
 import { FOOT_BAR_HEIGHT } from '@/core/kit/page/FootBar';
@@ -12,7 +12,7 @@ import { Page } from '@/core/kit/page/Page';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
-import { back, usePageExtras, usePageParams, usePublished } from '@/core/navigation';
+import { back, usePageExtras, usePageParams } from '@/core/navigation';
 import { BuyBar } from '@/shared/products/page/BuyBar';
 import { Facts } from '@/shared/products/page/Facts';
 import { PictureColumn, Pictures } from '@/shared/products/page/Pictures';
@@ -85,7 +85,7 @@ function Loaded({ product, model }: { product: ProductRecord; model: ProductMode
 
 function Top({ product, hasBack }: { product: ProductRecord | undefined; hasBack: boolean }) {
   const headerOpacity = useStatusBar(product);
-  const { button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const { button } = useImmersiveFade();
   const topInset = useTopInset();
   if (!hasBack) return null;
   return (

@@ -6,12 +6,12 @@ import {
 } from '@/core/kit/glass/tabBarRules';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Image } from '@/core/kit/Image';
-import { immersiveFade } from '@/core/kit/immersiveFade';
+import { useImmersiveFade } from '@/core/kit/useImmersiveFade';
 import { ImmersiveScrollChrome } from '@/core/kit/ImmersiveScrollChrome';
 import { Page } from '@/core/kit/page/Page';
 import { useTopInset } from '@/core/kit/safeArea';
 import { colors } from '@/core/kit/theme';
-import { back, usePageExtras, usePageParams, usePublished } from '@/core/navigation';
+import { back, usePageExtras, usePageParams } from '@/core/navigation';
 import { TolvaneContent } from '@/shared/tolvane/TolvaneContent';
 import { useTolvane } from '@/shared/tolvane/useTolvane';
 
@@ -53,7 +53,7 @@ export default function Tolvane() {
 }
 
 function Chrome({ topInset }: { topInset: number }) {
-  const { header, button } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const { header, button } = useImmersiveFade();
   return (
     <ImmersiveScrollChrome
       topInset={topInset}

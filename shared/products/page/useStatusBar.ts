@@ -1,6 +1,6 @@
 import { statusBar } from '@/core/device/statusBar';
-import { useFocusEffect, usePublished } from '@/core/navigation';
-import { immersiveFade } from '@/core/kit/immersiveFade';
+import { useFocusEffect } from '@/core/navigation';
+import { useImmersiveFade } from '@/core/kit/useImmersiveFade';
 import type { ProductRecord } from '../records';
 
 /**
@@ -8,7 +8,7 @@ import type { ProductRecord } from '../records';
  * Returns how far the band behind them has become visible.
  */
 export function useStatusBar(product: ProductRecord | undefined) {
-  const { header } = immersiveFade(usePublished<number>('scrollOffset') ?? 0);
+  const { header } = useImmersiveFade();
   const isLight = product?.status_bar_color_mode === 1 && header < 0.5;
   useFocusEffect(() => {
     statusBar.setContent(isLight ? 'light' : 'dark');
