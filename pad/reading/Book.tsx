@@ -1,5 +1,4 @@
 import { LoginDialog } from '@/core/kit/LoginPrompt';
-import { Page } from '@/core/kit/page/Page';
 import { usePageParams } from '@/core/navigation';
 import { SpokenLanguage, useLanguage } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
@@ -15,9 +14,7 @@ export default function Book() {
   return (
     <SpokenLanguage value="CHS">
       <DetailPage backFades buttons={<BookButtons fades={false} />}>
-        <Page load={load} canRefresh>
-          {(book) => <BookContent book={book} language={language} />}
-        </Page>
+        <BookContent load={load} language={language} />
       </DetailPage>
       <LoginDialog visible={asksToSignIn} onClose={stopAsking} />
     </SpokenLanguage>

@@ -1,8 +1,9 @@
-import { use } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bookFont } from '@/core/kit/bookFont';
 import { Button } from '@/core/kit/Button';
 import { fillNumber } from '@/core/kit/formatters';
+import { Page } from '@/core/kit/page/Page';
 import { Nothing } from '@/core/kit/page/states';
 import { partOfWidth } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
@@ -11,6 +12,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { useKnown } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { getLayout, type Language } from '@/core/state';
 import { exactText, localized, useTexts } from '@/core/state/language';
@@ -19,23 +21,94 @@ import { ArticleTile } from './ArticleTile';
 import { BookCover } from './BookCover';
 import { LockedTitle } from './LockedTitle';
 import { NewBadge } from './NewBadge';
-import type { ArticleCard, BookRecord } from './records';
+import { readBookCard, type ArticleCard, type BookCard, type BookRecord } from './records';
 import { bookTexts, contentsTexts, withCount } from './texts';
+import type { useBook } from './useBook';
 import { useOpened } from './useOpened';
 import { useViewMode } from './useViewMode';
 
 interface BookContentProps {
-  book: BookRecord;
+  load: ReturnType<typeof useBook>['load'];
   /** Language of the book's own title and description. */
   language: Language;
 }
 
 /** A book's cover and description, and what stands in it. */
-export function BookContent({ book, language }: BookContentProps) {
+export function BookContent({ load, language }: BookContentProps) {
+  const known = useKnown(readBookCard);
+  const mode = useViewMode();
+  return (
+    <Page
+      load={load}
+      known={known?.cover_image_url && <Top book={known} language={language} />}
+      canRefresh
+      style={styles.page}
+    >
+      {(book) => (
+        <>
+          <Top book={book} language={language}>
+            <About book={book} language={language} mode={mode} />
+          </Top>
+          <Contents book={book} hasCards={mode.hasCards} />
+        </>
+      )}
+    </Page>
+  );
+}
+
+interface TopProps {
+  book: Pick<BookRecord, keyof BookCard & keyof BookRecord>;
+  language: Language;
+  /** Stands below the title. */
+  children?: ReactNode;
+}
+
+/** The cover and the title, which lists know already. */
+function Top({ book, language, children }: TopProps) {
   const isPhone = getLayout() === 'phone';
-  const t = useTexts(isPhone ? bookTexts.phone : bookTexts.tablet);
+  return (
+    <View style={styles.top}>
+      <BookCover source={book.cover_image_url} {...(isPhone ? phoneCover : tabletCover)} />
+      <View style={styles.about}>
+        <PageTitle look="title" numberOfLines={isPhone ? undefined : 3} style={bookFont(language)}>
+          {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
+        </PageTitle>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+interface AboutProps {
+  book: BookRecord;
+  language: Language;
+  mode: ReturnType<typeof useViewMode>;
+}
+
+function About({ book, language, mode: { hasCards, change } }: AboutProps) {
+  const t = useTexts(getLayout() === 'phone' ? bookTexts.phone : bookTexts.tablet);
+  return (
+    <>
+      <Description book={book} language={language} />
+      <Text look="note" ink="faint">
+        {withCount(t.count, book.articles.length)}
+      </Text>
+      <Button
+        isSmall
+        icon={hasCards ? 'list' : 'image'}
+        label={hasCards ? t.toContents : t.toCards}
+        onPress={change}
+        style={styles.switch}
+      />
+    </>
+  );
+}
+
+/** The book's articles, as cards or as a table of contents. */
+function Contents({ book, hasCards }: { book: BookRecord; hasCards?: boolean }) {
+  const isPhone = getLayout() === 'phone';
+  const { empty } = useTexts(isPhone ? bookTexts.phone : bookTexts.tablet);
   const { title: contents } = useTexts(contentsTexts);
-  const { hasCards, change } = useViewMode();
   const { articles, title, title_cht, title_eng } = book;
   const hasHeader = use(RowContext).header !== undefined;
   const { isUnread, markOpened } = useOpened(articles.map(({ article_id }) => article_id));
@@ -80,38 +153,15 @@ export function BookContent({ book, language }: BookContentProps) {
   );
 
   return (
-    <View style={styles.page}>
-      <View style={styles.top}>
-        <BookCover source={book.cover_image_url} {...(isPhone ? phoneCover : tabletCover)} />
-        <View style={styles.about}>
-          <PageTitle
-            look="title"
-            numberOfLines={isPhone ? undefined : 3}
-            style={bookFont(language)}
-          >
-            {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
-          </PageTitle>
-          <Description book={book} language={language} />
-          <Text look="note" ink="faint">
-            {withCount(t.count, articles.length)}
-          </Text>
-          <Button
-            isSmall
-            icon={hasCards ? 'list' : 'image'}
-            label={hasCards ? t.toContents : t.toCards}
-            onPress={change}
-            style={styles.switch}
-          />
-        </View>
-      </View>
+    <>
       {isPhone ? list : <Section title={contents}>{articles.length > 0 && list}</Section>}
-      {articles.length === 0 && <Nothing text={t.empty} />}
-    </View>
+      {articles.length === 0 && <Nothing text={empty} />}
+    </>
   );
 }
 
 /** The description. Phones leave it out when its translation is missing. */
-function Description({ book, language }: Pick<BookContentProps, 'book' | 'language'>) {
+function Description({ book, language }: Pick<AboutProps, 'book' | 'language'>) {
   const isPhone = getLayout() === 'phone';
   const text = (isPhone ? exactText : localized)(book, 'description', language);
   return (
