@@ -72,6 +72,14 @@ test('keys call the controls of a playing film, and move it', async () => {
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
 });
 
+test('a quick tap on the bar moves a film', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await page.locator('video').waitFor();
+  await pause(page);
+  await page.getByRole('slider', { name: '播放进度' }).click();
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(10);
+});
+
 test('a keyboard keeps the controls, and finds no clarities before they are asked for', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
   await shown(page, '清晰度').waitFor({ state: 'detached' });

@@ -28,6 +28,12 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
   const [isDragging, setDragging] = useState(false);
   const [moves, setMoves] = useState(0);
 
+  /** Browsers measure a little later, so a quick tap may be over before its place is known. */
+  const afterMeasuring = (then: () => void) =>
+    area.current?.measureInWindow((x, _, width) => {
+      frame.current = { x, width };
+      then();
+    });
   function follow({ nativeEvent }: GestureResponderEvent) {
     const { x, width } = frame.current;
     const spared = Math.max(0, edge - x);
@@ -43,7 +49,8 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
     setMoves((before) => before + 1);
     onSeek(seconds);
   }
-  function end(seconds = dragged.get()) {
+  function end() {
+    const seconds = dragged.get();
     dragged.set(undefined);
     change(false);
     if (seconds !== undefined) seek(seconds);
@@ -56,17 +63,15 @@ export function useSeek(video: Video, { total, onSeek, onDragChange, edge = 0 }:
     onResponderGrant(event) {
       event.persist();
       change(true);
-      area.current?.measureInWindow((x, _, width) => {
-        frame.current = { x, width };
-        follow(event);
-      });
+      afterMeasuring(() => follow(event));
     },
     onResponderMove: follow,
-    onResponderRelease: () => end(),
-    onResponderTerminate() {
-      dragged.set(undefined);
-      change(false);
-    },
+    onResponderRelease: () => afterMeasuring(end),
+    onResponderTerminate: () =>
+      afterMeasuring(() => {
+        dragged.set(undefined);
+        change(false);
+      }),
   } satisfies ViewProps & { ref: typeof area };
 
   return {
