@@ -35,6 +35,13 @@ const series = 'short_video_comp/1/landscape/0';
 test.each([
   { device: 'phone', ...favorites },
   { device: 'tablet', ...favorites },
+  {
+    device: 'phone',
+    path: 'SubscribeVip',
+    answer: 'vip_content/vipaudio',
+    waits: '会员权益',
+    comes: '会员音乐',
+  },
   { ...film, path: 'music_video/1', answer: 'music_video/', comes: '配乐原声带' },
   { ...film, path: series, answer: 'short_video_comp/', comes: '选集' },
 ] as const)(

@@ -15,7 +15,7 @@ interface ShowcaseProps {
 
 /** What the chosen membership brings, with real music and pictures. */
 export function Showcase({ content, plan }: ShowcaseProps) {
-  const { audios, appThemes, albums, scores, isEmpty } = content;
+  const { audios, appThemes, albums, scores, isComplete, isEmpty } = content;
   const t = useTexts(showcaseTexts);
   const language = useLanguage();
   const isFull = plan?.product_key === 'VIP';
@@ -31,11 +31,15 @@ export function Showcase({ content, plan }: ShowcaseProps) {
           </Text>
         )}
       </View>
-      {audios.length > 0 && <VipForAudios audios={audios} />}
-      {isFull && <VipForDiscover />}
-      {isFull && appThemes.length > 0 && <VipForAppThemes appThemes={appThemes} />}
-      {albums.length > 0 && <VipForAlbums albums={albums} />}
-      {isFull && scores.length > 0 && <VipForScores scores={scores} />}
+      {isComplete && (
+        <>
+          {audios.length > 0 && <VipForAudios audios={audios} />}
+          {isFull && <VipForDiscover />}
+          {isFull && appThemes.length > 0 && <VipForAppThemes appThemes={appThemes} />}
+          {albums.length > 0 && <VipForAlbums albums={albums} />}
+          {isFull && scores.length > 0 && <VipForScores scores={scores} />}
+        </>
+      )}
       {isEmpty && (
         <Text look="body" ink="faint" style={styles.planned}>
           {t.planned}

@@ -53,6 +53,8 @@ export function useShowcase() {
     musicPackages: packages.items,
     scores: scores.items,
     chatCount: chatCount.record ? chatCountText(chatCount.record, language) : '',
+    /** Whether all is there that will come. Shown one by one, examples would push each other down. */
+    isComplete: [...counted, scores].every(({ status }) => status !== 'loading'),
     isEmpty: counted.every(({ status, items }) => status === 'loaded' && items.length === 0),
     refresh: () => Promise.all([...counted, scores, chatCount].map(({ refresh }) => refresh())),
   };
