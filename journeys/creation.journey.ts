@@ -131,6 +131,16 @@ test('a piece that was never asked for isn’t taken for an older one with the s
   await answer(page, '发生错误，请检查网络并重试');
 });
 
+test('libraries that failed to load come when they are asked for', async () => {
+  const storages = `${api}zivramuse_composition_clip_storage/`;
+  await server.rule({ path: storages, status: 502 });
+  const page = await openApp({ device: 'tablet', path: '/app/NewComposition' });
+  await shown(page, '请选择作曲片段库 选择作曲片段库').waitFor();
+  await server.clearRules();
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /沈未央/ }).waitFor();
+});
+
 test('a piece that was deleted elsewhere is followed no longer', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/NewComposition', user: 'vip' });
   await press(page, /^请选择作曲片段库/);

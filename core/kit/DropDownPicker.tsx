@@ -20,6 +20,8 @@ interface DropDownPickerProps<Value> {
   items: readonly PickerItem<Value>[];
   currentValue: Value | undefined;
   onChange: (item: PickerItem<Value>) => void;
+  /** Called as the choices come up, such as to load them anew after a failure. */
+  onOpen?: () => void;
   /** Stands in the field while nothing is chosen. */
   placeholder?: string;
   /** Words below the choices. */
@@ -33,6 +35,7 @@ export function DropDownPicker<Value extends string | number>({
   items,
   currentValue,
   onChange,
+  onOpen,
   placeholder = '',
   note,
   style,
@@ -46,7 +49,10 @@ export function DropDownPicker<Value extends string | number>({
         role="button"
         aria-label={`${label} ${chosen?.label ?? placeholder}`}
         aria-expanded={isOpen}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          setOpen(true);
+          onOpen?.();
+        }}
         style={({ pressed }) => [styles.field, pressed && styles.pressed, style]}
       >
         <Text look="body" ink={chosen ? 'ink' : 'faint'} numberOfLines={1} style={styles.value}>

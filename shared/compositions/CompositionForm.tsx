@@ -20,6 +20,7 @@ interface CompositionFormProps {
 /** Asks from which library of fragments a piece is to be made, and for the listener’s words. */
 export function CompositionForm(props: CompositionFormProps) {
   const { composition, labels, placeholder, note } = props;
+  const { storages } = composition;
   return (
     <Form onSubmit={composition.start}>
       <Card style={styles.fields}>
@@ -29,6 +30,7 @@ export function CompositionForm(props: CompositionFormProps) {
           items={composition.items}
           currentValue={composition.storage}
           onChange={({ value }) => composition.chooseStorage(value)}
+          onOpen={storages.status === 'failed' ? storages.retry : undefined}
           placeholder={placeholder}
           note={note}
         />
