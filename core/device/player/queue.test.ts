@@ -166,12 +166,17 @@ describe.each([
     const errors: number[] = [];
     player.listen('error', ({ index }) => errors.push(index));
     await start('a broken c');
+    const states: string[] = [];
+    player.listen('state', (state) => states.push(state));
     await player.next();
     await vi.advanceTimersByTimeAsync(200_000);
-    expect([player.getState(), errors]).toEqual(['error', [1, 1, 1, 1]]);
+    expect([states, errors]).toEqual([
+      ['loading', 'error'],
+      [1, 1, 1, 1],
+    ]);
     await player.play();
     await settle();
-    expect(errors).toHaveLength(5);
+    expect(states).toEqual(['loading', 'error', 'loading', 'error']);
   });
 
   it('passes over any number of broken tracks while the line is good', async () => {

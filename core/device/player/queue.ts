@@ -129,7 +129,8 @@ export function createPlayer(
     const track = queue[active];
     if (mustLoad && track) {
       mustLoad = false;
-      setState('loading');
+      // A failure that was told stands until the track sounds after all, or is asked for again.
+      if (tries === 0 || state !== 'error') setState('loading');
       if (tries === 0) awaitSound();
       output.load(track.url, startAt);
       output.show(track);
@@ -218,11 +219,12 @@ export function createPlayer(
     const isBroken = await answers(track.url);
     const isStillDue = mustLoad && wantsToPlay && tries === turn && queue[active] === track;
     if (!isBroken || !isStillDue) return;
-    const wasChosen = due === undefined;
-    due = undefined;
-    mayFail = patience;
     tries = 0;
-    if (!wasChosen && goOnByItself()) return;
+    if (due !== undefined) {
+      due = undefined;
+      mayFail = patience;
+      if (goOnByItself()) return;
+    }
     stopTrying();
     wantsToPlay = false;
     output?.pause();
@@ -350,6 +352,7 @@ export function createPlayer(
     async play() {
       if (active < 0) return;
       if (state === 'ended') output?.seek(0);
+      tries = 0;
       wantsToPlay = true;
       catchUp();
     },

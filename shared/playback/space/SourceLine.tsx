@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native';
+import { usePlaybackState } from '@/core/device/player/hooks';
 import { Icon } from '@/core/kit/Icon';
 import { Pressable } from '@/core/kit/Pressable';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useAppState } from '@/core/state';
+import { useTexts } from '@/core/state/language';
+import { barTexts } from '../bar/texts';
 
 interface SourceLineProps {
   /** Greatest width of the text. */
@@ -12,8 +15,13 @@ interface SourceLineProps {
   onPress: () => void;
 }
 
-/** Name of the content that the track belongs to, with a link to its page. */
+/**
+ * Name of the content that the track belongs to, with a link to its page. A track that can't be
+ * played says so here.
+ */
 export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
+  const { failed } = useTexts(barTexts);
+  const hasFailed = usePlaybackState() === 'error';
   const album = useAppState((state) => state.album);
   if (!album) return null;
   return (
@@ -23,6 +31,12 @@ export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
       <Text look="note" ink="faint" numberOfLines={1} style={{ maxWidth }}>
+        {hasFailed && (
+          <Text look="note" ink="seal">
+            {failed}
+            {' · '}
+          </Text>
+        )}
         {album}
       </Text>
       <Icon name="forward" size={sized(15)} color={colors.inkFaint} />
