@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, field, gone, holdAnswers, pathOf, press, says, shown } from './walk';
 
 /** A white square, as the photo picker would bring it. */
@@ -131,6 +131,21 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(list, '确定');
     await says(list, '- 该列表没有内容 -');
   });
+});
+
+test('a photo that was chosen just as the line broke is cut once it is back', async () => {
+  const page = await openApp({ path: '/app/PersonalData', user: 'listener' });
+  const photo = Buffer.from(await picture(page), 'base64');
+  await page.route(/cutSquare/, (route) => route.abort());
+  expectProblem(/cutSquare/);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '头像');
+  const isLost = page.waitForEvent('requestfailed');
+  await (await chooser).setFiles({ name: 'me.jpg', mimeType: 'image/jpeg', buffer: photo });
+  await isLost;
+  await page.unroute(/cutSquare/);
+  await press(page, '选择');
+  await page.locator('img[src*="/media/uploads/"]').filter({ visible: true }).first().waitFor();
 });
 
 test('an address that is changed while it is being checked doesn’t pass as checked', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ImgHTMLAttributes, type Ref } from 'react';
 import { StyleSheet, unstable_createElement as createElement, View } from 'react-native';
+import { loadPart } from '@/core/loadPart';
 
 import {
   addressOf,
@@ -77,10 +78,10 @@ function StoredImage({ address, ...props }: AddressedProps) {
 }
 
 /** A missing file keeps its name, which the browser then reports as a failed picture. */
-async function toShowable(address: string) {
-  const { files } = await import('@/core/device/files');
-  return files.toShowable(address).catch(() => address);
-}
+const toShowable = (address: string) =>
+  loadPart(() => import('@/core/device/files'))
+    .then(({ files }) => files.toShowable(address))
+    .catch(() => address);
 
 function AddressedImage({
   address,

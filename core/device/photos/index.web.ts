@@ -1,3 +1,4 @@
+import { loadPart } from '@/core/loadPart';
 import { recordCall } from '../calls';
 import type { PickedPhoto, Photos } from './types';
 
@@ -24,7 +25,7 @@ export const photos: Photos = {
     );
     if (answer) return answer;
     const file = await pickFile();
-    const { cutSquare } = await import('./cutSquare');
+    const { cutSquare } = await loadPart(() => import('./cutSquare'));
     const picture = file && (await cutSquare(file, texts));
     return picture ? { picture } : { missing: 'cancelled' };
   },

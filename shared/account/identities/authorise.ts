@@ -1,6 +1,7 @@
 import { appleSignIn } from '@/core/device/appleSignIn';
 import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
+import { loadPart } from '@/core/loadPart';
 import type { Query } from '@/core/server/url';
 import { keep } from '@/core/state/keep';
 import type { Provider } from '../records';
@@ -21,7 +22,7 @@ const WECHAT_STATE_BYTES = 16;
 
 async function askWechat(): Promise<Proof | NoProof> {
   if (!(await wechat.isInstalled())) return 'notInstallWechat';
-  const { crypto } = await import('@/core/device/crypto');
+  const { crypto } = await loadPart(() => import('@/core/device/crypto'));
   const state = crypto.randomHex(WECHAT_STATE_BYTES);
   const answer = await wechat.signIn('snsapi_userinfo', state);
   if (!answer?.code) return 'notAuthorised';
