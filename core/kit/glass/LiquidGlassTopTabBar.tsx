@@ -49,6 +49,8 @@ export function LiquidGlassTopTabBar({
   hidden = false,
   ...tabs
 }: LiquidGlassTopTabBarProps) {
+  // On small tablets the middle would lie below the button at the right.
+  const isCrowded = useWindowDimensions().width < 760;
   if (hidden) return null;
   return (
     <View style={[styles.bar, { paddingTop }]}>
@@ -64,7 +66,10 @@ export function LiquidGlassTopTabBar({
           </View>
         )}
         {centerPart ? (
-          <LiquidGlassSurface isNight={tabs.isNight} style={styles.center}>
+          <LiquidGlassSurface
+            isNight={tabs.isNight}
+            style={[styles.center, isCrowded && styles.aside]}
+          >
             {centerPart}
           </LiquidGlassSurface>
         ) : (
@@ -144,6 +149,7 @@ const styles = StyleSheet.create({
   bareLeft: { maxWidth: 310, marginRight: 10 },
   middle: { maxWidth: '68%' },
   center: { width: '62%' },
+  aside: { left: -44 },
   track: { flexDirection: 'row', padding: 4 },
   tab: { height: 36, paddingHorizontal: 14, justifyContent: 'center', flexShrink: 1 },
   narrowTab: { paddingHorizontal: 8 },
