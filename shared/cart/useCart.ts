@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { listen } from '@/core/events';
 import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
@@ -25,11 +25,6 @@ const { words, say } = speaker(alertTexts);
 
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 
-/**
- * After a removal the next line moves under the finger. Taps within this time don't remove it too.
- */
-const DOUBLE_TAP_MS = 400;
-
 /** Loads the cart after sending what was changed on the last visit. */
 function useCartList() {
   const [isReady, setReady] = useState(() => !hasPendingQuantities());
@@ -45,7 +40,6 @@ function useCartList() {
 export function useCart() {
   const list = useCartList();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
-  const removedAt = useRef(0);
   const isVip = useAppState((state) => state.my_profile.is_vip);
 
   const lines = list.items;
@@ -103,11 +97,7 @@ export function useCart() {
     },
     toggleAll: () => setTicked(new Set(isAllTicked ? [] : lines.map(idOf))),
     changeQuantity,
-    remove(line: ShopCarItemRecord) {
-      if (Date.now() - removedAt.current < DOUBLE_TAP_MS) return;
-      removedAt.current = Date.now();
-      void remove(line);
-    },
+    remove: (line: ShopCarItemRecord) => void remove(line),
     goToPayCheckout,
   };
 }

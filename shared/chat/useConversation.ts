@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { now } from '@/core/device/clock';
 import { getState } from '@/core/state';
 import { newMessage, type Message, type Mode } from './messages';
 import { useHistory } from './useHistory';
@@ -28,9 +27,6 @@ interface Options<Notice> {
   passes?(notice: Notice): boolean;
 }
 
-/** Within this time, in ms, a second press on the button that sent isn't meant to stop the answer. */
-const DOUBLE_PRESS_MS = 500;
-
 /**
  * A conversation with Yinyin. What the listener says is kept before anything is asked, so that a
  * question without an answer can be asked again, also on another day.
@@ -47,13 +43,11 @@ export function useConversation<Notice>(options: Options<Notice>) {
   /** The last answer, if nobody stopped it; screen readers say it. */
   const [answered, setAnswered] = useState<Message>();
   const running = useRef<AbortController>(undefined);
-  const askedAt = useRef(0);
 
   async function answer(to: readonly Message[]) {
     const question = new AbortController();
     const reply = newMessage({ role: 'assistant', content: '' });
     running.current = question;
-    askedAt.current = now();
     setNotice(undefined);
     setAnswered(undefined);
     setAnswering(true);
@@ -108,9 +102,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
     notice,
     isReady,
     isAnswered: messages.at(-1)?.role !== 'user',
-    stop() {
-      if (now() - askedAt.current > DOUBLE_PRESS_MS) stop();
-    },
+    stop,
     send(words: string) {
       if (running.current) return;
       const question = newMessage({ role: 'user', content: words.trim() });
