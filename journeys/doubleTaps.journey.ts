@@ -73,6 +73,12 @@ const doubleTaps: Record<string, DoubleTap> = {
     button: '山海便当铺',
     upcoming: '暂停',
   },
+  'removing a thing from the cart keeps the next one': {
+    path: 'ShopCar',
+    before: (page) => press(page, '管理'),
+    button: /^删除/,
+    upcoming: '删除 听松唱机',
+  },
   'a door of the studio leads into the next room alone': {
     path: 'Studio',
     on: 'phone',
@@ -96,7 +102,7 @@ const doubleTaps: Record<string, DoubleTap> = {
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const rows = Object.entries(doubleTaps).filter(([, { on = device }]) => on === device);
   test.each(rows)('%s', async (_, { path, before, button, upcoming }) => {
-    const page = await openApp({ device, path: `/app/${path}`, user: 'listener' });
+    const page = await openApp({ device, path: `/app/${path}`, user: 'vip' });
     await before?.(page);
     const found = shown(page, upcoming).first();
     await tapTwice(shown(page, button).first(), 330, found);
