@@ -129,6 +129,16 @@ test('a guest is asked to sign in, and what was typed stays', async () => {
   expect(await server.requests('/api/v1/favorite/')).toEqual([]);
 });
 
+test('a star asks to sign in when the session has ended meanwhile', async () => {
+  const page = await openApp({ path: '/app/album/15', user: 'listener' });
+  await shown(page, '收藏').waitFor();
+  await page.context().clearCookies();
+  expectProblem(/status of 401/);
+  await press(page, '收藏');
+  await press(page, '前往登录/注册');
+  await expect.poll(() => page.url()).toContain('/FullScreenLogin');
+});
+
 test('a membership that one album tells of opens the others too', async () => {
   const page = await openApp({ path: '/app/album/14', user: 'listener' });
   await shown(page, '播放 云梯故障').waitFor();

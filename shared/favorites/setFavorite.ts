@@ -14,6 +14,7 @@ export async function setFavorite(
   id: number,
   on: boolean,
   shown?: JournalRecord,
+  onSignedOut?: () => void,
 ): Promise<boolean> {
   const { path, idField } = kinds[kind];
   const userId = getState().my_profile.id;
@@ -27,9 +28,10 @@ export async function setFavorite(
         success: 'status',
         userId,
       },
-      { success: 'done', ...(!on && { 404: 'done' }) },
+      { success: 'done', notLogin: 401, ...(!on && { 404: 'done' }) },
     ),
   );
+  if (outcome === 'notLogin') onSignedOut?.();
   if (outcome !== 'done') return false;
   if (shown) {
     const write = on ? addFavoriteLocalRecord : removeFavoriteLocalRecord;

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { LoadedRecord } from '@/core/loading';
+import { useOwnPage } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import type { JournalRecord } from './journal';
 import type { FavoriteKind } from './kinds';
@@ -20,6 +21,7 @@ export function useFavorite<Data extends { in_favorites?: boolean }>(
   { kind, note, askToSignIn, onChanged }: FavoriteOptions<Data>,
 ) {
   const presses = useRef(0);
+  const { isShown } = useOwnPage();
   const isFavorite = record?.in_favorites === true;
   const show = (on: boolean) => change((held) => ({ ...held, in_favorites: on }));
 
@@ -33,7 +35,8 @@ export function useFavorite<Data extends { in_favorites?: boolean }>(
     const press = ++presses.current;
     show(on);
     const [id, shown] = note(record);
-    const isDone = await setFavorite(kind, id, on, shown);
+    const onSignedOut = () => isShown() && askToSignIn();
+    const isDone = await setFavorite(kind, id, on, shown, onSignedOut);
     // Set again after a success, as a load that started earlier may have brought the old state.
     if (press === presses.current) show(isDone ? on : !on);
     if (isDone) onChanged?.(on, record);
