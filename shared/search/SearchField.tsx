@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: looks.body.fontSize,
     color: colors.ink,
-    outlineStyle: 'none' as never,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   clear: {
     width: sized(17),
