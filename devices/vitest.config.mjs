@@ -1,14 +1,10 @@
 import { defineConfig } from 'vitest/config';
+import { resolve } from '../vitest.config.mjs';
 
 /** Journeys through the bundles that devices get; `scripts/devices.mjs` builds them. */
 export default defineConfig({
   root: `${import.meta.dirname}/..`,
-  resolve: {
-    tsconfigPaths: true,
-    // The tables of pages name requests, whose device services load in Node.js in their browser form.
-    alias: { '@react-navigation/native': '@react-navigation/core' },
-    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-  },
+  resolve,
   test: {
     include: ['devices/*.journey.ts'],
     silent: 'passed-only',

@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, holdAnswers, press, shown } from './walk';
-
-/** The button of the page that shows, among those of all pages that one swipes through. */
-const atRest = (page: Page, name: string | RegExp) =>
-  shown(page, name).and(page.locator(':not([inert] *)'));
+import { atRest, follow, holdAnswers, press, shown, swipeTo } from './walk';
 
 const videos = (page: Page) =>
   page.evaluate(() =>
@@ -67,15 +63,8 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
   test('that fills the page is followed by the next, with no more than three ready', async () => {
     const page = await openApp({ device, path: '/app/PortraitMusicVideosFlat', user: 'listener' });
     await atRest(page, '点赞 99+').waitFor();
-    const swipe = (to: number) =>
-      page.evaluate((place) => {
-        const pager = [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find((view) =>
-          getComputedStyle(view).scrollSnapType.startsWith('y'),
-        )!;
-        pager.scrollTo({ top: place * pager.clientHeight });
-      }, to);
     for (const place of [1, 2, 3, 4, 5, 6, 7]) {
-      await swipe(place);
+      await swipeTo(page, place);
       const viewed = () => server.requests(`/api/v1/music_video/add_view_count/${101 + place}/`);
       await expect.poll(async () => (await viewed()).length).toBe(1);
     }

@@ -1,19 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { gone, press, pressable, shown } from './walk';
-
-/** The button of the page that shows, among those of all pages that one swipes through. */
-const atRest = (page: Page, name: string | RegExp) =>
-  shown(page, name).and(page.locator(':not([inert] *)'));
-
-const swipeTo = (page: Page, place: number) =>
-  page.evaluate((to) => {
-    const pager = [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find((view) =>
-      getComputedStyle(view).scrollSnapType.startsWith('y'),
-    )!;
-    pager.scrollTo({ top: to * pager.clientHeight });
-  }, place);
+import { atRest, gone, press, pressable, shown, swipeTo } from './walk';
 
 /** Pauses the film on tablets, where the controls disappear by themselves while it plays. */
 const pause = (page: Page) =>

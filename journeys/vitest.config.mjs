@@ -1,14 +1,10 @@
 import { defineConfig } from 'vitest/config';
+import { resolve } from '../vitest.config.mjs';
 
 /** Journeys through the built app, each file with a browser and a server of its own. */
 export default defineConfig({
   root: `${import.meta.dirname}/..`,
-  resolve: {
-    tsconfigPaths: true,
-    // The tables of pages name requests, whose device services load in Node.js in their browser form.
-    alias: { '@react-navigation/native': '@react-navigation/core' },
-    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-  },
+  resolve,
   test: {
     include: ['journeys/**/*.journey.ts'],
     globalSetup: 'journeys/build.mjs',

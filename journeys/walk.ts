@@ -239,6 +239,19 @@ export async function moveFinger(
   await touch('touchEnd');
 }
 
+/** The button of the page that shows, among those of all pages that one swipes through. */
+export const atRest = (page: Page, name: string | RegExp) =>
+  shown(page, name).and(page.locator(':not([inert] *)'));
+
+/** Turns the upright videos to another one, counted from 0. */
+export const swipeTo = (page: Page, place: number) =>
+  page.evaluate((to) => {
+    const pager = [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find((view) =>
+      getComputedStyle(view).scrollSnapType.startsWith('y'),
+    )!;
+    pager.scrollTo({ top: to * pager.clientHeight });
+  }, place);
+
 /** Swipes to the next page with a finger. */
 export async function swipeLeft(page: Page) {
   await restOfPages(page);

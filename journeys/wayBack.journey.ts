@@ -69,9 +69,14 @@ test('a way back that faded while the page scrolled works again at its top', asy
   const opacity = () =>
     way.evaluate((part) => part.closest<HTMLElement>('[style*="opacity"]')?.style.opacity);
   await page.mouse.move(600, 500);
-  await page.mouse.wheel(0, 600);
-  await expect.poll(opacity).toBe('0');
-  await page.mouse.wheel(0, -600);
+  // The page may still be short, as more of it comes later.
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 600);
+      return opacity();
+    })
+    .toBe('0');
+  await page.mouse.wheel(0, -20_000);
   await expect.poll(opacity).toBe('1');
   await way.click({ timeout: 5000 });
   await expect.poll(() => pathOf(page)).toBe('/app');
