@@ -20,6 +20,8 @@ interface ShortVideoCompShareMenuProps {
   shortVideoIndex?: number;
   /** Distance of the menu's button from the right edge. */
   menuRight?: number;
+  /** Height of the bars that lie over the foot of the page. */
+  barsHeight?: number;
   onClose: () => void;
 }
 
@@ -30,11 +32,12 @@ export default function ShortVideoCompShareMenu({
   shortVideoComp,
   shortVideoIndex,
   menuRight = 0,
+  barsHeight = 0,
   onClose,
 }: ShortVideoCompShareMenuProps) {
   const words = useTexts(texts);
   const { width: windowWidth } = useWindowDimensions();
-  const bottom = useBottomInset() + sized(62);
+  const bottom = Math.max(useBottomInset() + sized(62), barsHeight + space[12]);
   const target = contentTarget('shortVideo', shownEpisode(shortVideoComp, shortVideoIndex));
   const entries = useBriefShareEntries({ target, onClose });
   if (!entries) return null;

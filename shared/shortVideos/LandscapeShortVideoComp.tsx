@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
+import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { useRecord } from '@/core/loading';
@@ -31,6 +32,7 @@ export default function LandscapeShortVideoComp() {
   const { id, initPage, sourceType } = usePageParams('LandscapeShortVideoComp');
   const { request, read, board } = sources[sourceType === 'musicvideo' ? 'musicVideo' : 'series'];
   const load = useRecord({ request: request(id), read, needs: ['is_vip'] });
+  const barsHeight = useAboveMiniPlayerOffset();
   useLightStatusBar();
   return (
     <EpisodesPage
@@ -49,6 +51,7 @@ export default function LandscapeShortVideoComp() {
           shortVideoComp={load.record}
           shortVideoIndex={index}
           menuRight={sized(8)}
+          barsHeight={barsHeight}
           onClose={onClose}
         />
       )}
