@@ -1,5 +1,4 @@
-import type { ClipStorageRecord, CompositionTaskRecord } from './records';
-import { statuses } from './records';
+import { statuses, type ClipStorageRecord, type CompositionTaskRecord } from './records';
 
 export const isUnfinished = ({ task_status }: CompositionTaskRecord) =>
   task_status < statuses.failed;

@@ -1,6 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ScrollViewInstance } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ScrollViewInstance,
+} from 'react-native';
 import { formatDuration } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';

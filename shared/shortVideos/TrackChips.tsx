@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import type { ViewInstance } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { GoldText } from '@/core/kit/GoldText';
