@@ -84,12 +84,12 @@ describe('the top bar', () => {
   });
 
   it.each([
-    [inSection('Home', 'Home'), 'transparent'],
+    [inSection('Home', 'Home'), 'rgb(255, 253, 248)'],
     [inSection('Home', 'Home', 'Album'), 'rgb(255, 253, 248)'],
     [inSection('Works', 'Work', 'Album'), 'rgb(255, 253, 248)'],
     [inSection('Works', 'Work', 'SmartLabel'), 'rgb(255, 253, 248)'],
     [inSection('Home', 'Home', 'MusicVideo'), 'rgb(0, 0, 0)'],
-  ])('fades from the colour of the header below it (%#)', (tree, color) => {
+  ])('fades from the colour of the page below it (%#)', (tree, color) => {
     expect(topBarColor(table, tree)).toBe(color);
   });
 });

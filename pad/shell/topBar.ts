@@ -83,7 +83,6 @@ export function topBarColor(table: RouteTable, tree: NavigationTree | undefined)
   const tab = focusedRoute(focusedRoute(tree)?.state);
   const page = focusedRoute(tab?.state);
   const stack = tab && table.tabs[tab.name];
-  if (!stack || !page) return 'transparent';
-  const { header, ground } = rowFor(table, stack, page.name, page.params);
-  return header?.background ?? ground ?? 'transparent';
+  const { header, ground } = stack && page ? rowFor(table, stack, page.name, page.params) : {};
+  return header?.background ?? ground ?? headers.paper.background;
 }
