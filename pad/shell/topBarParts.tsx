@@ -76,18 +76,20 @@ export function MainTopBarRightPart({ onPress }: PartProps) {
 
 export function MainTopBarDiscoverEpigraph({ language }: { language: Language | '' }) {
   const { epigraphTitle, epigraphNote } = textsFor(epigraph, language);
-  // Width beside the sections' titles, which are in the middle.
-  const room = useWindowDimensions().width / 2 - 180;
+  // On small tablets the sections' titles leave too little room for it.
+  const hasNote = useWindowDimensions().width >= 810;
   return (
-    <View style={[styles.epigraph, { maxWidth: Math.min(300, room) }]}>
+    <View style={styles.epigraph}>
       <View style={styles.accent} />
       <View style={styles.epigraphTexts}>
         <PlainText look="body" numberOfLines={1} style={styles.epigraphTitle}>
           {epigraphTitle}
         </PlainText>
-        <PlainText look="caption" ink="faint" numberOfLines={1}>
-          {epigraphNote}
-        </PlainText>
+        {hasNote && (
+          <PlainText look="caption" ink="faint" numberOfLines={1}>
+            {epigraphNote}
+          </PlainText>
+        )}
       </View>
     </View>
   );
@@ -104,7 +106,12 @@ const styles = StyleSheet.create({
   },
   languageName: { fontWeight: '500' },
   arrow: { marginLeft: space[4], opacity: 0.55 },
-  epigraph: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  epigraph: {
+    maxWidth: 300,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
   accent: {
     width: 3,
     height: 32,

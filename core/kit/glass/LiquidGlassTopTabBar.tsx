@@ -49,39 +49,28 @@ export function LiquidGlassTopTabBar({
   hidden = false,
   ...tabs
 }: LiquidGlassTopTabBarProps) {
-  // On small tablets the middle would lie below the button at the right.
-  const isCrowded = useWindowDimensions().width < 760;
   if (hidden) return null;
   return (
     <View style={[styles.bar, { paddingTop }]}>
       <View style={[styles.fade, verticalGradient(fadeColors(backgroundColor), FADE_STOPS)]} />
       <View style={styles.row}>
-        {leftPart && (
-          <View style={[styles.end, styles.left]}>
-            {wrapLeftInGlass ? (
+        <View style={[styles.end, styles.left]}>
+          {leftPart &&
+            (wrapLeftInGlass ? (
               <LiquidGlassSurface isNight={tabs.isNight}>{leftPart}</LiquidGlassSurface>
             ) : (
               <View style={styles.bareLeft}>{leftPart}</View>
-            )}
-          </View>
-        )}
-        {centerPart ? (
-          <LiquidGlassSurface
-            isNight={tabs.isNight}
-            style={[styles.center, isCrowded && styles.aside]}
-          >
-            {centerPart}
-          </LiquidGlassSurface>
-        ) : (
-          <LiquidGlassSurface isNight={tabs.isNight} style={styles.middle}>
-            <Tabs {...tabs} />
-          </LiquidGlassSurface>
-        )}
-        {rightPart && (
-          <View style={[styles.end, styles.right]}>
-            <LiquidGlassSurface isNight={tabs.isNight}>{rightPart}</LiquidGlassSurface>
-          </View>
-        )}
+            ))}
+        </View>
+        <LiquidGlassSurface
+          isNight={tabs.isNight}
+          style={centerPart ? styles.center : styles.middle}
+        >
+          {centerPart || <Tabs {...tabs} />}
+        </LiquidGlassSurface>
+        <View style={[styles.end, styles.right]}>
+          {rightPart && <LiquidGlassSurface isNight={tabs.isNight}>{rightPart}</LiquidGlassSurface>}
+        </View>
       </View>
     </View>
   );
@@ -138,18 +127,21 @@ const styles = StyleSheet.create({
   },
   fade: { ...StyleSheet.absoluteFill, bottom: -28, pointerEvents: 'none' },
   row: {
-    minHeight: LIQUID_GLASS_PILL_HEIGHT,
+    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    minHeight: LIQUID_GLASS_PILL_HEIGHT,
     pointerEvents: 'box-none',
   },
-  end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', zIndex: 1 },
-  left: { left: 0 },
-  right: { right: 0 },
+  /**
+   * Both ends are equally wide, which keeps the middle in the middle. On small tablets the left one
+   * gives way, as the button at the right needs its room.
+   */
+  end: { flexGrow: 1, flexBasis: 148, pointerEvents: 'box-none' },
+  left: { flexShrink: 1, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
   bareLeft: { maxWidth: 310, marginRight: 10 },
   middle: { maxWidth: '68%' },
   center: { width: '62%' },
-  aside: { left: -44 },
   track: { flexDirection: 'row', padding: 4 },
   tab: { height: 36, paddingHorizontal: 14, justifyContent: 'center', flexShrink: 1 },
   narrowTab: { paddingHorizontal: 8 },
