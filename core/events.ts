@@ -1,3 +1,5 @@
+import { createEmitter } from './emitter';
+
 /** Every app-wide event with what it carries. */
 export interface EventPayloads {
   unlockVip: Record<string, never>;
@@ -46,38 +48,13 @@ export const AppEvents = {
   onProductPaySuccess: 'productPaySuccess',
 } as const satisfies Record<string, EventName>;
 
-type Listener = (payload: never) => void;
-const listeners = new Map<EventName, Set<{ call: Listener }>>();
+const events = createEmitter<EventPayloads>('event');
 
 /** Calls `listener` at each event of that name until the returned function is called. */
-export function listen<Name extends EventName>(
-  name: Name,
-  listener: (payload: EventPayloads[Name]) => void,
-): () => void {
-  const registered = listeners.get(name) ?? new Set();
-  listeners.set(name, registered);
-  const entry = { call: listener as Listener };
-  registered.add(entry);
-  return () => {
-    registered.delete(entry);
-  };
-}
+export const { listen } = events;
 
-/**
- * Returns after every listener registered at that moment has been called, in order. One that fails doesn't
- * silence the others.
- */
-export function emit<Name extends EventName>(
+/** Returns after every listener registered at that moment has been called, in order. */
+export const emit = <Name extends EventName>(
   name: Name,
   ...[payload]: EventPayloads[Name] extends undefined ? [] : [EventPayloads[Name]]
-) {
-  const registered = listeners.get(name);
-  for (const entry of [...(registered ?? [])]) {
-    if (!registered?.has(entry)) continue;
-    try {
-      entry.call(payload as never);
-    } catch (error) {
-      console.warn(`${name}:`, (error as Error).name);
-    }
-  }
-}
+) => events.emit(name, payload as EventPayloads[Name]);

@@ -1,24 +1,13 @@
 import { interval } from '../interval';
 import type { NetworkService } from '../network';
-import type {
-  PlaybackState,
-  Player,
-  PlayerEvents,
-  RepeatMode,
-  OpenOutput,
-  SoundOutput,
-  SoundReport,
-  Track,
-} from './types';
+import { createStatus } from './status';
+import type { Player, RepeatMode, OpenOutput, SoundOutput, SoundReport, Track } from './types';
 
 /** How many tracks in a row may be passed over before their failing is put down to the line. */
 const patience = 3;
 
 /** How long a queue waits before it tries a dead line again, in seconds; the last one repeats. */
 const pauses = [5, 10, 20, 30];
-
-/** How long a sound may keep the listener waiting before the player says so, in ms. */
-const waitMs = 700;
 
 /** How soon the end or the failure of a sound follows the report that it has stopped, in ms. */
 const afterStopMs = 1000;
@@ -30,16 +19,8 @@ export function createPlayer(
   /** Whether the server that holds an address can be reached. */
   answers: (url: string) => Promise<boolean>,
 ): Player {
-  const listeners: { [Name in keyof PlayerEvents]: Set<(event: PlayerEvents[Name]) => void> } = {
-    state: new Set(),
-    activeTrack: new Set(),
-    progress: new Set(),
-    waiting: new Set(),
-    error: new Set(),
-  };
   let queue: Track[] = [];
   let active = -1;
-  let state: PlaybackState = 'none';
   let repeat: RepeatMode = 'queue';
   let opening: Promise<SoundOutput> | undefined;
   /** Undefined until `setUp`. */
@@ -70,48 +51,11 @@ export function createPlayer(
   let tries = 0;
   let stopTrying = () => {};
   let catchingUp: ReturnType<typeof setTimeout> | undefined;
-  let stopTicking = () => {};
-  let isWaiting = false;
-  let waitingLong: ReturnType<typeof setTimeout> | undefined;
-
-  function emit<Name extends keyof PlayerEvents>(name: Name, event: PlayerEvents[Name]) {
-    for (const listener of [...listeners[name]]) {
-      if (!listeners[name].has(listener)) continue;
-      try {
-        listener(event);
-      } catch (error) {
-        // Neither the other listeners nor the queue's own next step may suffer from it.
-        console.warn(`player ${name}:`, (error as Error).name);
-      }
-    }
-  }
-
-  function setState(next: PlaybackState) {
-    if (next === state) return;
-    state = next;
-    stopTicking();
-    if (next === 'playing') {
-      stopTicking = interval.everySecond(() => emit('progress', player.getProgress()));
-    }
-    emit('state', next);
-    awaitSound();
-  }
-
-  function setWaiting(next: boolean) {
-    if (next === isWaiting) return;
-    isWaiting = next;
-    emit('waiting', next);
-  }
-
-  /** Starts the time anew after which a wait is told. */
-  function awaitSound() {
-    clearTimeout(waitingLong);
-    setWaiting(false);
-    if (state !== 'loading' && state !== 'buffering') return;
-    waitingLong = setTimeout(() => setWaiting(wantsToPlay), waitMs);
-  }
-
-  const isUnderWay = () => state === 'playing' || state === 'buffering' || state === 'loading';
+  const status = createStatus({
+    getProgress: () => player.getProgress(),
+    isWanted: () => wantsToPlay,
+  });
+  const { emit, getState, setState, isUnderWay, awaitSound } = status;
 
   function announce() {
     if (!mustAnnounce) return;
@@ -130,7 +74,7 @@ export function createPlayer(
     if (mustLoad && track) {
       mustLoad = false;
       // A failure that was told stands until the track sounds after all, or is asked for again.
-      if (tries === 0 || state !== 'error') setState('loading');
+      if (tries === 0 || getState() !== 'error') setState('loading');
       if (tries === 0) awaitSound();
       output.load(track.url, startAt);
       output.show(track);
@@ -284,7 +228,7 @@ export function createPlayer(
     // The sound that the output still holds is no longer the active track's.
     if (mustLoad || active < 0) return;
     if (what === 'loaded') {
-      if (state === 'loading' && !wantsToPlay) setState('ready');
+      if (getState() === 'loading' && !wantsToPlay) setState('ready');
     } else if (what === 'playing') {
       wantsToPlay = true;
       stoppedItselfAt = 0;
@@ -294,7 +238,7 @@ export function createPlayer(
       due = active;
       setState('playing');
     } else if (what === 'buffering') {
-      if (state === 'playing') setState('buffering');
+      if (getState() === 'playing') setState('buffering');
     } else if (what === 'paused') {
       stoppedItselfAt = wantsToPlay ? Date.now() : 0;
       wantsToPlay = false;
@@ -351,7 +295,7 @@ export function createPlayer(
     previous: async () => move(-1),
     async play() {
       if (active < 0) return;
-      if (state === 'ended') output?.seek(0);
+      if (getState() === 'ended') output?.seek(0);
       tries = 0;
       wantsToPlay = true;
       catchUp();
@@ -386,8 +330,8 @@ export function createPlayer(
       if (index === active && !mustLoad) output?.show(updated);
     },
 
-    getState: () => state,
-    isWaiting: () => isWaiting,
+    getState,
+    isWaiting: status.isWaiting,
     getQueue: () => queue,
     getTrack: (index) => queue[index],
     getActiveIndex: () => (active < 0 ? undefined : active),
@@ -395,11 +339,7 @@ export function createPlayer(
       if (output && active >= 0 && !mustLoad) return output.progress();
       return { position: startAt, duration: 0, buffered: 0 };
     },
-
-    listen(name, listener) {
-      listeners[name].add(listener);
-      return () => listeners[name].delete(listener);
-    },
+    listen: status.listen,
   };
   return player;
 }
