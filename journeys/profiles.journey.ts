@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, field, gone, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, field, gone, holdAnswers, pathOf, press, says, shown, signIn } from './walk';
 
 /** A white square, as the photo picker would bring it. */
 const picture = (page: Page) =>
@@ -189,7 +189,8 @@ test('a profile that wasn’t saved goes back to what was typed', async () => {
   await answer(page, '昵称为空，请填写');
   await expect.poll(() => field(page, '昵称').inputValue()).toBe('听雪的人');
   await press(page, '确认');
-  await shown(page, '编辑个人信息').waitFor();
+  const sent = () => server.requests('/api/v1/profile/1/update/');
+  await expect.poll(async () => (await sent()).length).toBe(2);
   await page.reload();
   await says(page, '听雪的人');
   expect(pathOf(page)).toBe('/app/profile/listener');
@@ -204,6 +205,19 @@ test('somebody’s page begins with the name that was pressed', async () => {
   await page.getByRole('heading', { name: '沈未央' }).waitFor();
   release();
   await says(page, /慢一点，让余音走完/);
+});
+
+test('a profile that is edited waits for its listener to sign in again', async () => {
+  const page = await openApp({ path: '/app/profile/listener', user: 'listener' });
+  await press(page, '编辑个人信息');
+  await field(page, '昵称').fill('听雪的人');
+  await page.context().clearCookies();
+  await press(page, '确认');
+  await answer(page, '您尚未登录，请先登录/注册', '前往登录');
+  await signIn(page);
+  await press(page, '确认');
+  await shown(page, '编辑个人信息').waitFor();
+  await says(page, '听雪的人');
 });
 
 test('a profile that can’t be loaded says so, and can be asked for again', async () => {

@@ -30,9 +30,9 @@ export default function ShieldProfileList() {
   async function remove({ id }: ShieldedProfile) {
     const outcome = await run(() => setShielded(id, false));
     if (outcome === 'done') shielded.change((all) => all.filter((one) => one.id !== id));
-    else if (outcome) showFailure(outcome);
+    else if (outcome && outcome !== 'notLogin') showFailure(outcome);
     // When there was no answer, the question stays open so that it can be tried again.
-    if (outcome === 'done' || outcome === 'refused') setChosen(undefined);
+    if (outcome !== 'neverSent' && outcome !== 'unknown') setChosen(undefined);
   }
 
   return (

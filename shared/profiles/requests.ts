@@ -102,7 +102,7 @@ export async function changeAvatar(picture: string) {
       userId,
       success: ({ photo }) => typeof photo === 'string' && photo !== '',
     },
-    { success: 'changed' },
+    { success: 'changed', notLogin: 15101 },
   );
   if (outcome === 'changed') mergeProfile(userId, { photo: reply.photo as string });
   return outcome;
@@ -119,7 +119,7 @@ export async function setShielded(
       path: ['profile', getState().my_profile.id, isShielded ? 'shield' : 'unshield', profileId],
       introduction,
     },
-    { success: 'done' },
+    { success: 'done', notLogin: 15101 },
   );
   if (outcome === 'done') emit('onChangeShielded', {});
   return outcome;

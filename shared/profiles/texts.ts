@@ -1,6 +1,7 @@
 import { info } from '@/core/device/info';
 import type { Texts } from '@/core/state/language';
 import { accountTexts } from '@/shared/account/texts';
+import { saveTexts } from './editors/texts';
 
 const isPhone = info.layout === 'phone';
 
@@ -14,6 +15,7 @@ export const avatarTexts = {
   uploading: ['上传图片中', '上傳圖片中', 'Uploading Image'],
   changed: ['更新头像成功', '更新頭像成功', 'Update avatar successfully'],
   ...failures,
+  notLogin: saveTexts.notLogin,
   forbidden: [
     '选择照片失败，没有权限打开相册',
     '選擇照片失敗，沒有權限打開相冊',

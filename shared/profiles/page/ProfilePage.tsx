@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/core/kit/Button';
+import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
 import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { useKnown } from '@/core/navigation';
+import { useKnown, useOwnPage } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
 import { useTexts } from '@/core/state/language';
 import { saveTexts } from '../editors/texts';
 import { readKnownPerson, type KnownPerson } from '../records';
@@ -28,9 +30,12 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
   const refusals = useTexts(saveTexts);
   const { isOwn, isEditing, edit, setField, save } = model;
   const known = useKnown(readKnownPerson);
+  const page = useOwnPage();
 
   async function confirm() {
     const outcome = await save();
+    // The session had ended. What was typed waits for the same listener to sign in again.
+    if (!isSignedIn() && page.isOpen()) return void askForLogin();
     if (!outcome) return;
     void showAlert({
       title: refusals.alertTitle,

@@ -51,6 +51,7 @@ export function ShieldMenu({
     if (!record) return;
     const outcome = await run(() => setShielded(record.id, shielded, isPhone ? 'app' : 'none'));
     if (outcome === 'done') change((profile) => ({ ...profile, shielded }));
+    else if (outcome === 'notLogin') await askToSignIn();
     else if (outcome) void showAlert({ message: t[outcome] });
   }
 
