@@ -22,7 +22,10 @@ test('the reading room loses a new mark once all that is new in a book was read'
   await page.getByText('共有4篇文章').waitFor();
   const article = page.getByRole('button', { name: /听水/ });
   await article.getByRole('img', { name: '新内容' }).waitFor();
+  const release = await holdAnswers(page, '/api/v1/article/16');
   await article.click();
+  await page.getByRole('heading', { name: /听水/ }).waitFor();
+  release();
   await page.getByText('卖茶的老冯听力不好').waitFor();
   await expect.poll(() => stored(page, '@read:Article_16')).toBe('true');
 

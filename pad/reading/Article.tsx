@@ -1,4 +1,3 @@
-import { Page } from '@/core/kit/page/Page';
 import { usePageParams } from '@/core/navigation';
 import { SpokenLanguage } from '@/core/state/language';
 import { ArticleMenuComponent } from '@/pad/sharing/contentMenus';
@@ -14,7 +13,7 @@ export default function Article() {
     <>
       <SpokenLanguage value="CHS">
         <DetailPage>
-          <Page load={load}>{(article) => <ArticleContent article={article} board={board} />}</Page>
+          <ArticleContent load={load} board={board} />
         </DetailPage>
       </SpokenLanguage>
       <ArticleMenuComponent article={load.record} />

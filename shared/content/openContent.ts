@@ -34,14 +34,16 @@ function open(kind: ContentKind, params: object, known?: object, hasHeader = fal
 
 /**
  * Opens the page of a piece of content from anywhere, in either layout, such as
- * `openContent('album', album)`. The page shows what the record has until the rest is there.
- * On tablets it has a header only with `hasHeader`. Returns false when the layout has no such page.
+ * `openContent('album', album)`. The page shows what is `known` until the rest is there. On tablets
+ * it has a header only with `hasHeader`, which may name something else, such as the content's book.
+ * Returns false when the layout has no such page.
  */
 export const openContent = <Kind extends ContentKind>(
   kind: Kind,
   record: ContentRecord<Kind>,
   hasHeader?: boolean,
-): boolean => open(exactKind(kind, record), paramsOf(kind, record), record, hasHeader);
+  known: object = record,
+): boolean => open(exactKind(kind, record), paramsOf(kind, record), known, hasHeader);
 
 /**
  * Opens content that a server names, such as `Album` with `{ id: 12 }`. What the server sends may

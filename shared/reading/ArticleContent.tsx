@@ -6,12 +6,15 @@ import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { Image } from '@/core/kit/Image';
 import { useContentWidth, useFrame } from '@/core/kit/page/frame';
+import type { LoadWords } from '@/core/kit/page/load';
+import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
+import { useKnown } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { exactInChinese, exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
@@ -23,19 +26,64 @@ import { openProfile } from '@/shared/profiles/openProfile';
 import { Gate } from './Gate';
 import { Html } from './html/Html';
 import { playArticle } from './play';
-import type { ArticleRecord } from './records';
+import { readArticleCard, type ArticleCard, type ArticleRecord } from './records';
 import { articleBoardTexts, articleTexts } from './texts';
+import type { useArticle } from './useArticle';
 
 const PICTURE_PART = 0.882;
 
-interface ArticleContentProps {
+interface ArticleContentProps extends ReturnType<typeof useArticle> {
+  words?: LoadWords;
+}
+
+/** Everything on an article's page. */
+export function ArticleContent({ load, board, words }: ArticleContentProps) {
+  const known = useKnown(readArticleCard);
+  return (
+    <Page
+      load={load}
+      known={known?.title && <Top article={known} />}
+      words={words}
+      style={styles.page}
+    >
+      {(article) => (
+        <>
+          <Top article={article} />
+          <Body article={article} board={board} />
+        </>
+      )}
+    </Page>
+  );
+}
+
+interface TopProps {
+  article: Pick<ArticleCard, 'title' | 'title_cht' | 'title_eng'> & Partial<ArticleRecord>;
+}
+
+/** The title, which lists know already, and on phones the date. */
+function Top({ article }: TopProps) {
+  const language = useLanguage();
+  return (
+    <View style={styles.top}>
+      <PageTitle look="display" style={[styles.title, bookFont(language)]}>
+        {exactInChinese(article, 'title', language)}
+      </PageTitle>
+      {getLayout() === 'phone' && (
+        <Text look="note" ink="faint">
+          {formatFullDateTime(article.creation_time).slice(0, -3)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface BodyProps {
   article: ArticleRecord;
   board: MessageBoardModel;
 }
 
-/** Everything on an article's page. */
-export function ArticleContent({ article, board }: ArticleContentProps) {
-  const { audio, unlock_mode: unlockMode, creation_time } = article;
+function Body({ article, board }: BodyProps) {
+  const { audio, unlock_mode: unlockMode } = article;
   const t = useTexts(articleTexts);
   const language = useLanguage();
   const column = useContentWidth();
@@ -45,17 +93,7 @@ export function ArticleContent({ article, board }: ArticleContentProps) {
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const [album] = article.albums;
   return (
-    <View style={styles.page}>
-      <View style={styles.top}>
-        <PageTitle look="display" style={[styles.title, bookFont(language)]}>
-          {exactInChinese(article, 'title', language)}
-        </PageTitle>
-        {getLayout() === 'phone' && (
-          <Text look="note" ink="faint">
-            {formatFullDateTime(creation_time).slice(0, -3)}
-          </Text>
-        )}
-      </View>
+    <>
       <Authors article={article} />
       {audio && (
         <TrackRow
@@ -91,7 +129,7 @@ export function ArticleContent({ article, board }: ArticleContentProps) {
       <Gate unlockMode={unlockMode} words={t} />
       <Image source={melody} style={styles.melody} />
       <MessageBoard board={board} writesOn="sheet" texts={articleBoardTexts} />
-    </View>
+    </>
   );
 }
 

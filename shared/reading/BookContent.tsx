@@ -120,7 +120,7 @@ function Contents({ book, hasCards }: { book: BookRecord; hasCards?: boolean }) 
       const { article_id, is_new } = article;
       if (is_new) markOpened(article_id);
       // The header above an article names its book.
-      openContent('article', { article_id, title, title_cht, title_eng }, hasHeader);
+      openContent('article', { article_id, title, title_cht, title_eng }, hasHeader, article);
     },
   });
 
