@@ -82,6 +82,8 @@ export const SendButton = ({ label, icon, isStop, isDisabled, ...button }: SendB
     role="button"
     aria-label={label}
     disabled={isDisabled}
+    // Or Android would pale the words twice.
+    needsOffscreenAlphaCompositing
     style={({ pressed }) => [
       styles.send,
       icon ? styles.round : styles.wide,

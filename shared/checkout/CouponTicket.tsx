@@ -31,6 +31,8 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
       disabled={state !== 'usable'}
       {...marked(isChosen)}
       onPress={onPress}
+      // Or Android would pale the words twice.
+      needsOffscreenAlphaCompositing
       style={({ pressed }) => [styles.ticket, (state !== 'usable' || pressed) && styles.dimmed]}
     >
       <View style={styles.stub}>
