@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { given } from '@/core/kit/given';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { Quiet } from '@/core/kit/page/Quiet';
@@ -14,7 +14,6 @@ import { idOf, useIps } from '@/shared/discover/useIps';
 export default function Discover() {
   const ips = useIps();
   const words = useTexts(loadTexts.tablet);
-  const { width } = useWindowDimensions();
   return (
     <ListPage
       load={ips}
@@ -22,7 +21,7 @@ export default function Discover() {
       words={words}
       quiet={<Quiet style={styles.card} picture={styles.cover} words={styles.words} />}
       gap={16}
-      cardWidth={width * 0.4}
+      cardWidth={0.4}
       renderItem={({ item }) => (
         <IpCard
           ip={item}

@@ -16,7 +16,10 @@ interface ListPageProps<Item> {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** Space between rows, and between the cards of a grid. */
   gap?: Space | 0;
-  /** Makes it a grid with as many cards in a row as fit at this width. */
+  /**
+   * Makes it a grid with as many cards in a row as fit at this width. Below 1 it is a part of the
+   * page's, which keeps their number when the window changes.
+   */
   cardWidth?: number;
   /** Makes it a grid with this many cards in a row, in a column as wide as text. */
   columns?: number;
@@ -72,8 +75,9 @@ export function ListPage<Item>({
   const between = gap && space[gap];
   const inner = (fixed ? textWidth : width - 2 * space.edge) + between;
   // Two cards may be a little narrower, as one alone would leave half of the page empty.
-  const least = cardWidth && inner >= 2 * (0.9 * cardWidth + between) ? 2 : 1;
-  const fitting = cardWidth ? Math.max(least, Math.floor(inner / (cardWidth + between))) : 1;
+  const card = cardWidth && (cardWidth < 1 ? cardWidth * width : cardWidth);
+  const least = card && inner >= 2 * (0.9 * card + between) ? 2 : 1;
+  const fitting = card ? Math.max(least, Math.floor(inner / (card + between))) : 1;
   const columns = fixed ?? fitting;
   const [quietHeight, setQuietHeight] = useState<number>();
   const cell = {
