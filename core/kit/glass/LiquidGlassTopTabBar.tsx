@@ -96,16 +96,13 @@ function Tabs({ routes, descriptors, activeIndex, isNight, onTabPress }: TabsPro
             onLayout={({ nativeEvent: { layout } }) =>
               setPlaces((held) => ({ ...held, [key]: { x: layout.x, width: layout.width } }))
             }
-            style={({ pressed }) => [
-              styles.tab,
-              isNarrow && styles.narrowTab,
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
           >
             <PlainText
               numberOfLines={1}
               style={[
                 styles.label,
+                isNarrow && styles.narrowLabel,
                 isActive && styles.activeLabel,
                 isNight && { color: isActive ? colors.onNight : colors.onNightSoft },
               ]}
@@ -143,14 +140,16 @@ const styles = StyleSheet.create({
   middle: { maxWidth: '68%' },
   center: { width: '62%' },
   track: { flexDirection: 'row', padding: 4 },
-  tab: { height: 36, paddingHorizontal: 14, justifyContent: 'center', flexShrink: 1 },
-  narrowTab: { paddingHorizontal: 8 },
+  tab: { height: 36, justifyContent: 'center', flexShrink: 1 },
   pressed: { opacity: 0.72 },
   label: {
+    // No padding of the tab, of which a browser doesn't tell that it changes.
+    marginHorizontal: 14,
     fontSize: 15.5,
     fontWeight: '500',
     letterSpacing: -0.2,
     color: 'rgba(60, 60, 67, 0.72)',
   },
+  narrowLabel: { marginHorizontal: 8 },
   activeLabel: { fontWeight: '600', letterSpacing: -0.25, color: '#1C1C1E' },
 });
