@@ -18,7 +18,8 @@ export default function TodayNewest() {
   const load = useRecord({ request: { path: ['today_edition', 'newest'] }, read: readEdition });
   // Each row holds a wide card and a narrow one, and fills the page.
   const base = useContentWidth('all') - GAP + 2 * NARROWING;
-  const boxHeight = (Math.min(width, height) - MARGIN) / 2;
+  // Never lower than a title of two lines with three rows below it.
+  const boxHeight = Math.max(280, (Math.min(width, height) - MARGIN) / 2);
   return (
     <Page load={load} canRefresh width="all" words={{ failed: t.failed }} style={styles.page}>
       {({ edition_date, cards }) => (
