@@ -3,7 +3,7 @@ import { findStrays } from './strays.mjs';
 import { onBothSystems } from './walk';
 
 onBothSystems(({ open }) => {
-  test('the clock is light over a film, and gone while the film fills the window', async () => {
+  test('the clock is light over films, and gone while one fills the window', async () => {
     const device = await open({ layout: 'tablet', path: 'album/15', user: 'vip' });
     const expectBar = (content: 'dark' | 'light', isHidden = false) =>
       expect.poll(() => device.statusBar).toEqual({ content, isHidden });
@@ -14,6 +14,8 @@ onBothSystems(({ open }) => {
     await expectBar('light');
     await device.tap('全屏');
     await expectBar('light', true);
+    device.follow('corvala://app/short_video_comp/1/landscape/0');
+    await expectBar('light');
     device.follow('corvala://app/album/15');
     await expectBar('dark');
   });

@@ -1,6 +1,5 @@
-import { statusBar } from '@/core/device/statusBar';
-import { useFocusEffect } from '@/core/navigation';
 import { useImmersiveFade } from '@/core/kit/useImmersiveFade';
+import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import type { ProductRecord } from '../records';
 
 /**
@@ -9,10 +8,6 @@ import type { ProductRecord } from '../records';
  */
 export function useStatusBar(product: ProductRecord | undefined) {
   const { header } = useImmersiveFade();
-  const isLight = product?.status_bar_color_mode === 1 && header < 0.5;
-  useFocusEffect(() => {
-    statusBar.setContent(isLight ? 'light' : 'dark');
-    return () => statusBar.setContent('dark');
-  });
+  useLightStatusBar(product?.status_bar_color_mode === 1 && header < 0.5);
   return header;
 }
