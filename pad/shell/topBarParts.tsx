@@ -5,7 +5,7 @@ import { Icon, type IconName } from '@/core/kit/Icon';
 import { IconButton } from '@/core/kit/IconButton';
 import { Pressable } from '@/core/kit/Pressable';
 import { PlainText } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { useAppState, type Language } from '@/core/state';
 import { textsFor, useTexts } from '@/core/state/language';
 import { epigraph } from '@/shared/shell/epigraph';
@@ -95,6 +95,12 @@ export function MainTopBarDiscoverEpigraph({ language }: { language: Language | 
   );
 }
 
+/** Invisible on the page's own colour, but keeps the motto readable over pictures. */
+const haze = given({
+  backgroundColor: 'rgba(255,253,248,0.8)',
+  boxShadow: '0 0 24px 14px rgba(255,253,248,0.8)',
+});
+
 const styles = StyleSheet.create({
   iconPart: { width: 44, height: 36 },
   pressed: { opacity: 0.75 },
@@ -107,6 +113,8 @@ const styles = StyleSheet.create({
   languageName: { fontWeight: '500' },
   arrow: { marginLeft: space[4], opacity: 0.55 },
   epigraph: {
+    ...haze,
+    borderRadius: corners.card,
     maxWidth: 300,
     flexDirection: 'row',
     alignItems: 'center',
