@@ -139,6 +139,10 @@ export async function openDevice({
     get sound() {
       return expo.sounds[0];
     },
+    /** The colour of Android's buttons, which lie on the app's pages. */
+    get buttons() {
+      return expo.window.buttons;
+    },
     /** How the app keeps its window from turning; undefined while it doesn't. */
     get lock() {
       return expo.window.lock;

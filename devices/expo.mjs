@@ -24,7 +24,7 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
   };
   /** Whether the lock screen has the buttons for the next and previous track. */
   let canChangeTrack = false;
-  const window = { lock: undefined };
+  const window = { lock: undefined, buttons: 'dark' };
   const granted = async () => ({ granted: true });
   const answers = {
     ExpoFetchModule,
@@ -88,6 +88,7 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
     },
     ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: granted },
     ExpoMediaLibrary: { requestPermissionsAsync: granted },
+    ExpoNavigationBar: { setStyle: async (style) => void (window.buttons = style) },
     ExpoScreenOrientation: { lockAsync: async (lock) => void (window.lock = lock) },
   };
   const made = new Map();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { findStrays } from './strays.mjs';
 import { onBothSystems } from './walk';
 
-onBothSystems(({ open }) => {
+onBothSystems(({ os, open }) => {
   test('the clock is light over films, and gone while one fills the window', async () => {
     const device = await open({ layout: 'tablet', path: 'album/15', user: 'vip' });
     const expectBar = (content: 'dark' | 'light', isHidden = false) =>
@@ -18,6 +18,19 @@ onBothSystems(({ open }) => {
     await expectBar('light');
     device.follow('corvala://app/album/15');
     await expectBar('dark');
+  });
+
+  test.runIf(os === 'android')('the system’s buttons are light over all that is dark', async () => {
+    const device = await open({ layout: 'tablet', path: 'short_video/1' });
+    const expectButtons = (look: string) => expect.poll(() => device.buttons).toBe(look);
+    await expectButtons('light');
+    device.follow('corvala://app/short_video_comp/3/landscape/0');
+    await device.see('全屏');
+    await expectButtons('dark');
+    await device.tap('全屏');
+    await expectButtons('light');
+    device.follow('corvala://app/album/15');
+    await expectButtons('dark');
   });
 
   test('a page above one that has the window to itself has a way back', async () => {

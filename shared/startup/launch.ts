@@ -1,6 +1,5 @@
 import { alipay } from '@/core/device/alipay';
 import { info } from '@/core/device/info';
-import { navigationBar } from '@/core/device/navigationBar';
 import { player } from '@/core/device/player';
 import { qq } from '@/core/device/qq';
 import { settings } from '@/core/device/settings';
@@ -13,6 +12,7 @@ import { followPlayer } from '@/shared/playback/playerEvents';
 import { checkPlayVipAudio, recheckPlaying } from '@/shared/playback/vipGate';
 import { followSkin } from '@/shared/skins/skin';
 import { checkNewVersion } from '@/shared/versions/checkNewVersion';
+import { followNight } from './followNight';
 import { retryUntilAnswered } from './retry';
 import { getRecommendSearchWords } from './searchWords';
 import { checkLoginStatus, followDoubts } from './signInCheck';
@@ -24,7 +24,7 @@ const isPhone = info.layout === 'phone';
 export function launch() {
   void wechat.register(settings.wechatAppId, settings.wechatUniversalLink);
   void alipay.setScheme(settings.alipayScheme);
-  if (isPhone && info.os === 'android') void navigationBar.makeTransparent();
+  followNight();
 
   void player.setRepeatMode(getState().play_mode === 1 ? 'track' : 'queue');
   followPlayer(isPhone ? checkPlayVipAudio : undefined);

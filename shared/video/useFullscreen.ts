@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { info } from '@/core/device/info';
+import { navigationBar } from '@/core/device/navigationBar';
 import { orientation } from '@/core/device/orientation';
 import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { statusBar } from '@/core/device/statusBar';
@@ -45,10 +46,12 @@ export function useFullscreen({ turns, onChange, onBack, leavesPage = false }: F
     if (!isInForce) return;
     publish({ isHeaderHidden: true });
     statusBar.setHidden(true);
+    navigationBar.lieOn('film', true);
     emit('BottomBarDisplay', { display: false });
     return () => {
       publish({ isHeaderHidden: false });
       statusBar.setHidden(false);
+      navigationBar.lieOn('film', false);
       emit('BottomBarDisplay', { display: true });
     };
   }, [isInForce, publish]);

@@ -1,3 +1,3 @@
 export const navigationBar = {
-  makeTransparent() {},
+  lieOn(_part: 'page' | 'film', _isDark: boolean) {},
 };
