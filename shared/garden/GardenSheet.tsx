@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '@/core/device/insets';
 import { Backdrop } from '@/core/kit/Backdrop';
@@ -6,6 +6,7 @@ import { ExploreCloseButton } from '@/core/kit/explore/buttons';
 import { given } from '@/core/kit/given';
 import { KeyboardRoom } from '@/core/kit/KeyboardRoom';
 import { Layer } from '@/core/kit/Layer';
+import { LeavingContext } from '@/core/kit/leaving';
 import { Motion } from '@/core/kit/Motion';
 import { Moving, useMover } from '@/core/kit/moving';
 import { ScrollView } from '@/core/kit/ScrollView';
@@ -58,6 +59,8 @@ function Panel(props: GardenSheetProps) {
     else mover.settle(height, SLIDE_MS, () => leave());
   }, [isOpen, mover, height]);
 
+  // While it slides away the map can open the next sheet, which then takes the focus anew.
+  const isLeaving = use(LeavingContext) || !isOpen;
   const close = () => isOpen && onClose();
   const maxHeight = useGreatestHeight();
   const size = isTall ? { height: maxHeight } : { maxHeight };
@@ -73,34 +76,36 @@ function Panel(props: GardenSheetProps) {
         ms={SLIDE_MS}
         style={[StyleSheet.absoluteFill, styles.veil]}
       />
-      <Backdrop label={title} color="transparent" onTouchOutside={close} onBack={close}>
-        <View style={styles.room}>
-          <KeyboardRoom hasFoot>
-            <View style={[styles.foot, { paddingTop: top }]}>
-              <Moving mover={mover} style={[styles.sheet, size]}>
-                <View style={styles.header}>
-                  <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>
-                    {title}
-                  </Text>
-                  <ExploreCloseButton label={closePanel} onPress={close} />
-                </View>
-                <View style={[styles.notice, !!notice && styles.said]}>
-                  <LiveText look="note" style={inkOf.green}>
-                    {notice}
-                  </LiveText>
-                </View>
-                <ScrollView
-                  keyboardShouldPersistTaps="handled"
-                  style={styles.scroll}
-                  contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-                >
-                  {children}
-                </ScrollView>
-              </Moving>
-            </View>
-          </KeyboardRoom>
-        </View>
-      </Backdrop>
+      <LeavingContext value={isLeaving}>
+        <Backdrop label={title} color="transparent" onTouchOutside={close} onBack={close}>
+          <View style={styles.room}>
+            <KeyboardRoom hasFoot>
+              <View style={[styles.foot, { paddingTop: top }]}>
+                <Moving mover={mover} style={[styles.sheet, size]}>
+                  <View style={styles.header}>
+                    <Text look="heading" role="heading" style={[styles.title, inkOf.ink]}>
+                      {title}
+                    </Text>
+                    <ExploreCloseButton label={closePanel} onPress={close} />
+                  </View>
+                  <View style={[styles.notice, !!notice && styles.said]}>
+                    <LiveText look="note" style={inkOf.green}>
+                      {notice}
+                    </LiveText>
+                  </View>
+                  <ScrollView
+                    keyboardShouldPersistTaps="handled"
+                    style={styles.scroll}
+                    contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+                  >
+                    {children}
+                  </ScrollView>
+                </Moving>
+              </View>
+            </KeyboardRoom>
+          </View>
+        </Backdrop>
+      </LeavingContext>
     </View>
   );
 }
