@@ -46,18 +46,18 @@ onBothSystems(({ os, open }) => {
     }
   });
 
-  test.runIf(os === 'android')(
-    'the back key closes a film’s clarities before its page',
-    async () => {
-      const { tap, goBack, readTexts } = await open({ path: 'short_video_comp/3/landscape/0' });
-      await tap('清晰度');
-      await expect.poll(readTexts).toContain('1080P');
-      goBack();
-      await expect.poll(readTexts).not.toContain('1080P');
-      await tap('清晰度');
-      await expect.poll(readTexts).toContain('1080P');
-    },
-  );
+  test.runIf(os === 'android').each([
+    ['a film’s clarities', 'short_video_comp/3/landscape/0', '清晰度', '1080P'],
+    ['the levels of chess', 'GameContainer?game=ChineseChess', 'AI（中等）▾', 'AI（难）'],
+  ])('the back key closes %s before the page', async (_, path, button, choice) => {
+    const { tap, goBack, readTexts } = await open({ path });
+    await tap(button);
+    await expect.poll(readTexts).toContain(choice);
+    goBack();
+    await expect.poll(readTexts).not.toContain(choice);
+    await tap(button);
+    await expect.poll(readTexts).toContain(choice);
+  });
 
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';

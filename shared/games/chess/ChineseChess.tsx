@@ -4,6 +4,8 @@ import { info } from '@/core/device/info';
 import { given } from '@/core/kit/given';
 import { SpokenText } from '@/core/kit/LiveText';
 import { Pressable } from '@/core/kit/Pressable';
+import { useBackKey } from '@/core/kit/useBackKey';
+import { useOwnPageShows } from '@/core/navigation/belonging';
 import type { GameProps } from '../hallGames';
 import { ResultCard, type ResultInfo } from '../ResultCard';
 import { Room } from '../Room';
@@ -28,6 +30,7 @@ export default function ChineseChess({ onRegisterHeaderAction }: GameProps) {
   const { width, height, isTablet } = useGameWindow();
   const metrics = computeBoardMetrics(width, height, isTablet);
   const { aiLevel, levelMenuOpen, winner, board, aiMoveHint, lastMove } = game;
+  useBackKey(useOwnPageShows() && levelMenuOpen, () => showLevels(false));
 
   const startAnew = useEffectEvent(restart);
   useEffect(() => {
