@@ -68,6 +68,7 @@ interface TileProps {
 
 function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
   const isSkin = icon === 'sparkles';
+  const isEnglish = useLanguage() === 'ENG';
   return (
     <Pressable
       role="button"
@@ -85,7 +86,8 @@ function Tile({ icon, title, tip, leadsOn = false, onPress }: TileProps) {
         <Text look="body" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text look="note" ink="faint" numberOfLines={2}>
+        {/* Larger English letters would break the membership's date in its middle. */}
+        <Text look={isEnglish ? 'caption' : 'note'} ink="faint" numberOfLines={2}>
           {tip}
         </Text>
       </View>
