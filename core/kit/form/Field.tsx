@@ -10,7 +10,7 @@ import type { InputProps } from './kinds';
 /**
  * Labels longer than this are written in smaller letters, so that narrow fields show them whole.
  */
-const LONGEST_LABEL = 30;
+const LONGEST_LABEL = 29;
 
 interface FieldProps extends Omit<InputProps, 'errorId' | 'onFocus' | 'onBlur' | 'style'> {
   /** Something to press at the field's right end. */
