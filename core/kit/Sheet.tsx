@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     paddingTop: space[8],
   },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: space[8] },
   scroll: { flexShrink: 1 },
   content: { paddingHorizontal: space.edge, paddingBottom: space[16], gap: space[12] },
   foot: {
