@@ -28,6 +28,7 @@ export function useThumbsUp({ video, change, play, askToSignIn }: ThumbsUpOption
     change((held) => liked(held, on));
     play();
     const isDone = await setFavorite('musicVideo', video.music_video_id, on);
-    if (!isDone && press === presses.current) change((held) => liked(held, !on));
+    // Set again after a success, as a load that started earlier may have brought the old state.
+    if (press === presses.current) change((held) => liked(held, isDone ? on : !on));
   };
 }
