@@ -67,8 +67,8 @@ export default function Temple() {
   const { label } = useTexts({ label: (open && scene.get(open).name) ?? ['', ''] });
   const close = () => setOpen(undefined);
   const boxes: Partial<Record<Name, () => React.ReactNode>> = {
-    byobuLeft: () => <Painting source={left} width={near} />,
-    byobuRight: () => <Painting source={right} width={near} />,
+    byobuLeft: () => <Painting source={left} label={label} width={near} />,
+    byobuRight: () => <Painting source={right} label={label} width={near} />,
     mingLiMachine: () => <MingLiAlertBox elements={elements} width={near} />,
     xiangTable: () => <ShangXiangAlertBox offering={offering} width={near} />,
     bookshelf: () => <BookShelfAlertBox books={books} width={near} onClose={close} />,
@@ -96,9 +96,15 @@ export default function Temple() {
   );
 }
 
-const Painting = ({ source, width }: { source: ImageSource; width: number }) => (
+interface PaintingProps {
+  source: ImageSource;
+  label: string;
+  width: number;
+}
+
+const Painting = ({ width, ...picture }: PaintingProps) => (
   <View style={styles.mount}>
-    <Image source={source} style={{ width: 0.68 * width, height: (0.68 * width * 4) / 3 }} />
+    <Image {...picture} style={{ width: 0.68 * width, height: (0.68 * width * 4) / 3 }} />
   </View>
 );
 

@@ -78,7 +78,12 @@ function Content({ open, close }: { open: () => void; close: () => void }) {
           <Timer style={styles.timer} />
         </View>
         {isPhone && <RepeatButton size={sized(20)} style={styles.repeat} />}
-        <Button isSmall label={t.clear} onPress={() => void clearPlaylist()} />
+        <Button
+          isSmall
+          label={t.clear}
+          isDisabled={playlist.length === 0}
+          onPress={() => void clearPlaylist()}
+        />
       </View>
       <List
         ref={list}
