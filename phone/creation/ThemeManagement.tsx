@@ -8,7 +8,7 @@ import { PageLoading } from '@/core/kit/PageLoading';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
-import { useTexts } from '@/core/state/language';
+import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
 import {
   readProposalType,
   WAITS_FOR_REVIEW,
@@ -173,13 +173,13 @@ interface RemovePositionProps {
 export function RemovePosition({ position, change }: RemovePositionProps) {
   const t = useTexts(texts);
   const manage = useManaging(change);
-  const { proposal_type_text: name } = position.proposal_type;
+  const language = useLanguage();
   return (
     <Button
       isSmall
       kind="destroy"
       label={t.remove}
-      hint={name}
+      hint={exactInChinese(position.proposal_type, 'proposal_type_text', language)}
       onPress={() => void manage(() => removeProposal(position))}
     />
   );

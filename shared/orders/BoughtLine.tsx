@@ -5,12 +5,12 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
-import { useTexts } from '@/core/state/language';
+import { useLanguage, useTexts } from '@/core/state/language';
 import { openBought } from './openBought';
 import { OrderLine } from './OrderLine';
 import type { OrderDetailRecord, OrderRecord } from './records';
 import { afterSaleInk, ReturnAddress } from './ReturnAddress';
-import { cardState } from './rules';
+import { cardState, nameOf } from './rules';
 import { cardTexts, detailTexts } from './texts';
 import { useAfterSale, useReturn } from './useAfterSale';
 
@@ -24,6 +24,7 @@ interface BoughtLineProps {
 export function BoughtLine({ order, line, onExchange }: BoughtLineProps) {
   const { purchase_detail_id, has_after_sale_service } = line;
   const t = useTexts(detailTexts);
+  const language = useLanguage();
   const { record, retry: reload } = useAfterSale(purchase_detail_id);
   useReturn(reload);
   const application = record?.application;
@@ -46,7 +47,7 @@ export function BoughtLine({ order, line, onExchange }: BoughtLineProps) {
             <Button
               isSmall
               label={t.afterSale}
-              hint={line.product_name}
+              hint={nameOf(line, 'product_name', language)}
               onPress={() => openRoute('AfterSale', { purchase_detail_id })}
             />
           )}
