@@ -3,7 +3,7 @@ import { findStrays } from './strays.mjs';
 import { onBothSystems } from './walk';
 
 onBothSystems(({ os, open }) => {
-  test('the clock is light over films, and gone while one fills the window', async () => {
+  test('the clock is light over films and pictures, and gone while a film fills the window', async () => {
     const device = await open({ layout: 'tablet', path: 'album/15', user: 'vip' });
     const expectBar = (content: 'dark' | 'light', isHidden = false) =>
       expect.poll(() => device.statusBar).toEqual({ content, isHidden });
@@ -16,7 +16,11 @@ onBothSystems(({ os, open }) => {
     await expectBar('light', true);
     device.follow('corvala://app/short_video_comp/1/landscape/0');
     await expectBar('light');
-    device.follow('corvala://app/album/15');
+    device.follow('corvala://app/AnimationImages?id=1');
+    await expectBar('dark');
+    await device.tap('作品静止画 1');
+    await expectBar('light');
+    await device.tap('关闭图片');
     await expectBar('dark');
   });
 

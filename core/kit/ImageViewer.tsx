@@ -1,7 +1,8 @@
-import { useId, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
+import { navigationBar } from '@/core/device/navigationBar';
 import { useTexts, type Texts } from '@/core/state/language';
 import { IconButton } from './IconButton';
 import { Image } from './Image';
@@ -9,6 +10,7 @@ import { Popup } from './Popup';
 import { useTopInset } from './safeArea';
 import { Text } from './Text';
 import { colors, corners, space, TOUCH } from './theme';
+import { useLightStatusBar } from './useLightStatusBar';
 import { takePress } from './usePress';
 
 const texts = {
@@ -50,7 +52,7 @@ function Pictures({
   first,
   onClose,
   hasCounter,
-  isOnWhite,
+  isOnWhite = false,
   onLongPress,
 }: Omit<ImageViewerProps, 'index'> & { first: number }) {
   const [index, setIndex] = useState(first);
@@ -60,6 +62,11 @@ function Pictures({
   const control = useId();
   /** Whether the last touch was meant for the pictures; a tap is told only later. */
   const isMeant = useRef(true);
+  useLightStatusBar(!isOnWhite);
+  useEffect(() => {
+    navigationBar.lieOn('picture', !isOnWhite);
+    return () => navigationBar.lieOn('picture', false);
+  }, [isOnWhite]);
   // Counter and close button have a ground of their own, as an enlarged picture may reach below
   // them.
   const ground = { backgroundColor: isOnWhite ? colors.paper : colors.night };

@@ -1,12 +1,14 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { info } from '../info';
 
+type Part = 'page' | 'film' | 'picture';
+
 /** What is dark below the buttons now. */
-const darkParts = new Set<'page' | 'film'>();
+const darkParts = new Set<Part>();
 
 export const navigationBar = {
-  /** Keeps Android's buttons visible: they lie on the page, or on a film that fills the window. */
-  lieOn(part: 'page' | 'film', isDark: boolean) {
+  /** Keeps Android's buttons visible: they lie on the page, or on what fills the window before it. */
+  lieOn(part: Part, isDark: boolean) {
     if (info.os !== 'android') return;
     if (isDark) darkParts.add(part);
     else darkParts.delete(part);

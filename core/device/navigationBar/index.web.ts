@@ -1,3 +1,3 @@
 export const navigationBar = {
-  lieOn(_part: 'page' | 'film', _isDark: boolean) {},
+  lieOn(_part: string, _isDark: boolean) {},
 };
