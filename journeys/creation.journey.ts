@@ -131,6 +131,23 @@ test('a piece that was never asked for isn’t taken for an older one with the s
   await answer(page, '发生错误，请检查网络并重试');
 });
 
+test('a piece is composed once though its line was dead before, too', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/NewComposition', user: 'vip' });
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /苏半夏/ }).click();
+  await page.getByPlaceholder('描述您的灵感').fill('雨后的第一班地铁');
+  const tasks = `${api}zivramuse_task/`;
+  await server.rule({ path: tasks, status: 502 });
+  await server.rule({ method: 'POST', path: tasks, drop: 'answer' });
+  await press(page, '开始作曲');
+  await answer(page, '发生错误，请检查网络并重试');
+  await server.clearRules();
+  await press(page, '开始作曲');
+  await shown(page, '等待作曲，预计1分钟').waitFor();
+  const sent = await server.requests(tasks);
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
 test('libraries that failed to load come when they are asked for', async () => {
   const storages = `${api}zivramuse_composition_clip_storage/`;
   await server.rule({ path: storages, status: 502 });

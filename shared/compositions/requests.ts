@@ -3,6 +3,7 @@ import { loadPage } from '@/core/loading/ask';
 import { list, type Fields } from '@/core/loading/read';
 import { getState } from '@/core/state';
 import { readProgress, readTask, type CompositionTaskRecord } from './records';
+import { isUnfinished } from './rules';
 
 const isTask = (reply: Fields) =>
   reply.code === undefined && reply.error_message === undefined && readTask(reply) !== undefined;
@@ -39,12 +40,15 @@ let before: CompositionTaskRecord[] | undefined;
 
 const latestTasks = async () => (await loadPage({ path: ['zivramuse_task'] }, readTask))?.items;
 
-/** Finds the task that was made of these words since they were sent. */
+/**
+ * Finds the task that was made of these words since they were sent. Without a list from before, it can
+ * only be one that is still under way.
+ */
 const newest = (latest: CompositionTaskRecord[] | undefined, words: string) =>
-  before &&
   latest?.find(
-    ({ task_id, input_text }) =>
-      input_text === words && !before!.some((old) => old.task_id === task_id),
+    (task) =>
+      task.input_text === words &&
+      (before ? !before.some(({ task_id }) => task_id === task.task_id) : isUnfinished(task)),
   );
 
 /**
