@@ -8,7 +8,7 @@ import { FixedTouchableOpacity } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { texts } from './texts';
-import { units } from './unit';
+import { units, wordUnits } from './unit';
 
 /** A card that leads to the page about the team. */
 export function OurTeam() {
@@ -30,7 +30,7 @@ export function OurTeam() {
 const styles = StyleSheet.create({
   title: {
     marginBottom: units(16),
-    ...given({ fontSize: units(17.5) }),
+    ...given({ fontSize: wordUnits(17.5) }),
     fontWeight: 'bold',
     color: colors.ink,
   },
@@ -42,10 +42,10 @@ const styles = StyleSheet.create({
   },
   logo: { width: units(122), height: units(122), borderRadius: units(28) },
   name: {
-    ...given({ fontSize: units(17) }),
+    ...given({ fontSize: wordUnits(17) }),
     marginTop: units(16),
     fontWeight: 'bold',
     color: colors.ink,
   },
-  question: { ...given({ fontSize: units(11) }), marginTop: units(5), color: colors.inkFaint },
+  question: { ...given({ fontSize: wordUnits(11) }), marginTop: units(5), color: colors.inkFaint },
 });

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/state/language';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 import { ENTER_MS, LEAVE_MS, useRefreshBatch } from '@/shared/home/useRecommends';
 import { texts } from './texts';
-import { units } from './unit';
+import { units, wordUnits } from './unit';
 
 interface SectionProps {
   title: string;
@@ -94,20 +94,20 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: units(32),
+    height: wordUnits(32),
     marginBottom: units(14),
   },
-  title: { ...given({ fontSize: units(17.5) }), fontWeight: '600', color: colors.ink },
+  title: { ...given({ fontSize: wordUnits(17.5) }), fontWeight: '600', color: colors.ink },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: units(6),
-    height: units(30),
+    height: wordUnits(30),
     paddingHorizontal: units(12),
-    borderRadius: units(15),
+    borderRadius: wordUnits(15),
     backgroundColor: colors.mist,
   },
   pressed: { opacity: 0.6 },
-  pillText: { ...given({ fontSize: units(13) }), color: colors.inkSoft },
+  pillText: { ...given({ fontSize: wordUnits(13) }), color: colors.inkSoft },
   row: { flexDirection: 'row' },
 });

@@ -9,7 +9,7 @@ import { exactText, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 import { onOneLine } from '@/shared/smartLabels/phrase';
-import { units } from './unit';
+import { units, wordUnits } from './unit';
 
 interface CardProps {
   item: RecommendContentRecord;
@@ -87,7 +87,7 @@ const albumSize = units(146);
 const productSize = units(172);
 
 const styles = StyleSheet.create({
-  name: { ...given({ fontSize: units(14), lineHeight: units(18) }), color: colors.ink },
+  name: { ...given({ fontSize: wordUnits(14), lineHeight: wordUnits(18) }), color: colors.ink },
 
   label: { width: units(217) },
   labelFrame: { ...levels.picture, ...labelPicture, borderRadius: units(14) },
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   album: { width: albumSize },
   sleeve: { ...levels.picture, borderRadius: units(8) },
   albumCover: { width: albumSize, height: albumSize, borderRadius: units(8) },
-  albumName: { width: units(130), height: units(36), marginTop: units(10) },
+  albumName: { width: units(130), height: wordUnits(36), marginTop: units(10) },
 
   product: { width: units(208) },
   productFrame: { ...levels.picture, width: productSize, borderRadius: units(14) },
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   productName: { marginTop: units(10) },
   slogan: {
     marginTop: units(3),
-    ...given({ fontSize: units(11), lineHeight: units(16) }),
+    ...given({ fontSize: wordUnits(11), lineHeight: wordUnits(16) }),
     color: colors.inkFaint,
   },
 });

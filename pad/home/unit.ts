@@ -6,3 +6,6 @@ const { width, height } = Dimensions.get('window');
 const UNIT = (Math.min(width, height) - 62) / 758;
 
 export const units = (count: number) => count * UNIT;
+
+/** The same for words, which are no smaller in small windows. */
+export const wordUnits = (count: number) => count * Math.max(1, UNIT);

@@ -31,16 +31,19 @@ export const getSyncedCompactPreviewBodyHeight = (albumHeight: number, rows: num
 /** Measures of a tablet's album grid, which grows with the window's shorter side. */
 export function computeAlbumGridMetrics(shortSide: number) {
   const scale = (shortSide - 62) / 758;
-  const [coverSize, gap, titleMarginTop, titleHeight] = [146, 15.5, 6, 36].map((it) => it * scale);
+  const [coverSize, gap, titleMarginTop] = [146, 15.5, 6].map((it) => it * scale);
+  // Words are no smaller in small windows.
+  const wordScale = Math.max(1, scale);
+  const titleHeight = 36 * wordScale;
   return {
     coverSize: coverSize!,
     gap: gap!,
     coverRadius: 6 * scale,
     titleMarginTop: titleMarginTop!,
     titleWidth: 130 * scale,
-    titleFontSize: 14 * scale,
-    titleLineHeight: 18 * scale,
-    titleHeight: titleHeight!,
-    rowItemHeight: coverSize! + titleMarginTop! + titleHeight! + gap!,
+    titleFontSize: 14 * wordScale,
+    titleLineHeight: 18 * wordScale,
+    titleHeight,
+    rowItemHeight: coverSize! + titleMarginTop! + titleHeight + gap!,
   };
 }
