@@ -47,6 +47,8 @@ export const discover = {
   },
   Scan: {
     in: ['top'],
+    ground: given('black'),
+    isNight: true,
     title: ['扫一扫', '掃一掃', 'Scan'],
     screen: () => import('@/phone/sharing/Scan'),
   },
