@@ -55,23 +55,19 @@ export function useWorks(username: string | undefined) {
 
 interface TitlesProps {
   heading: string;
-  titles: readonly { id: number; title: string }[];
-  open: (id: number) => void;
+  titles: readonly { id: number; title: string; open: () => void }[];
 }
 
-const Titles = ({ heading, titles, open }: TitlesProps) =>
+const Titles = ({ heading, titles }: TitlesProps) =>
   titles.length > 0 && (
     <Section title={heading}>
       <Rows>
-        {titles.map(({ id, title }, index) => (
-          <Row key={`${index} ${id}`} label={`${index + 1}. ${title}`} onPress={() => open(id)} />
+        {titles.map(({ id, title, open }, index) => (
+          <Row key={`${index} ${id}`} label={`${index + 1}. ${title}`} onPress={open} />
         ))}
       </Rows>
     </Section>
   );
-
-const openArticle = (article_id: number) => openContent('article', { article_id });
-const openTheme = (theme_id: number) => openContent('theme', { theme_id });
 
 export function Works({ articles, joined, themes }: ReturnType<typeof useWorks>) {
   const t = useTexts(profileTexts);
@@ -86,8 +82,8 @@ export function Works({ articles, joined, themes }: ReturnType<typeof useWorks>)
         titles={articles.map((one) => ({
           id: one.article_id,
           title: localized(one, 'title', language),
+          open: () => openContent('article', one),
         }))}
-        open={openArticle}
       />
       <Titles
         heading={t.projects}
@@ -96,13 +92,16 @@ export function Works({ articles, joined, themes }: ReturnType<typeof useWorks>)
           .map(({ theme, proposal }) => ({
             id: theme.theme_id,
             title: `${localized(proposal, 'proposal_type_text', language)}｜${convert(theme.title)}`,
+            open: () => openContent('theme', theme),
           }))}
-        open={openTheme}
       />
       <Titles
         heading={t.themes}
-        titles={themes.map((one) => ({ id: one.theme_id, title: convert(one.title) }))}
-        open={openTheme}
+        titles={themes.map((one) => ({
+          id: one.theme_id,
+          title: convert(one.title),
+          open: () => openContent('theme', one),
+        }))}
       />
     </View>
   );
