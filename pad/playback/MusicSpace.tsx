@@ -6,6 +6,7 @@ import { Popup } from '@/core/kit/Popup';
 import { SafeAreaWrapper, useBottomInset, useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { wishForStatusBar } from '@/core/kit/useLightStatusBar';
 import { openRoute } from '@/core/navigation';
 import { useLazy } from '@/core/navigation/useLazy';
 import { useAppState } from '@/core/state';
@@ -54,6 +55,8 @@ export default function MusicSpace({ timeline, heart, onClosed }: MusicSpaceProp
     close,
     start: longer,
   });
+  // The page below it may be dark.
+  useEffect(() => wishForStatusBar(false), []);
   return (
     <Popup visible onClose={close} label={t.player} style={styles.window}>
       <Moving mover={page} style={StyleSheet.absoluteFill}>
