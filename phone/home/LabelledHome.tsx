@@ -44,6 +44,7 @@ export default function LabelledHome({ topPad }: { topPad: number }) {
           caption={caption}
           hold={(figure) => (
             <Pressable
+              accessible={false}
               tabIndex={-1}
               onLongPress={home.stop}
               style={({ pressed }) => [styles.figure, pressed && styles.pressedFigure]}
