@@ -16,7 +16,7 @@ export default function AudioDrama() {
   const { share } = useTexts(headerTexts);
   const hasTopBar = useTopTabBarInset() > 0;
   const load = useAudioDrama(id);
-  const onShare = () => load.record && showCode('audioDrama', load.record);
+  const onShare = () => showCode('audioDrama', { audio_drama_comp_id: id });
   const page = <AudioDramaPage load={load} />;
   if (!immersiveTopBar && !hasTopBar) return <TopBand onShare={onShare}>{page}</TopBand>;
   const button = (
