@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, pathOf, press, says, shown } from './walk';
+import { answer, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const orders = async (page: Page) => {
   const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
@@ -75,5 +75,18 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '解锁全季需消耗 9.9 岚币。\n是否继续?', '立即解锁');
     await answer(page, '购买成功', '好');
     expect(await balance(page)).toBe(100_000 - 990);
+  });
+
+  test('a listener whose session has ended is asked to sign in by the press that buys', async () => {
+    const page = await openApp({ device, user: 'vip', path: '/app/audio_drama_comp/1' });
+    await shown(page, '解锁全季').waitFor();
+    await page.context().clearCookies();
+    const release = await holdAnswers(page, '/api/v1/user/login_status/');
+    await press(page, '解锁全季');
+    await shown(page, '立即解锁').waitFor();
+    release();
+    await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.id === -1);
+    await press(page, '立即解锁');
+    await page.getByRole('dialog').getByText('您尚未登录，请先登录/注册').waitFor();
   });
 });

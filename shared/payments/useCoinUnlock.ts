@@ -61,10 +61,15 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     if (isBusy) return;
     if (!isSignedIn()) return void (await askToSignIn(words()));
     const { askTitle: title, ask, nextTime, buyNow, notForSale, unknownError, ...t } = words();
-    const loaded = await asking.run(() =>
-      whileLoading(t.loading, () => Promise.all([load(), refreshProfile()])),
+    const { id: buyer } = getState().my_profile;
+    // Loading the profile may show that the session has ended, also while the question is open.
+    const isGone = () => getState().my_profile.id !== buyer;
+    const loaded = await asking.run(
+      () => whileLoading(t.loading, () => Promise.all([load(), refreshProfile()])),
+      { changesUser: true },
     );
     if (!loaded) return;
+    if (isGone()) return void (await askToSignIn(words()));
     const [lock, isProfileNew] = loaded;
     if (!lock || !isProfileNew) return void (await say(`${unknownError}[-1]`));
     const { item, productId: product_id } = lock;
@@ -75,8 +80,11 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const sum = priceFor(item, getState().my_profile.is_vip);
     const buttons = [nextTime, buyNow];
     const message = ask.replace('{n}', coinText(sum));
-    const answer = await asking.run(() => showAlert({ title, message, buttons }));
+    const answer = await asking.run(() => showAlert({ title, message, buttons }), {
+      changesUser: true,
+    });
     if (answer !== 1) return;
+    if (isGone()) return void (await askToSignIn(words()));
     const purchase = { purchasable_item_id, product_id, loading: t.buying, isWanted: isOpen };
     await pay(() => buyItem(purchase), tell);
   }
