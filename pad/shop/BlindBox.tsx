@@ -45,7 +45,10 @@ export default function BlindBox() {
     const { title, ask, nextTime, confirm } = words();
     const message = `${ask}\n${cost.replace('{price}', formatShortPrice(sum))}`;
     const buttons = [nextTime, confirm];
-    return (await asking.run(() => showAlert({ title, message, buttons }))) === 1;
+    const answer = await asking.run(() => showAlert({ title, message, buttons }), {
+      changesUser: true,
+    });
+    return answer === 1;
   }
 
   async function buy(wish: Wish) {
@@ -58,8 +61,10 @@ export default function BlindBox() {
     const [latest, isProfileNew] = loaded;
     if (!latest || !isProfileNew) return void (await say(words().unknownError));
     const { product, album, express } = latest;
-    const sum = priceFor(album, getState().my_profile.is_vip);
-    if (!(await isSure(sum))) return;
+    const { id: buyer, is_vip } = getState().my_profile;
+    if (!(await isSure(priceFor(album, is_vip)))) return;
+    // The profile that was loaded may have shown that the session has ended.
+    if (getState().my_profile.id !== buyer) return box.askToSignIn();
     const purchase = {
       purchasable_item_id: album.purchasable_item_id,
       product_id: product.product_id,
