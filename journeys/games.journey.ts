@@ -107,17 +107,17 @@ test('gomoku goes on when a stone comes before the answer to the last one is dra
   const page = await play('phone', '五子棋');
   await point(page, 7, 7).waitFor();
   await page.evaluate(() => {
-    const place = (name: string) =>
-      document.querySelector<HTMLElement>(`[aria-label^="${name}"]`)!.click();
+    const corner = document.querySelector<HTMLElement>('[aria-label^="第1行第1列"]')!;
+    const hasBegun = () => document.querySelector('[aria-label$="黑子"]') !== null;
     const later = setTimeout;
     const followed = (run: (...given: unknown[]) => void, ms: number, ...given: unknown[]) =>
       later(() => {
         run(...given);
-        place('第1行第1列');
+        if (hasBegun()) corner.click();
       }, ms);
     window.setTimeout = followed as typeof setTimeout;
-    place('第8行第8列');
   });
+  await point(page, 7, 7).click();
   await expect.poll(() => page.getByRole('button', { name: /白子$/ }).count()).toBe(2);
 });
 
