@@ -43,6 +43,8 @@ if (process.env.CORVALA_STAND_IN) {
   const platform = require('./scripts/liveServer').createLiveServer();
   config.server.enhanceMiddleware = (metro) => (request, response, next) =>
     platform(request, response, () => metro(request, response, next));
+  // For development the framework bundles `.env` files too, and the app would ask the release's server.
+  config.resolver.blockList = [...config.resolver.blockList, /[\\/]\.env[^\\/]*$/];
 }
 
 if (process.env.CORVALA_MODULE_NAMES) {
