@@ -3,30 +3,23 @@ import { relative } from 'node:path';
 import { root, runPackage } from './run.mjs';
 
 const cache = `${root}/node_modules/.cache/corvala`;
+const reporter = `${root}/scripts/reporter.mjs`;
 
-/** Runs tests, and reads from the runner's report which passed and which failed. */
+/** Runs tests, and tells which passed, which failed, and whether anything failed outside of them. */
 export async function runTests(name, args, options) {
   const report = `${cache}/${name}.json`;
   mkdirSync(cache, { recursive: true });
   rmSync(report, { force: true });
   const { ok, output } = await runPackage(
     'vitest/vitest.mjs',
-    ['run', ...args, '--reporter=default', '--reporter=json', `--outputFile.json=${report}`],
+    ['run', ...args, '--reporter=default', `--reporter=${reporter}`, `--outputFile=${report}`],
     options,
   );
-  const files = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')).testResults : [];
-  const withStatus = (wanted) =>
-    files.flatMap((file) =>
-      file.assertionResults
-        .filter(({ status }) => status === wanted)
-        .map((test) => ({ file: file.name, name: test.fullName })),
-    );
-  // A file can fail without a failed test, when it doesn't load.
-  const isWhole = files.every(
-    ({ status, assertionResults }) =>
-      status === 'passed' || assertionResults.some((test) => test.status === 'failed'),
-  );
-  return { ok, output, passed: withStatus('passed'), failed: withStatus('failed'), isWhole };
+  const { tests, failedOutside } = existsSync(report)
+    ? JSON.parse(readFileSync(report, 'utf8'))
+    : { tests: [], failedOutside: true };
+  const withState = (wanted) => tests.filter(({ state }) => state === wanted);
+  return { ok, output, passed: withState('passed'), failed: withState('failed'), failedOutside };
 }
 
 const escaped = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
@@ -37,9 +30,9 @@ const escaped = (text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
  */
 export async function runJourneys(name, args, options) {
   const first = await runTests(name, args, options);
-  // More at a time don't fail by chance.
+  // More at a time don't fail by chance, and neither does anything but a test.
   const mayBeChance = first.failed.length > 0 && first.failed.length <= 10;
-  if (!mayBeChance || !first.isWhole) return first;
+  if (!mayBeChance || first.failedOutside) return first;
 
   console.log('\nWalking once more, alone, what failed…');
   const config = args.filter((argument) => argument.startsWith('--config='));
@@ -55,5 +48,6 @@ export async function runJourneys(name, args, options) {
   const failed = first.failed.filter(
     ({ file, name }) => !again.passed.some((test) => test.file === file && test.name === name),
   );
-  return { ...first, ok: failed.length === 0, passed: [...first.passed, ...again.passed], failed };
+  const ok = again.ok && failed.length === 0;
+  return { ...first, ok, passed: [...first.passed, ...again.passed], failed };
 }
