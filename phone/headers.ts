@@ -1,7 +1,7 @@
 import { given } from '@/core/kit/given';
 import type { HeaderLook } from '@/core/navigation/table';
 
-/** The ground of usual pages, also for headers that are given white. */
+/** The ground of usual pages, which their headers share. */
 const paper = given('rgb(255, 253, 248)');
 
 /** The looks that a phone page's header can have; pages without one draw their own top. */

@@ -9,7 +9,7 @@ export const CAPSULE_PAGE_BG = 'rgb(255, 253, 248)';
 export const CAPSULE_PLACEHOLDER = '#9a9a9a';
 export const CAPSULE_CHECK_COLOR = '#2a2418';
 
-/** The given colours for words in these forms, darkened where they are too pale to read. */
+/** The colours of words in these forms, darkened where they are too pale to read. */
 const grey = readableInk('#888', CAPSULE_PAGE_BG);
 const blue = readableInk('#5a7aaa', CAPSULE_PAGE_BG);
 export const placeholderInk = readableInk(CAPSULE_PLACEHOLDER, CAPSULE_PAGE_BG);

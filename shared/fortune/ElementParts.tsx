@@ -92,7 +92,7 @@ export function GenerateButton({ onPress }: { onPress: () => void }) {
 
 const paint = given({
   line: '#aaa',
-  // The given grey, darkened to be read.
+  // Darker than the line, as it has to be read.
   legend: '#6b6b6b',
   words: 'black',
   button: '#85bf6a',

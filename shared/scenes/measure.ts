@@ -13,7 +13,7 @@ export function useMeasure() {
   const width = use(StageWidth);
   return {
     width,
-    /** A size that is given for a phone of the usual width. */
+    /** Scales a size that fits a phone of the usual width. */
     sized: (size: number) => (size * width) / DESIGN_WIDTH,
     place: ({ at: [x, y], size: [across, down] }: Place) =>
       ({

@@ -27,7 +27,7 @@ interface PageProps<Data> {
   width?: PageWidth;
   /** Lets the listener load the content anew by pulling the page down. */
   canRefresh?: boolean;
-  /** Reports a failure in the words of lists, where those are the page's given text. */
+  /** Reports a failure as lists do: in the words of the button that tries again. */
   failsAsList?: boolean;
   words?: LoadWords;
   /**

@@ -12,7 +12,7 @@ import { say, showLoginAlert, words } from './words';
 
 type End = Awaited<ReturnType<typeof payByBill> | ReturnType<typeof payByCoins>>;
 
-/** What is said of a payment that wasn't made; for coins some of it is given in other words. */
+/** What is said of a payment that wasn't made; some of it is worded otherwise for coins. */
 function failureOf(end: End, method: Method) {
   const t = words();
   if (method !== 'coins') return wordsFor(end, t);
