@@ -62,6 +62,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: id,
+    buildNumber: '1',
     supportsTablet: true,
     // Without this setting iPads may not keep a page in landscape.
     requireFullScreen: true,
@@ -84,6 +85,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    versionCode: 1,
     // The kept songs are larger than a backup may be, which would then be dropped as a whole.
     allowBackup: false,
     adaptiveIcon: {
