@@ -6,7 +6,8 @@ import { loadTypeScript } from '../scripts/typescript.mjs';
 import { sum, tasksDuring } from './work.mjs';
 
 // Compares Corvala with an empty app on the same framework. Both take turns, and only the pages' own
-// work counts, so that neither the machine's speed nor what else it does decides.
+// work counts, so that the machine decides little. It still decides something: the same code has taken
+// 1.36 times the empty app's start on one machine and 1.57 times on another, which is above the limit.
 const runs = 15;
 const scrolls = 3;
 const albums = 1000;
