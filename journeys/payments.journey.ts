@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { sell } from '@/server/purchases';
 import { openApp, server } from './harness';
-import { answer, follow, gone, pathOf, press, says, shown, signIn } from './walk';
+import { answer, decide, follow, gone, pathOf, press, says, shown, signIn } from './walk';
 
 const cup = { purchasable_item_id: 9301, product_id: 930, quantity: 1 };
 sell({
@@ -231,6 +231,35 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   await press(page, '支付宝支付');
   await answer(page, '您之前的充值已到账', '好');
   expect((await server.requests('/api/v1/alipay/')).map((request) => request.path)).toEqual([path]);
+});
+
+test('coins are taken once though the session ends before their buyer hears of it', async () => {
+  // Accounts without an address for mails learn of an ended session only when they pay.
+  await server.changeUser('listener', { coin_balance: 9000, email: '' });
+  const page = await openApp({ user: 'listener', path: '/app/SubscribeVip' });
+  const pay = async (label: string) => {
+    await press(page, label);
+    await press(page, '立即支付');
+  };
+  await page.route('**/subscribe/submit/**', async (route) => {
+    await server.rule({ path: '/api/v1/purchase_record/', drop: true });
+    await route.continue();
+  });
+  await server.rule({ path: '/api/v1/subscribe/submit/', drop: 'answer' });
+  await pay('开通会员');
+  await answer(page, unanswered, '好');
+  await page.unroute('**/subscribe/submit/**');
+  await server.clearRules();
+
+  await decide(page, { now: new Date(Date.now() + 3 * 60_000).toISOString() });
+  await page.context().clearCookies();
+  await pay('开通会员');
+  await answer(page, '您尚未登录，请先登录/注册', '前往登录');
+  await signIn(page);
+  await pay('会员续期');
+  await answer(page, paidBefore, '好');
+  const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
+  expect(objects).toHaveLength(1);
 });
 
 test('a pack with goods goes to the usual address, or to another one', async () => {

@@ -5,7 +5,7 @@ import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
 import { roadTexts } from './texts';
 import { forget, openWitnesses, remember } from './openPayments';
-import { ask, type Answer, type Ended, type Witness } from './witness';
+import { ask, unlessSignedOut, type Answer, type Ended, type Witness } from './witness';
 
 export interface Paying {
   userId: number;
@@ -61,6 +61,8 @@ async function settle(
         await refreshProfileSurely();
         return answer;
       }
+      // Nothing more can be learned until the buyer has signed in.
+      if (answer.outcome === 'notLogin') return answer;
       if (answer.isOpen && !isRepeatable(witness)) last = answer;
     }
     return last;
@@ -91,7 +93,7 @@ export async function payOnce<Outcome extends string>({
   try {
     const earlier = await settle(userId, thing, isRepeatable);
     if (earlier) return earlier;
-    if (!isStillWanted()) return ended('left');
+    if (!isStillWanted()) return ended(unlessSignedOut('left'));
     const result = await pay({
       userId,
       isWanted: isStillWanted,

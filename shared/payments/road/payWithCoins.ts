@@ -3,7 +3,7 @@ import { act, type Act, type UserOutcomes } from '@/core/acting/act';
 import { now } from '@/core/device/clock';
 import { mergeProfile } from '@/core/session';
 import { ended, payOnce, type Paying, type RoadOutcome } from './payOnce';
-import { newestPurchase, type Ended, type Witness } from './witness';
+import { newestPurchase, unlessSignedOut, type Ended, type Witness } from './witness';
 
 interface CoinPayment<Refusal extends string> {
   productId: number;
@@ -30,7 +30,7 @@ export function payWithCoins<Refusal extends string>(
   }: Paying): Promise<Ended<Refusal | 'refused' | RoadOutcome>> {
     // Noted before the payment: afterwards nobody could tell an old purchase from this one.
     const newest = await newestPurchase(userId);
-    if (newest === undefined) return ended('notStarted');
+    if (newest === undefined) return ended(unlessSignedOut('notStarted'));
     const witness: Witness = { is: 'purchase', productId, newest, sent: now() };
     await paying.remember(witness);
     if (!paying.isWanted()) return ended('left');

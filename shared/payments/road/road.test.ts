@@ -20,6 +20,16 @@ const answers = new Map<string, Answer>();
 /** Answers that come once, before those. */
 const firstAnswers = new Map<string, Answer>();
 let asked: string[] = [];
+/** Whether the server knows the buyer; if not, it answers as to a guest. */
+const setSession = (isOpen: boolean) =>
+  answers.set('user/login_status', isOpen ? { code: 12201, username: 'user7' } : { code: 12202 });
+const signIn = () => {
+  setSession(true);
+  storeProfile({ id: 7, nickname: '', user: { username: 'user7' } }, 'user7');
+};
+/** What the server lists as bought, the latest first. */
+const setPurchases = (...objects: object[]) => answers.set('purchase_record', { objects });
+const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
 /** Answers the question whether to pay again. */
 const insist = (yes: boolean) => vi.mocked(showAlert).mockResolvedValueOnce(yes ? 1 : 0);
 
@@ -42,7 +52,7 @@ beforeEach(async () => {
     return new Response(JSON.stringify(answer));
   });
   await openState('phone');
-  storeProfile({ id: 7, nickname: '', user: { username: 'user7' } }, 'user7');
+  signIn();
   mergeProfile(7, { coin_balance: 9000 });
   asked = [];
 });
@@ -60,29 +70,70 @@ describe('coins whose payment got no answer', () => {
   const buy = () => payWithCoins({ productId: 3, order, refusals, loading: '', isWanted });
 
   it('may still be taken for a while, so more are paid only on request', async () => {
-    answers.set('purchase_record', { objects: [], meta: {} });
+    setPurchases();
     expect(await buy()).toMatchObject({ outcome: 'unanswered', isOpen: true });
     answers.set('subscribe/submit', { code: 200 });
     asked = [];
     insist(false);
     expect((await buy()).outcome).toBe('declined');
-    expect(asked).toEqual(['purchase_record']);
+    expect(asked).not.toContain('subscribe/submit');
 
-    vi.setSystemTime(Date.now() + 3 * 60_000);
+    pass(3);
     expect((await buy()).outcome).toBe('paid');
     expect(showAlert).toHaveBeenCalledTimes(1);
   });
 
+  const details = [{ product_id: 3 }];
+  const old = { purchase_record_id: 8, total_fee: 1000, details };
+  const bought = { purchase_record_id: 9, total_fee: 1800, details };
+  const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
+  /** Pays the same goods, ordered anew or for the first time. */
+  const payGoods = (purchase_record_id: number) =>
+    payBill({ ...bill, purchase_record_id }, 'coins', isWanted);
+
   it('have paid a new purchase of the product, whatever it came to with its postage', async () => {
-    const details = [{ product_id: 3 }];
-    const old = { purchase_record_id: 8, total_fee: 1000, details };
-    firstAnswers.set('purchase_record', { objects: [old], meta: {} });
-    const bought = { purchase_record_id: 9, total_fee: 1800, details };
-    answers.set('purchase_record', { objects: [bought, old], meta: {} });
+    firstAnswers.set('purchase_record', { objects: [old] });
+    setPurchases(bought, old);
     expect(await buy()).toMatchObject({ outcome: 'paid', reply: { purchase_record_id: 9 } });
   });
 
-  const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
+  it('have paid no purchase that was there before', async () => {
+    setPurchases(old);
+    expect((await buy()).outcome).toBe('unanswered');
+  });
+
+  it.each([
+    ['a membership', buy, buy],
+    ['goods', () => payGoods(9), () => payGoods(10)],
+  ])('for %s are looked for after the session has ended, too', async (_, pay, payAgain) => {
+    setPurchases();
+    expect((await pay()).outcome).toBe('unanswered');
+    pass(3);
+    setSession(false);
+    asked = [];
+    expect((await payAgain()).outcome).toBe('notLogin');
+    signIn();
+    setPurchases(bought);
+    expect((await payAgain()).outcome).toBe('paidBefore');
+    expect(asked.filter((path) => /submit|coin_pay/.test(path))).toEqual([]);
+  });
+
+  it('aren’t taken for those of last month because a guest has no purchases', async () => {
+    setPurchases();
+    setSession(false);
+    expect((await buy()).outcome).toBe('notLogin');
+    signIn();
+    setPurchases(old);
+    answers.set('subscribe/submit', { code: 200 });
+    expect((await buy()).outcome).toBe('paid');
+  });
+
+  it('are paid by nobody while it is unknown whether no purchases means a guest', async () => {
+    setPurchases();
+    answers.set('user/login_status', 'lost');
+    expect((await buy()).outcome).toBe('notStarted');
+    expect(asked).not.toContain('subscribe/submit');
+  });
 
   it('have paid although the repeated request is refused for want of coins', async () => {
     firstAnswers.set('purchase/coin_pay', 'lost');
@@ -93,12 +144,11 @@ describe('coins whose payment got no answer', () => {
   });
 
   it('are offered again for the same bill, which can’t be paid twice', async () => {
-    answers.set('purchase_record', { objects: [], meta: {} });
+    setPurchases();
     expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('unanswered');
     // Ordered anew, the same goods have another bill.
     insist(false);
-    const anew = { ...bill, purchase_record_id: 6 };
-    expect((await payBill(anew, 'coins', isWanted)).outcome).toBe('declined');
+    expect((await payGoods(6)).outcome).toBe('declined');
     answers.set('purchase/coin_pay', { code: 200 });
     expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('paid');
   });

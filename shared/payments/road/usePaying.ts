@@ -1,10 +1,12 @@
 import { useAct } from '@/core/acting';
 import { useOwnPage } from '@/core/navigation';
+import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 
 /**
  * What a button does that pays, one payment at a time. Its end is told to the buyer also when that
- * comes after the page was left, as who hears nothing pays twice; nobody else is told.
+ * comes after the page was left or the session has ended, as who hears nothing pays twice. Another
+ * user isn't told.
  */
 export function usePaying() {
   const { run, isBusy } = useAct();
@@ -16,7 +18,8 @@ export function usePaying() {
     await run(async () => {
       end = { value: await task() };
     });
-    if (end && getState().my_profile.id === userId) await tell(end.value);
+    const isSomebodyElse = isSignedIn() && getState().my_profile.id !== userId;
+    if (end && !isSomebodyElse) await tell(end.value);
   }
 
   return { pay, isBusy, isOpen: page.isOpen };

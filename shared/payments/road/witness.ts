@@ -3,7 +3,9 @@ import { now } from '@/core/device/clock';
 import { isRecord } from '@/core/isRecord';
 import { loadPage } from '@/core/loading/ask';
 import { id, list, number, record, type Fields, type Read } from '@/core/loading/read';
+import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
+import { checkLoginStatus } from '@/shared/startup/signInCheck';
 import { channels, tills, type Channel, type TillName, type TradeAnswer } from './tills';
 
 /** Where the server can be asked whether one certain payment was made, and when that was sent. */
@@ -72,13 +74,22 @@ const readPurchase = record({
 });
 type Purchase = Read<typeof readPurchase>;
 
-/** The latest purchases of a user; undefined when they can't be had. */
+/**
+ * The latest purchases of a user; undefined when they can't be had. Once a session has ended the
+ * server answers with no purchases at all, so that is believed only after a look at the session.
+ */
 async function latestPurchases(userId: number) {
-  if (getState().my_profile.id !== userId) return undefined;
+  const isThere = () => getState().my_profile.id === userId;
+  if (!isThere()) return undefined;
   const at = { path: ['purchase_record'], lastQuery: { limit: 20 } };
-  const page = await loadPage(at, readPurchase);
-  return getState().my_profile.id === userId ? page?.items : undefined;
+  const purchases = (await loadPage(at, readPurchase))?.items;
+  if (purchases?.length === 0 && !(await checkLoginStatus())) return undefined;
+  return isThere() ? purchases : undefined;
 }
+
+/** Why something couldn't be done for a buyer. That the session has ended goes before all else. */
+export const unlessSignedOut = <Reason extends string>(reason: Reason) =>
+  isSignedIn() ? reason : 'notLogin';
 
 /** Number of the newest purchase, 0 before the first; undefined when that can't be known. */
 export async function newestPurchase(userId: number) {
@@ -125,7 +136,8 @@ async function askForTrade(
 export async function ask(witness: Witness, userId: number): Promise<Ended<Answer>> {
   if (witness.is === 'trade') return askForTrade(witness, userId);
   const purchases = await latestPurchases(userId);
-  if (!purchases) return { outcome: 'unanswered', code: 0, reply: {}, isOpen: true };
+  if (!purchases)
+    return { outcome: unlessSignedOut('unanswered'), code: 0, reply: {}, isOpen: true };
   const found = purchases.find(isWitnessed(witness));
   if (found) return { outcome: 'paid', code: 0, reply: found };
   const isOpen = ageOf(witness.sent) < LATEST_MS;
