@@ -33,11 +33,11 @@ export async function openWitnesses(userId: number, thing: string) {
 export const remember = (userId: number, thing: string, witness: Witness) =>
   paymentsOf(userId).change((payments) => [...payments, { thing, witness }]);
 
-/** Forgets a payment whose end is known, or without a witness all of the same thing. */
-export async function forget(userId: number, thing: string, witness?: Witness) {
-  const asText = JSON.stringify(witness);
+/** Forgets payments whose end is known, or without witnesses all of the same thing. */
+export async function forget(userId: number, thing: string, witnesses?: readonly Witness[]) {
+  const over = witnesses?.map((witness) => JSON.stringify(witness));
   const isOver = (payment: OpenPayment) =>
-    payment.thing === thing && (!witness || JSON.stringify(payment.witness) === asText);
+    payment.thing === thing && (!over || over.includes(JSON.stringify(payment.witness)));
   try {
     await paymentsOf(userId).change((payments) =>
       payments.some(isOver) ? payments.filter((payment) => !isOver(payment)) : payments,

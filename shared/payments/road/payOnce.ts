@@ -56,13 +56,17 @@ async function settle(
     let last: Ended<Answer> | undefined;
     for (const witness of witnesses) {
       const answer = await ask(witness, userId);
-      if (answer.outcome === 'paid' || !answer.isOpen) await forget(userId, thing, witness);
       if (answer.outcome === 'paid') {
+        // Every note about coins would find this purchase, but the buyer is told of it only once.
+        const isOver = (one: Witness) => one === witness || one.is !== 'trade';
+        await forget(userId, thing, witnesses.filter(isOver));
         await refreshProfileSurely();
         return answer;
       }
       // Nothing more can be learned until the buyer has signed in.
       if (answer.outcome === 'notLogin') return answer;
+      // A purchase that isn't there may only be late, so notes about coins stay until one is found.
+      if (witness.is === 'trade' && !answer.isOpen) await forget(userId, thing, [witness]);
       if (answer.isOpen && !isRepeatable(witness)) last = answer;
     }
     return last;
@@ -104,7 +108,7 @@ export async function payOnce<Outcome extends string>({
       ask: (witness) => ask(witness, userId),
     });
     if (result.outcome === 'paid') await forget(userId, thing);
-    else if (!result.isOpen) for (const witness of noted) await forget(userId, thing, witness);
+    else if (!result.isOpen) await forget(userId, thing, noted);
     return result;
   } catch (error) {
     console.warn('payment:', (error as Error).name);

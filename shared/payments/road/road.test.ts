@@ -135,6 +135,20 @@ describe('coins whose payment got no answer', () => {
     expect(asked).not.toContain('subscribe/submit');
   });
 
+  it('are found late, after more tries that failed, and told of once', async () => {
+    setPurchases(old);
+    await buy();
+    pass(3);
+    await buy();
+    pass(3);
+    answers.set('subscribe/submit', { code: 84010 });
+    expect((await buy()).outcome).toBe('refused');
+    setPurchases(bought, old);
+    expect((await buy()).outcome).toBe('paidBefore');
+    answers.set('subscribe/submit', { code: 200 });
+    expect((await buy()).outcome).toBe('paid');
+  });
+
   it('have paid although the repeated request is refused for want of coins', async () => {
     firstAnswers.set('purchase/coin_pay', 'lost');
     answers.set('purchase/coin_pay', { code: 84010 });
