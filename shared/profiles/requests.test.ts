@@ -37,8 +37,11 @@ it.each([
   expect(getState().my_profile).toMatchObject({ ...person, nickname });
 });
 
-it('changes nothing when the server refuses', async () => {
-  serve({ code: 14202 });
-  expect(await saveField({ nickname: 'Sent' })).toBe('nicknameTooLong');
+it.each([
+  [{ code: 14202 }, 'nicknameTooLong'],
+  [{ success: false }, 'refused'],
+])('changes nothing when the server answers %j', async (reply, outcome) => {
+  serve(reply);
+  expect(await saveField({ nickname: 'Sent' })).toBe(outcome);
   expect(getState().my_profile.nickname).toBe('Lin');
 });

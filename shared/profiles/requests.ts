@@ -7,7 +7,8 @@ import { mergeProfile, refreshProfile, storeProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { ownFields, type OwnFields } from './records';
 
-const isSaved = ({ code }: Fields, status: number) => succeeded(status) && !code;
+const isSaved = ({ code, success }: Fields, status: number) =>
+  succeeded(status) && !code && success !== false;
 
 /** Sends changed fields of the signed-in profile, whose new record the server answers. */
 async function save(fields: Partial<OwnFields>, order: (userId: number) => Act) {
