@@ -33,7 +33,9 @@ it.each([
 ])('makes %j whole as %j', (text, whole) => expect(asWhole(text)).toBe(whole));
 
 it('decodes what is named once, and nothing unknown', () => {
-  expect(decoded('A&nbsp;&amp;amp; &lt;b&gt; &x;')).toBe('A\u00a0&amp; <b> &x;');
+  expect(decoded('A&nbsp;&amp;amp; &lt;b&gt; &x; &constructor;')).toBe(
+    'A\u00a0&amp; <b> &x; &constructor;',
+  );
 });
 
 const within = (token: Token) =>

@@ -63,19 +63,19 @@ export function blocksOf(text: string): Token[] {
   }
 }
 
-const entities: Readonly<Record<string, string>> = {
-  nbsp: '\u00a0',
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  '#39': "'",
-};
+const entities = new Map([
+  ['nbsp', '\u00a0'],
+  ['amp', '&'],
+  ['lt', '<'],
+  ['gt', '>'],
+  ['quot', '"'],
+  ['apos', "'"],
+  ['#39', "'"],
+]);
 
 /** Puts signs in place of their names, which stay only within code. */
 export const decoded = (text: string) =>
-  text.replace(/&(#?\w+);/g, (name, key: string) => entities[key] ?? name);
+  text.replace(/&(#?\w+);/g, (name, key: string) => entities.get(key) ?? name);
 
 /** An answer's words without the signs that form them. */
 export const wordsOf = (text: string) => decoded(text.replace(/[*#`>|]+/g, ''));
