@@ -26,7 +26,7 @@ function explain(error) {
   console.error(error);
   const handle = (request, response, next) => {
     const isPage = request.headers['sec-fetch-dest'] === 'document';
-    if (!isPage && !/^\/(api|media|ws|__dev)\//.test(request.url)) return next();
+    if (!isPage && !/^\/(api|media|image|ws|__dev)\//.test(request.url)) return next();
     response.writeHead(500, { 'Content-Type': 'text/html; charset=utf-8' });
     response.end(`<title>Server error</title><pre>${escaped(String(error.stack ?? error))}</pre>`);
   };

@@ -13,7 +13,7 @@ import { createStaticFiles } from './http/staticFiles';
 import { firstState, type State } from './state';
 
 /** Paths that the platform answers itself; all others belong to the app. */
-const OWN_PATHS = /^\/(api|media|ws|__dev)\//;
+const OWN_PATHS = /^\/(api|media|image|ws|__dev)\//;
 
 const LARGEST_BODY = 20 * 1024 * 1024;
 
