@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { gone, placeOf, press, showControls, shown } from './walk';
+import { gone, placeOf, press, says, showControls, shown } from './walk';
 
 const streams = '/media/videos/mountains/';
 
@@ -61,6 +61,25 @@ test('a film keeps its place in another clarity, and the old one when that fails
   await expect.poll(() => picture(page)).toMatchObject({ height: 480 });
   await pause(page);
   await page.getByRole('button', { name: '清晰度' }).getByText('480P').waitFor();
+});
+
+test('a film that stands at its start also keeps its clarity when another one fails', async () => {
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0' });
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  await pause(page);
+  await page.evaluate(() => (document.querySelector('video')!.currentTime = 0));
+  await says(page, '00:00');
+  const { path } = (await server.requests(streams)).find(({ path: file }) => /720p/.test(file))!;
+  const other = path.replace('720p', '480p');
+  await server.rule({ path: other, status: 404 });
+  await press(page, '清晰度');
+  await page.getByRole('radio', { name: '480P' }).click();
+  await expect.poll(() => server.requests(other)).not.toEqual([]);
+  await page.getByRole('button', { name: '清晰度' }).getByText('720P').waitFor();
+
+  await server.clearRules();
+  await page.reload();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
 });
 
 test('keys call the controls of a playing film, and move it', async () => {

@@ -157,12 +157,15 @@ export function useTracks(streams: readonly string[], video: Video) {
     return isFree;
   }
 
-  const change = (changes: Partial<Played>) => {
-    const next = { ...played, ...changes, startAt: video.position.get() };
+  const change = (choice: Partial<Stored>, source = played.source) => {
+    const stored = getStored();
+    // Stored first, as a video that stands at its start begins anew with whatever is stored.
+    store({ ...stored, ...choice });
+    const next = { ...played, ...choice, source, startAt: video.position.get() };
     setHeld({
       ...state,
       played: next,
-      before: isSwitching ? before : { ...played, stored: getStored() },
+      before: isSwitching ? before : { ...played, stored },
     });
   };
 
@@ -174,9 +177,7 @@ export function useTracks(streams: readonly string[], video: Video) {
       if (!option?.isExists) return false;
       if (!isOpen(option, { of: 'clarity', index })) return false;
       if (index === played.clarity) return true;
-      const source = played.addresses[index]!;
-      change({ clarity: index, source });
-      dispatch(setVideoTrackSelectedIndex(index));
+      change({ clarity: index }, played.addresses[index]);
       return true;
     },
   };
@@ -188,7 +189,6 @@ export function useTracks(streams: readonly string[], video: Video) {
       if (!streams[index]) return false;
       if (index === played.language) return true;
       change({ language: index });
-      dispatch(setLangHlsSelectedIndex(index));
       return true;
     },
   };
