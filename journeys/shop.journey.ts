@@ -126,13 +126,11 @@ test('the cart sends each line’s last number once, also after the page has clo
   const page = await openApp({ path: '/app/ShopCar', user: 'vip', hasClock: true });
   const more = shown(page, '增加 听茶·雨前龙井');
   await more.waitFor();
-  // The clock stands still, so that the presses follow each other fast on any machine. `press` would
-  // wait for frames, which stand still too.
+  // The clock stands still, so that the presses follow each other fast on any machine, before the page
+  // shows what they changed. `press` would wait for frames, which stand still too.
   await page.clock.pauseAt(Date.now() + 60_000);
-  for (let times = 0; times < 5; times++) {
-    await more.click();
-    await page.clock.runFor(50);
-  }
+  for (let times = 0; times < 5; times++) await more.click();
+  await shown(page, '减少 听茶·雨前龙井').click();
   await shown(page, '增加 听松唱机').last().click();
   await shown(page, '返回').last().click();
   expect(await sent('shop_car_item/', 'PATCH')).toEqual([]);
@@ -140,7 +138,7 @@ test('the cart sends each line’s last number once, also after the page has clo
   const changes = async () =>
     (await sent('shop_car_item/', 'PATCH')).map(({ path, body }) => [path, body]);
   await expect.poll(changes).toEqual([
-    ['/api/v1/shop_car_item/401/', { quantity: 7 }],
+    ['/api/v1/shop_car_item/401/', { quantity: 6 }],
     ['/api/v1/shop_car_item/402/', { quantity: 2 }],
   ]);
 });

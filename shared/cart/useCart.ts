@@ -12,6 +12,7 @@ import { changedQuantity } from '@/shared/products/checkoutDetail';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { readShopCarItem, type ShopCarItemRecord } from './records';
 import {
+  asAsked,
   cartRequest,
   hasPendingQuantities,
   removeLine,
@@ -42,7 +43,7 @@ export function useCart() {
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const isVip = useAppState((state) => state.my_profile.is_vip);
 
-  const lines = list.items;
+  const lines = list.items.map(asAsked);
   const chosen = lines.filter((line) => ticked.has(idOf(line)));
   const isAllTicked = lines.length > 0 && chosen.length === lines.length;
 
@@ -56,7 +57,7 @@ export function useCart() {
   useEffect(() => listen('productPaySuccess', () => reload()), []);
 
   function changeQuantity(line: ShopCarItemRecord, by: 1 | -1) {
-    const quantity = changedQuantity(line.quantity, by);
+    const quantity = changedQuantity(asAsked(line).quantity, by);
     if (quantity === undefined) return;
     const id = idOf(line);
     const show = () =>
@@ -64,7 +65,7 @@ export function useCart() {
         items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)),
       );
     show();
-    // A reply that was on its way may have shown the old quantity again.
+    // A reply that was on its way may have put the old quantity back.
     updateQuantity(id, quantity, show);
   }
 
@@ -80,13 +81,13 @@ export function useCart() {
       void askToSignIn(words());
       return;
     }
-    const order = orderOf(chosen);
+    const order = orderOf(chosen.map(asAsked));
     if (typeof order !== 'string') openRoute('PayCheckout', {}, order);
     else void say(words()[order]);
   }
 
   return {
-    load: { ...list, refresh },
+    load: { ...list, items: lines, refresh },
     total: totalOf(chosen, isVip),
     isTicked: (line: ShopCarItemRecord) => ticked.has(idOf(line)),
     isAllTicked,
