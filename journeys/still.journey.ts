@@ -29,19 +29,21 @@ const favorites = {
   waits: '我喜欢的专辑',
   comes: '天台广播站',
 };
+const membership = {
+  device: 'phone',
+  path: 'SubscribeVip',
+  answer: 'vip_content/vipaudio',
+  comes: '会员音乐',
+} as const;
 const film = { device: 'tablet', waits: '正在载入…' } as const;
 const series = 'short_video_comp/1/landscape/0';
 
 test.each([
   { device: 'phone', ...favorites },
   { device: 'tablet', ...favorites },
-  {
-    device: 'phone',
-    path: 'SubscribeVip',
-    answer: 'vip_content/vipaudio',
-    waits: '会员权益',
-    comes: '会员音乐',
-  },
+  { ...membership, waits: '会员权益' },
+  // The other examples don't wait for a slow one.
+  { ...membership, waits: '探索板块' },
   { ...film, path: 'music_video/1', answer: 'music_video/', comes: '配乐原声带' },
   { ...film, path: series, answer: 'short_video_comp/', comes: '选集' },
 ] as const)(

@@ -47,14 +47,12 @@ export function useShowcase() {
   const scores = useList({ request: contentOf('score'), read: readScoreCard, idOf: scoreIdOf });
   const counted = [audios, skins, albums, packages];
   return {
-    audios: audios.items,
-    appThemes: skins.items,
-    albums: albums.items,
+    audios,
+    skins,
+    albums,
     musicPackages: packages.items,
-    scores: scores.items,
+    scores,
     chatCount: chatCount.record ? chatCountText(chatCount.record, language) : '',
-    /** Whether all is there that will come. Shown one by one, examples would push each other down. */
-    isComplete: [...counted, scores].every(({ status }) => status !== 'loading'),
     isEmpty: counted.every(({ status, items }) => status === 'loaded' && items.length === 0),
     refresh: () => Promise.all([...counted, scores, chatCount].map(({ refresh }) => refresh())),
   };
