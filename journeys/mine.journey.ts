@@ -97,6 +97,17 @@ test('the favourites of the My page unfold, and follow the player and the albums
   await shown(page, '展开全部 (共129首)').waitFor();
 });
 
+test('pulling favourite music down asks for it anew', async () => {
+  const page = await openApp({ os: 'ios', path: '/app/MyMusic', user: 'listener' });
+  await page
+    .getByRole('slider', { name: /^移动 / })
+    .nth(4)
+    .waitFor();
+  await server.clearRequests();
+  await moveFinger(page, { x: 100, y: 300 }, { x: 100, y: 560 });
+  await expect.poll(() => server.requests('/api/v1/favorite_music/')).toHaveLength(1);
+});
+
 test('favourite tracks are named in the chosen language', async () => {
   const page = await openApp({ path: '/app/MyMusic', user: 'listener', locale: 'en-US' });
   await shown(page, 'Play Radio on the Rooftop').waitFor();

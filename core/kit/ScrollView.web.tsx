@@ -30,18 +30,22 @@ export function ScrollView({ refreshControl, ref, style, ...props }: Props) {
   const bounces = !control && !!alwaysBounceVertical;
   const isPullable = !horizontal && (bounces || (!!control && control.enabled !== false));
 
+  const report = (listener: ScrollViewProps['onScroll'], y: number) => {
+    if (view.current) listener?.(scrollEvent(view.current, y));
+  };
+
   usePull(view, isPullable, {
     onPull(distance) {
       if (control) setPulled(distance);
-      else onScroll?.(scrollEvent(-distance));
+      else report(onScroll, -distance);
     },
     onRelease(distance) {
       if (control) {
         setPulled(0);
         if (distance >= SPINNER_THRESHOLD && !control.refreshing) control.onRefresh?.();
       } else {
-        onScrollEndDrag?.(scrollEvent(-distance));
-        onScroll?.(scrollEvent(0));
+        report(onScrollEndDrag, -distance);
+        report(onScroll, 0);
       }
     },
     movesContent: bounces,
@@ -93,8 +97,17 @@ function keepClear(content: ScrollViewProps['contentContainerStyle']) {
   } as object;
 }
 
-function scrollEvent(y: number) {
-  return { nativeEvent: { contentOffset: { x: 0, y } } } as NativeSyntheticEvent<NativeScrollEvent>;
+/** What a device reports while a page is pulled, which a browser doesn't know. */
+function scrollEvent(view: ScrollViewInstance, y: number) {
+  const page = view as unknown as HTMLElement;
+  // Its content, which the pull moves; the page's own scroll height would grow with that.
+  const content = page.firstElementChild as HTMLElement;
+  const nativeEvent = {
+    contentOffset: { x: 0, y },
+    contentSize: { width: content.offsetWidth, height: content.offsetHeight },
+    layoutMeasurement: { width: page.clientWidth, height: page.clientHeight },
+  };
+  return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>;
 }
 
 const styles = StyleSheet.create({
