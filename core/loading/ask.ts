@@ -10,6 +10,8 @@ export class Missing extends Error {}
 
 export interface Page<Item> {
   items: Item[];
+  /** How many of the server's rows it stands for, with those that were left out. */
+  rowCount: number;
   /** Path of the next page; "" on the last one. */
   next: string;
   meta: Record<string, unknown>;
@@ -33,7 +35,13 @@ export const readPage =
   (reply) => {
     if (!isRecord(reply) || !Array.isArray(reply.objects)) return undefined;
     const meta = isRecord(reply.meta) ? reply.meta : {};
-    return { items: list(read)(reply.objects), next: nextPath(meta.next), meta };
+    const { objects } = reply;
+    return {
+      items: list(read)(objects),
+      rowCount: objects.length,
+      next: nextPath(meta.next),
+      meta,
+    };
   };
 
 const orNothing = <Value>(answer: Promise<Value>) => answer.catch(() => undefined);

@@ -291,6 +291,23 @@ describe('a list', () => {
     expect(result.current.more).toBe('none');
   });
 
+  it.each([
+    ['rows that can’t be read', [1, NaN, NaN, 2, 3], [1, NaN, NaN, 2, 3], [1, 2, 3]],
+    ['rows that came already, as newer ones have', [1, 2, 3], [8, 9, 1, 2, 3], [1, 2, 3]],
+  ])('goes on behind a page of %s', async (_, first, then, shown) => {
+    let all = first;
+    server = (__, query) => {
+      const from = Number(query.get('offset'));
+      return page(all.slice(from, from + 2), from + 2 < all.length ? from + 2 : undefined);
+    };
+    const { result } = open({ pagesByOffset: true });
+    await waitFor(() => expect(result.current.more).toBe('waiting'));
+    all = then;
+    for (let i = 0; i < 3; i++) await act(async () => result.current.loadMore());
+    await loaded(result, ...shown);
+    expect(result.current.more).toBe('none');
+  });
+
   it.each(['refresh', 'loadMore'] as const)('keeps a row away that went during %s', async (way) => {
     server = three;
     const { result } = open();

@@ -43,8 +43,9 @@ interface ListOptions<Item> extends LoadOptions<Item> {
   /** The kind of read marker that takes the new marks off items opened before. */
   marker?: MarkedKind;
   /**
-   * Asks for the next page by the number of items held, not by the address that the server names. For
-   * lists from which items go: the server's list has moved up then, and its address would skip some.
+   * Asks for the next page by the number of rows that came and haven't gone since, not by the address
+   * that the server names. For lists from which items go: the server's list has moved up then, and its
+   * address would skip some.
    */
   pagesByOffset?: boolean;
   /** Called with each first page that the server sends. */
@@ -75,6 +76,9 @@ const recount = (meta: Meta, difference: number): Meta =>
   meta.total_count === undefined
     ? meta
     : { ...meta, total_count: Math.max(0, totalOf(meta) + difference) };
+
+const rowsIn = (pages: readonly Page<unknown>[]) =>
+  pages.reduce((sum, { rowCount }) => sum + rowCount, 0);
 
 const itemsIn = <Item>(pages: Pages<Item> | undefined) =>
   pages?.pages.flatMap(({ items }) => items) ?? [];
@@ -111,7 +115,7 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
 
   function nextOf({ next, meta }: Page<Item>, pages: Page<Item>[]) {
     if (!pagesByOffset || !request) return next;
-    const offset = pages.flatMap(({ items }) => items).length;
+    const offset = rowsIn(pages);
     const at = { ...request, query: { ...request.query, offset } };
     const hasMore = meta.total_count === undefined ? next !== '' : offset < totalOf(meta);
     return hasMore && buildPath(at, getState().version);
@@ -186,7 +190,9 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     const running = whatLoads(key);
     const before = itemsIn(held);
     const items = to(before);
-    const page = { items, next, meta: recount(first.meta, items.length - before.length) };
+    const difference = items.length - before.length;
+    const rowCount = rowsIn(held!.pages) + difference;
+    const page = { items, rowCount, next, meta: recount(first.meta, difference) };
     client.setQueryData<Pages<Item>>(key, { pages: [page], pageParams: [''] });
     keep(page);
     if (running === 'start') void refetch();
