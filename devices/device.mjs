@@ -54,13 +54,26 @@ export async function openDevice({
   const warnings = [];
   const onError = (error) => void problems.push(String(error?.stack ?? error));
 
+  /** Devices load nothing unencrypted. The app would take that for a mere failure. */
+  function checkAddress(address) {
+    if (/^http:/.test(address)) onError(new Error(`Devices don't load ${address}`));
+  }
+
   const home = mkdtempSync(join(tmpdir(), 'corvala-device-'));
   const timers = createTimers({ os, onError });
-  const images = createImages(platform);
+  const images = createImages(platform, checkAddress);
   const callable = new Map();
   const tell = (event, details) => callable.get('RCTDeviceEventEmitter')().emit(event, details);
   const drawing = createDrawing({ os, size, insets, fontScale, images, tell, onError });
-  const expo = createExpoModules({ os, layout, home, platform, images, onError });
+  const expo = createExpoModules({
+    os,
+    layout,
+    home,
+    platform,
+    images,
+    checkAddress,
+    onError,
+  });
   /** What the app has asked of Android's bar, which begins as the build says. */
   const bar = { content: 'dark', isHidden: false };
   const sockets = createSockets({ platform, getCookie: expo.getCookie, tell });

@@ -7,13 +7,17 @@ import { Sound } from './sound.mjs';
 import { readNativeApi, readNativeViews } from './sources.mjs';
 
 /** The native halves of the Expo packages. What their sources don't offer is reported. */
-export function createExpoModules({ os, layout, home, platform, images, onError }) {
+export function createExpoModules({ os, layout, home, platform, images, checkAddress, onError }) {
   const api = readNativeApi(os);
   const views = readNativeViews(os);
   let networkType = 'WIFI';
   let isLineDead = false;
   const isOnline = () => networkType !== 'NONE' && !isLineDead;
-  const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, isOnline);
+  const {
+    ask,
+    getCookie,
+    module: ExpoFetchModule,
+  } = createRequests(platform, isOnline, checkAddress);
   const sounds = [];
   const films = [];
   /** How the app's sounds share the speaker, and whether they have to. */
@@ -28,7 +32,7 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
   const granted = async () => ({ granted: true });
   const answers = {
     ExpoFetchModule,
-    FileSystem: createFiles(home, ask),
+    FileSystem: createFiles(home, ask, checkAddress),
     ExpoAudio: {
       AudioPlayer: class extends Sound {
         constructor(...options) {
@@ -36,12 +40,17 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
           Object.assign(this, { os, isOnline });
           sounds.push(this);
         }
+        replace(source) {
+          checkAddress(source.uri);
+          super.replace(source);
+        }
         /** Only Android asks the ringer here; iOS plays such sounds unheard. */
         isSilenced() {
           return os === 'android' && speaker.isRingerOff && !speaker.mode.playsInSilentMode;
         }
         /** The package fills the lock screen with its own buttons, which lack those two. */
         updateLockScreenMetadata(metadata) {
+          checkAddress(metadata.artworkUrl);
           super.updateLockScreenMetadata(metadata);
           canChangeTrack = false;
         }
@@ -73,6 +82,10 @@ export function createExpoModules({ os, layout, home, platform, images, onError 
             const interruptionMode = isPlaying ? 'doNotMix' : 'mixWithOthers';
             speaker.mode = { ...speaker.mode, interruptionMode };
           });
+        }
+        async replaceAsync(source) {
+          checkAddress(source?.uri);
+          await super.replaceAsync(source);
         }
       },
     },

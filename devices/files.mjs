@@ -12,7 +12,7 @@ import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { SharedObject } from './objects.mjs';
 
-export function createFiles(home, ask) {
+export function createFiles(home, ask, checkAddress) {
   const at = (address) => fileURLToPath(address);
   class Entry extends SharedObject {
     constructor(uri) {
@@ -70,6 +70,7 @@ export function createFiles(home, ask) {
     documentDirectory: folder('documents'),
     cacheDirectory: folder('cache'),
     async downloadFileAsync(address, to) {
+      checkAddress(address);
       const reply = await ask(address, {});
       if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
       writeFileSync(at(to.uri), Buffer.from(await reply.arrayBuffer()));

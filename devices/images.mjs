@@ -56,7 +56,7 @@ export function sizeOf(bytes) {
 }
 
 /** The pictures that the app shows: its own, and those of the stand-in server. */
-export function createImages(platform) {
+export function createImages(platform, checkAddress) {
   /** Where a browser finds the picture. */
   function addressOf(uri) {
     const { protocol, pathname } = new URL(uri);
@@ -78,6 +78,7 @@ export function createImages(platform) {
     addressOf,
     /** Its size in pixels; fails where a device could show none. */
     measure(uri) {
+      checkAddress(uri);
       if (!sizes.has(uri)) sizes.set(uri, (async () => read(addressOf(uri)))());
       return sizes.get(uri);
     },

@@ -1,7 +1,7 @@
 import { SharedObject } from './objects.mjs';
 
 /** Requests to the platform; they fail while `isOnline` says that there is no connection. */
-export function createRequests(platform, isOnline) {
+export function createRequests(platform, isOnline, checkAddress) {
   const cookies = new Map();
   const getCookie = () => [...cookies].map((pair) => pair.join('=')).join('; ');
   async function ask(address, { headers = [], credentials, ...request }) {
@@ -42,6 +42,7 @@ export function createRequests(platform, isOnline) {
       this.response = response;
     }
     async start(address, { method, headers, credentials }, body) {
+      checkAddress(address);
       const { signal } = this.#abort;
       this.response.reply = await ask(address, {
         method,

@@ -18,8 +18,11 @@ const comesOnce = { duration: PICTURE_FADE_MS, skipOnCacheHit: 'memory' } as con
 const comesAtOnce = { ...comesOnce, skipOnCacheHit: 'all' } as const;
 
 /** Files of the app's own have plain names; the platform takes escaped ones. */
-const toShowable = (source: ImageProps['source']) =>
-  typeof source === 'string' && source.startsWith('file:') ? toUri(source) : source;
+function toShowable(source: ImageProps['source']) {
+  if (typeof source === 'number') return source;
+  const address = addressOf(source);
+  return address.startsWith('file:') ? toUri(address) : address;
+}
 
 /** A picture from the server or the app, kept once loaded. It fades in and is never a grey box. */
 export function Image({ isAwaited, ...props }: ImageProps) {

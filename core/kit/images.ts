@@ -1,4 +1,5 @@
 import type { StyleProp, ImageStyle } from 'react-native';
+import { encrypted } from '@/core/device/encrypted';
 
 /**
  * Source of a picture: an address, a record with one, or a picture of the app's own (`require`).
@@ -29,9 +30,10 @@ export type ImageProps = {
   testID?: string;
 };
 
+/** The address from which a picture is loaded; "" for one without any. */
 export function addressOf(source: ImageSource | null | undefined): string {
-  if (typeof source === 'string') return source;
-  return typeof source === 'object' ? (source?.uri ?? '') : '';
+  const address = typeof source === 'object' ? source?.uri : source;
+  return typeof address === 'string' ? encrypted(address) : '';
 }
 
 /** Length of a picture's other side when one is given, at most `limit` (0: no limit). */

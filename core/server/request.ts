@@ -75,10 +75,6 @@ const log = (tag: string, error: unknown) =>
 
 const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
-/** Devices load nothing unencrypted, so neither do the addresses that an encrypted host names. */
-const encrypted = (json: string) =>
-  getState().host.startsWith('https:') ? json.replaceAll('"http://', '"https://') : json;
-
 /** A further page, by the path that the page before it named. */
 export interface NextPage extends Pick<Request, 'isAnonymous' | 'signal'> {
   next: string;
@@ -92,7 +88,7 @@ export async function load(at: Order | NextPage): Promise<{ status: number; data
     const path = isNext ? at.next : buildPath(at, getState().version);
     const answer = await send(path, at);
     status = answer.status;
-    return answer.text === '' ? { status } : { status, data: JSON.parse(encrypted(answer.text)) };
+    return answer.text === '' ? { status } : { status, data: JSON.parse(answer.text) };
   } catch (error) {
     if (!at.signal?.aborted) log(isNext ? 'next page' : tagOf(at), error);
     return { status };

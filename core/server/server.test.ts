@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { encrypted } from '@/core/device/encrypted';
 import { keyValue } from '@/core/device/keyValue';
 import { settings } from '@/core/device/settings';
 import { getState, openState } from '@/core/state';
@@ -97,17 +98,19 @@ describe('a reply', () => {
 it.each([
   ['https://corvala.example', 'https'],
   ['http://localhost:8090', 'http'],
-])('the server at %s names addresses of %s', async (host, scheme) => {
+])('what %s answers stays as it came, and its pictures are loaded by %s', async (host, scheme) => {
   const own = settings.host;
+  onTestFinished(() => void (settings.host = own));
   settings.host = host;
   await openState('phone');
-  settings.host = own;
-  const record = (used: string) => ({
-    photo: `${used}://a.example/1.png`,
-    content: `<img src="${used}://a.example/2.png">`,
-  });
-  answer = () => ({ body: record('http') });
-  expect((await load({ path: ['article', 1] })).data).toEqual(record(scheme));
+  const record = {
+    photo: 'http://a.example/1.png',
+    context: '"http://a.example" 很好听',
+    pay_info: '{"notify_url":"http://a.example/paid","sign":"0a1b"}',
+  };
+  answer = () => ({ body: record });
+  expect((await load({ path: ['message', 1] })).data).toEqual(record);
+  expect(encrypted(record.photo)).toBe(`${scheme}://a.example/1.png`);
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { encrypted } from '@/core/device/encrypted';
 import type { Track } from '@/core/device/player/types';
 import { MusicCache } from '@/core/server/musicCache';
 import { localized, textsFor, type Texts } from '@/core/state/language';
@@ -20,7 +21,7 @@ export const trackTitle = (
 
 /** Address of what the listener hears: the full audio or the preview. */
 export const sourceUrl = (audio: AudioRecord) =>
-  audio.can_listen ? audio.mp3_url : (audio.audition_audio_url ?? '');
+  encrypted(audio.can_listen ? audio.mp3_url : (audio.audition_audio_url ?? ''));
 
 function toEntry({ audio, container, source, sourceId }: ListedAudio, position: number) {
   return {
@@ -30,7 +31,7 @@ function toEntry({ audio, container, source, sourceId }: ListedAudio, position: 
     title: audio.filename_without_suffix,
     artist: audio.credits,
     album: container.title,
-    artwork: container.cover,
+    artwork: encrypted(container.cover),
     audio_id: audio.audio_id,
     audio_original_url: sourceUrl(audio),
     music_source: source,
@@ -45,7 +46,7 @@ function toEntry({ audio, container, source, sourceId }: ListedAudio, position: 
     album_eng: container.title_eng,
     is_audition: !audio.can_listen,
     has_audition_audio: audio.has_audition_audio,
-    audition_audio_url: audio.audition_audio_url ?? '',
+    audition_audio_url: encrypted(audio.audition_audio_url ?? ''),
     audition_offset: audio.audition_offset,
     audition_duration: audio.audition_duration,
   } satisfies PlaylistEntry;

@@ -1,3 +1,4 @@
+import { encrypted } from '@/core/device/encrypted';
 import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
 
@@ -16,7 +17,7 @@ export interface ShareCard {
 export type Channel = 'wechat' | 'moments' | 'qq' | 'qzone';
 
 function giveToWechat(scene: 0 | 1, { title, description, imageUrl, pageUrl, sound }: ShareCard) {
-  const card = { title, description, thumbImageUrl: imageUrl, scene };
+  const card = { title, description, thumbImageUrl: encrypted(imageUrl), scene };
   if (!sound) return wechat.shareWebPage({ ...card, webpageUrl: pageUrl });
   return wechat.shareMusicVideo({
     ...card,
@@ -33,7 +34,7 @@ const toQqCard = ({ title, description, imageUrl, qqImageUrl, pageUrl, sound }: 
   title,
   description,
   webpageUrl: pageUrl,
-  imageUrl: qqImageUrl ?? imageUrl,
+  imageUrl: encrypted(qqImageUrl ?? imageUrl),
   ...(sound && { flashUrl: sound.url }),
 });
 

@@ -1,3 +1,4 @@
+import { encrypted } from '@/core/device/encrypted';
 import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { installer } from '@/core/device/installer';
@@ -40,7 +41,7 @@ export async function upgradeAndroidApp(address: string, language: Language | ''
   isDownloading = true;
   const t = textsFor(texts, language || 'ENG');
   showToast(t.started, 3000);
-  const isHandedOver = await install(address);
+  const isHandedOver = await install(encrypted(address));
   isDownloading = false;
   if (!isHandedOver) showToast(t.failed, 3000);
 }

@@ -1,3 +1,4 @@
+import { encrypted } from '@/core/device/encrypted';
 import { assignVariants, readVariants } from './tracks';
 
 /**
@@ -5,7 +6,7 @@ import { assignVariants, readVariants } from './tracks';
  * can't be read may still play.
  */
 export async function readStream(address: string, signal: AbortSignal): Promise<string[]> {
-  const variants = await fetch(address, { signal })
+  const variants = await fetch(encrypted(address), { signal })
     .then((reply) => (reply.ok ? reply.text() : ''))
     .then((playlist) => readVariants(playlist, address))
     .catch((error: Error) => {

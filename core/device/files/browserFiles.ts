@@ -1,3 +1,4 @@
+import { encrypted } from '../encrypted';
 import type { BlobStore } from './blobStore';
 import { toPath } from './paths';
 import type { Files } from './types';
@@ -100,7 +101,7 @@ export function createFiles(openStore: () => Promise<BlobStore>): Files {
       await Promise.all([toPath(path), ...below].map(remove));
     },
     async download(address, path, onProgress = () => {}, signal) {
-      const reply = await fetch(address, { signal });
+      const reply = await fetch(encrypted(address), { signal });
       if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
       await write(path, await readAll(reply, onProgress));
     },

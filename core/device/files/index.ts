@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+import { encrypted } from '../encrypted';
 import { documents, folderPath, toUri } from './address';
 import type { Files } from './types';
 
@@ -49,7 +50,7 @@ export const files: Files = {
   async download(address, path, onProgress, signal) {
     const target = newFileAt(path);
     try {
-      await File.downloadFileAsync(address, target, {
+      await File.downloadFileAsync(encrypted(address), target, {
         idempotent: true,
         signal,
         onProgress: onProgress && ((now) => onProgress(now.bytesWritten, now.totalBytes)),

@@ -1,5 +1,6 @@
 import { loadPart } from '@/core/loadPart';
 import { recordCall } from '../calls';
+import { encrypted } from '../encrypted';
 import type { PickedPhoto, Photos } from './types';
 
 export type * from './types';
@@ -34,7 +35,7 @@ export const photos: Photos = {
   async save(address) {
     await recordCall('photos', 'save', [address], undefined);
     const { files } = await import('../files');
-    const reply = await fetch(await files.toShowable(address));
+    const reply = await fetch(await files.toShowable(encrypted(address)));
     if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
     const link = document.createElement('a');
     link.href = URL.createObjectURL(await reply.blob());

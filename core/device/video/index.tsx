@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView as PlatformView, type VideoPlayerEvents } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { encrypted } from '../encrypted';
 import type { VideoControls, VideoViewProps } from './types';
 
 export type * from './types';
@@ -58,7 +59,7 @@ export function VideoView(props: VideoViewProps) {
     seekingTo.current = undefined;
     if (source) open();
     // `statusChange` reports the failures.
-    player.replaceAsync(source || null).catch(() => {});
+    player.replaceAsync(encrypted(source) || null).catch(() => {});
   }, [player, source]);
 
   useEffect(() => setLoop(player, loops), [player, loops]);

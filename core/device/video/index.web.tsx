@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { encrypted } from '../encrypted';
 import { openSource, type OpenSource } from './openSource.web';
 import type { VideoControls, VideoViewProps } from './types';
 
@@ -65,7 +66,7 @@ export function VideoView(props: VideoViewProps) {
       if (isClosed) found.close();
       else opened.current = found;
     };
-    openSource(video, source, fail).then(whenOpen, fail);
+    openSource(video, encrypted(source), fail).then(whenOpen, fail);
     return () => {
       isClosed = true;
       isLoaded.current = false;
