@@ -27,6 +27,26 @@ test('a search shows each kind as soon as it is there, and never an older search
   ]);
 });
 
+test.each([
+  ['phone', 'WorkSearch', 'album_audio', '解缆'],
+  ['tablet', 'WorkSearch', 'music_package', '雨天限定'],
+  ['phone', 'WorkhubSearch', 'theme_approved_preview', '听雨计划'],
+] as const)(
+  'on a %s, %s never says that there is nothing when it couldn’t ask',
+  async (...given) => {
+    const [device, name, kind, title] = given;
+    const page = await openApp({ device, path: `/app/${name}` });
+    await server.rule({ path: `/api/v1/${kind}/search/`, status: 500 });
+    await field(page, '搜索').fill(title);
+    await field(page, '搜索').press('Enter');
+    await shown(page, '加载失败，点此重试').waitFor();
+    await gone(page.getByText(/^搜索不到/));
+    await server.clearRules();
+    await press(page, '加载失败，点此重试');
+    await says(page, new RegExp(`^${title}`));
+  },
+);
+
 test('all searches remember the last texts, until they are cleared', async () => {
   const page = await openApp({ device: 'phone', path: '/app/WorkSearch?searchText=慢船' });
   await press(page, /慢船（/);

@@ -4,6 +4,7 @@ import { Button } from '@/core/kit/Button';
 import { FadeBelow } from '@/core/kit/FadeBelow';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
+import { Failed } from '@/core/kit/page/states';
 import { useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
@@ -15,7 +16,7 @@ import { textsFor, useLanguage, useTexts, type TextRow } from '@/core/state/lang
 import type { SearchWord } from '@/core/state/records';
 import { SearchField } from './SearchField';
 import { texts } from './texts';
-import { useSearch } from './useSearch';
+import { useSearch, type Outcome } from './useSearch';
 
 /** A kind of work to be found. */
 export interface FoundKind<Item extends object> {
@@ -62,11 +63,12 @@ export function SearchPage({
   const { close } = useOwnPage();
   const top = Math.max(useTopInset(), useTopTabBarInset());
   const model = useSearch(searchText);
-  const { text, setText, search, found, history, start } = model;
+  const { text, setText, search, outcomes, history, start } = model;
   const kinds = sections.flatMap((section) => section.kinds);
-  const counts = kinds.map(({ resource }) => found[resource]);
-  const isSearching = search !== undefined && counts.every((count) => count === undefined);
-  const hasNothing = counts.every((count) => count === 0);
+  const ends = kinds.map(({ resource }) => outcomes[resource]);
+  const isSearching = search !== undefined && ends.every((end) => end === undefined);
+  const hasNothing = ends.every((end) => end === 'nothing' || end === 'failed');
+  const hasFailed = hasNothing && ends.includes('failed');
   function pick(word: string) {
     Keyboard.dismiss();
     start(word);
@@ -118,11 +120,12 @@ export function SearchPage({
                 title={textsFor({ title }, language).title.trim()}
                 kinds={parts}
                 searched={search.text}
-                found={found}
+                outcomes={outcomes}
                 report={model.report}
               />
             ))}
-          {search && hasNothing && (
+          {search && hasFailed && <Failed isList retry={() => pick(search.text)} />}
+          {search && hasNothing && !hasFailed && (
             <Text look="body" ink="soft">
               {t.none.replace('{text}', () => search.text)}
             </Text>
@@ -137,13 +140,13 @@ interface FoundSectionViewProps {
   title: string;
   kinds: readonly FoundKind<object>[];
   searched: string;
-  found: Readonly<Record<string, number>>;
-  report: (resource: string, count: number) => void;
+  outcomes: Readonly<Record<string, Outcome>>;
+  report: (resource: string, outcome: Outcome) => void;
 }
 
 /** Stands in its place from the start, and shows once something was found. */
-const FoundSectionView = ({ title, kinds, found, ...parts }: FoundSectionViewProps) => {
-  const hasAny = kinds.some(({ resource }) => (found[resource] ?? 0) > 0);
+const FoundSectionView = ({ title, kinds, outcomes, ...parts }: FoundSectionViewProps) => {
+  const hasAny = kinds.some(({ resource }) => outcomes[resource] === 'found');
   return (
     <View style={hasAny ? styles.section : styles.hidden}>
       <Text look="heading" role="heading">
@@ -161,15 +164,16 @@ interface FoundProps extends Pick<FoundSectionViewProps, 'searched' | 'report'> 
 }
 
 function Found({ kind: { resource, read, idOf, draw }, searched, report }: FoundProps) {
-  const { status, items } = useList({
+  const { status, isOutdated, items } = useList({
     request: { path: [resource, 'search'], query: { q: searched }, isAnonymous: true },
     read,
     idOf,
   });
-  const count = status === 'loading' ? undefined : items.length;
+  const isAnswered = status === 'loaded' && !isOutdated;
+  const outcome = items.length > 0 ? 'found' : isAnswered ? 'nothing' : 'failed';
   useEffect(() => {
-    if (count !== undefined) report(resource, count);
-  }, [count, report, resource]);
+    if (status !== 'loading') report(resource, outcome);
+  }, [status, outcome, report, resource]);
   return items.length > 0 && draw(items);
 }
 

@@ -7,13 +7,16 @@ interface Search {
   number: number;
 }
 
-/** What is searched for, how many works of each kind were found, and what was searched before. */
+/** How the search among the works of a kind has ended. */
+export type Outcome = 'found' | 'nothing' | 'failed';
+
+/** What is searched for, how that has ended for each kind of work, and what was searched before. */
 export function useSearch(first = '') {
   const [text, setText] = useState(first);
   const [search, setSearch] = useState<Search | undefined>(
     first ? { text: first, number: 0 } : undefined,
   );
-  const [found, setFound] = useState<Readonly<Record<string, number>>>({});
+  const [outcomes, setOutcomes] = useState<Readonly<Record<string, Outcome>>>({});
   const [history, setHistory] = useState<string[]>([]);
 
   // A history that can't be kept goes on for as long as the page is open.
@@ -33,7 +36,7 @@ export function useSearch(first = '') {
 
   function start(searched: string) {
     setText(searched);
-    setFound({});
+    setOutcomes({});
     setSearch({ text: searched, number: (search?.number ?? 0) + 1 });
     void record(searched);
   }
@@ -42,12 +45,12 @@ export function useSearch(first = '') {
     text,
     setText,
     search,
-    found,
+    outcomes,
     history,
     start,
-    /** Tells how many works a kind has, once its answer is there. */
-    report: (kind: string, count: number) =>
-      setFound((all) => (all[kind] === count ? all : { ...all, [kind]: count })),
+    /** Tells how the search among a kind has ended. */
+    report: (kind: string, outcome: Outcome) =>
+      setOutcomes((all) => (all[kind] === outcome ? all : { ...all, [kind]: outcome })),
     clearHistory() {
       setHistory([]);
       searchHistory.clear().catch(() => console.warn('search: history not cleared'));
