@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, gone, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, follow, gone, holdAnswers, pathOf, press, says, shown, signIn } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   test('a buyer confirms the receipt, and wants something done about it', async () => {
@@ -49,8 +49,16 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await page.goBack();
     await says(page, '售后状态：待处理');
     await press(page, /^申请售后/);
-    await press(page, '取消申请');
-    await answer(page, '您是否取消申请？', '确定');
+    const withdraw = async () => {
+      await press(page, '取消申请');
+      await answer(page, '您是否取消申请？', '确定');
+    };
+    await page.context().clearCookies();
+    await withdraw();
+    await answer(page, '您尚未登录，请先登录/注册', '好');
+    await press(page, '前往登录');
+    await signIn(page, 'vip');
+    await withdraw();
     await says(page, '再次申请');
   });
 

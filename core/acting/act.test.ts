@@ -46,6 +46,8 @@ it.each<[Answer, Act['success'], string, number]>([
   [{ status: 404, body: '' }, 'status', 'gone', 0],
   [{ status: 403, body: '{"code":404}' }, 'status', 'refused', 404],
   [{ status: 503, body: '' }, 'status', 'unknown', 0],
+  [{ body: '{"code":62104}' }, 'status', 'notLogin', 62104],
+  [{ body: '{"code":200}' }, 'status', 'done', 200],
 ])('%j, judged by %s, is %s', async (answer, success, outcome, code) => {
   serve(answer);
   const names = { success: 'done', notLogin: [62104, 10001], 404: 'gone' };

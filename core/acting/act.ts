@@ -14,7 +14,7 @@ export interface Act extends Omit<Order, 'cache'> {
   /**
    * What a success looks like: the reply's `success` flag unless said otherwise. With `code` it is the
    * reply's code 200. With `status` the HTTP status decides alone, and the outcomes are named by it
-   * instead of the reply's code.
+   * instead of the reply's code, except for `notLogin`.
    */
   success?: keyof typeof signs | 'status' | ((reply: Fields, status: number) => boolean);
   /** The user who must still be signed in, or nothing is sent: for requests that follow a wait. */
@@ -80,7 +80,11 @@ export async function act(
   function judge() {
     // An error page in place of a reply says nothing of what was done.
     if (status >= 500) return 'unknown';
-    if (success === 'status') return succeeded(status) ? names.success : nameOf(status);
+    if (success === 'status') {
+      // A guest may be turned away with any status, also with 200.
+      if (nameOf(code) === 'notLogin') return 'notLogin';
+      return succeeded(status) ? names.success : nameOf(status);
+    }
     const refused = succeeded(status) ? undefined : nameOf(status);
     if (data === undefined) return refused ?? 'unknown';
     const isDone = typeof success === 'string' ? signs[success] : success;

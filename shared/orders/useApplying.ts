@@ -32,7 +32,10 @@ const apply = (purchase_detail_id: number, { type, reason }: Choices) =>
   );
 
 const withdraw = (id: number) =>
-  act({ method: 'DELETE', path: ['after_sale_apply', id], success: 'status' }, { success: 'gone' });
+  act(
+    { method: 'DELETE', path: ['after_sale_apply', id], success: 'status' },
+    { success: 'gone', notLogin: 62104 },
+  );
 
 const { words, say } = speaker(applyingTexts);
 
@@ -62,8 +65,10 @@ export function useApplying(lineId: number) {
   async function cancel({ after_sale_apply_record_id: id }: AfterSaleApplyRecord) {
     if (!(await isSure('askForCancelApply', colors.leaf))) return;
     const outcome = (await run(() => withdraw(id)))?.outcome;
+    if (!outcome || outcome === 'neverSent') return;
+    if (outcome === 'notLogin') return say(words().notLogin);
     // After a refusal or a lost answer, too, the server's list tells the present state.
-    if (outcome && outcome !== 'neverSent') load.retry();
+    load.retry();
   }
 
   return {
