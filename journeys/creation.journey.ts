@@ -117,6 +117,12 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await shown(page, /雨后的第一班地铁/)
     .first()
     .waitFor();
+  await server.rule({ method: 'DELETE', path: `${tasks}*`, body: { code: 40001 }, times: 1 });
+  await remove();
+  await answer(page, '您尚未登录，请先登录/注册', '再看看');
+  await shown(page, /雨后的第一班地铁/)
+    .first()
+    .waitFor();
   await remove();
   await page.getByText(/此处暂无任何作品/).waitFor();
 });

@@ -65,8 +65,10 @@ export async function compose(storageId: number | string, words: string) {
     if (task) unheard = '';
     if (task || !latest) return { ...nothing, task };
   }
-  before = latest;
   const answer = await createTask(storageId, words);
+  // A guest's list doesn't tell what became of an earlier wish.
+  if (answer.outcome === 'notLogin') return answer;
+  before = latest;
   const isLost = answer.outcome === 'unknown';
   const task = isLost ? newest(await latestTasks(), words) : answer.task;
   unheard = isLost && !task ? wish : '';
@@ -95,7 +97,7 @@ export async function deleteTask({ task_id }: CompositionTaskRecord) {
       introduction: 'none',
       success: 'status',
     },
-    { success: 'gone', 404: 'gone' },
+    { success: 'gone', 404: 'gone', notLogin: 40001 },
   );
   return outcome;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { listen } from '@/core/events';
+import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
 import { useList } from '@/core/loading';
 import { takeOut } from '@/core/loading/takeOut';
@@ -43,7 +44,8 @@ export function useWorks() {
     const outcome = await deleteTask(task);
     settle(outcome === 'gone');
     if (outcome === 'gone') return;
-    const t = textsNow(composingTexts);
+    const { title, notLogin: message, notNow, signIn, ...t } = textsNow(composingTexts);
+    if (outcome === 'notLogin') return askForLogin({ title, message, notNow, signIn });
     showToast(outcome === 'refused' ? t.unknownError : t.networkError);
   }
 
