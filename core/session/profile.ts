@@ -25,6 +25,23 @@ export function storeProfile(record: unknown, username: string): boolean {
   return true;
 }
 
+/** What only its owner gets to see of a profile, besides the e-mail address and the coins. */
+const ownFields = [
+  'wechat_account',
+  'qq_account',
+  'apple_account',
+  'system_auto_created_Corvala_number',
+] as const;
+
+/** Whether a record lacks something of the present profile that only its owner gets to see. */
+export function isGuestsView(record: unknown): boolean {
+  const own = getState().my_profile;
+  const seen = soundProfile(record, getLayout());
+  if (!seen) return false;
+  if (own.user.email && !seen.user.email) return true;
+  return ownFields.some((name) => own[name] !== undefined && seen[name] === undefined);
+}
+
 /**
  * Changes some fields of the signed-in user's profile.
  * `askedFor` is the id the answer was asked for: an answer that comes after a sign-out, or for

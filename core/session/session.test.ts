@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyValue } from '@/core/device/keyValue';
+import { listen } from '@/core/events';
 import { getState, openState } from '@/core/state';
 import type { ProfileRecord } from '@/core/state/records';
 import {
@@ -83,6 +84,26 @@ describe('the profile', () => {
     expect(await refreshProfile()).toBe(true);
     expect(current()).toMatchObject({ coin_balance: 3, nickname: 'Newer' });
     expect(paths).toEqual(['profile/?username=user7', 'profile/?username=user7']);
+  });
+
+  it.each([
+    { user: { username: 'user7', email: 'rain@corvala.test' } },
+    { wechat_account: { user_id: '1', account_name: '小雨' } },
+    { system_auto_created_Corvala_number: false },
+  ])('with %j is never replaced by what guests see of it', async (own) => {
+    storeProfile({ ...person(7), coin_balance: 12, ...own }, 'user7');
+    const doubt = vi.fn();
+    const stop = listen('sessionDoubted', doubt);
+    serve(profile(7, { coin_balance: 0 }), profile(7, { coin_balance: 5 }));
+    expect(await refreshProfile()).toBe(true);
+    expect(current()).toMatchObject({ coin_balance: 12, ...own });
+    expect(doubt).toHaveBeenCalledOnce();
+
+    // The session hasn't ended: what is missing has gone to another account.
+    await refreshProfileSurely('user7');
+    expect(current().coin_balance).toBe(5);
+    expect(doubt).toHaveBeenCalledOnce();
+    stop();
   });
 
   it('comes after a payment although the line is down, but not for another user', async () => {

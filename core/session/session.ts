@@ -3,7 +3,7 @@ import { emit } from '@/core/events';
 import { loadPage } from '@/core/loading/ask';
 import { record } from '@/core/loading/read';
 import { getState } from '@/core/state';
-import { endSession, storeProfile } from './profile';
+import { endSession, isGuestsView, storeProfile } from './profile';
 import { onUserChange } from './userChange';
 
 /**
@@ -13,40 +13,54 @@ import { onUserChange } from './userChange';
 let changes = 0;
 onUserChange('session', () => (changes += 1));
 
-type Loaded = 'loaded' | 'failed' | 'overtaken';
+type Loaded = 'loaded' | 'forGuests' | 'failed' | 'overtaken';
 
-async function load(username: string): Promise<Loaded> {
+/**
+ * Loads a user's profile. One as guests see it changes nothing, but has the session looked at. It may
+ * be right all the same, as an address can pass to another account: so it counts once the server has
+ * named the user, which `isKnown` says.
+ */
+async function load(username: string, isKnown = false): Promise<Loaded> {
   const [turn, before] = [changes, getState().my_profile];
   const request = { path: ['profile'], query: { username } };
   const page = await loadPage(request, record({}));
   if (turn !== changes) return 'overtaken';
   // The profile has changed since the request, for instance by a payment's new balance: ask again.
-  if (getState().my_profile !== before) return load(username);
-  if (!storeProfile(page?.items[0], username)) return 'failed';
-  // An e-mail address can't be removed, but only its owner gets to see it.
-  if (before.user.email && !getState().my_profile.user.email) emit('sessionDoubted');
-  return 'loaded';
+  if (getState().my_profile !== before) return load(username, isKnown);
+  const profile = page?.items[0];
+  if (!isKnown && isGuestsView(profile)) {
+    emit('sessionDoubted');
+    return 'forGuests';
+  }
+  return storeProfile(profile, username) ? 'loaded' : 'failed';
 }
 
-/** Loads the profile of the user whom the server knows anew; false when that failed. */
-export const refreshProfile = async (username = getState().my_profile.user.username) =>
-  username !== '' && (await load(username)) === 'loaded';
+/**
+ * Loads the user's profile anew; false when that failed. A session that has ended is no failure: what
+ * is asked of the server next tells of it.
+ */
+export async function refreshProfile() {
+  const { username } = getState().my_profile.user;
+  const loaded = username === '' ? 'failed' : await load(username);
+  return loaded === 'loaded' || loaded === 'forGuests';
+}
 
 /** Longest pause between two tries, in ms. */
 const LONGEST_PAUSE = 60_000;
 
 /**
  * Loads the profile anew after something that must show, such as a payment. If that fails it goes on
- * trying by itself, for as long as the user stays.
+ * trying by itself, for as long as the user stays. `known` is whom the server has just named.
  */
-export async function refreshProfileSurely(username = getState().my_profile.user.username) {
-  const { id } = getState().my_profile;
+export async function refreshProfileSurely(known?: string) {
+  const { id, user } = getState().my_profile;
+  const username = known ?? user.username;
   async function retry(pause: number) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    if (getState().my_profile.id !== id || (await refreshProfile(username))) return;
+    if (getState().my_profile.id !== id || (await load(username)) === 'loaded') return;
     await retry(Math.min(2 * pause, LONGEST_PAUSE));
   }
-  if (username !== '' && !(await refreshProfile(username))) void retry(2000);
+  if (username !== '' && (await load(username, known !== undefined)) !== 'loaded') void retry(2000);
 }
 
 /**
@@ -56,7 +70,7 @@ export async function refreshProfileSurely(username = getState().my_profile.user
 export async function enter(username: unknown): Promise<'signedIn' | 'notEntered' | undefined> {
   if (typeof username !== 'string' || username === '') return 'notEntered';
   changes += 1;
-  const loaded = await load(username);
+  const loaded = await load(username, true);
   if (loaded === 'overtaken') return undefined;
   return loaded === 'loaded' ? 'signedIn' : 'notEntered';
 }

@@ -35,7 +35,8 @@ export function ProfilePage({ model, children }: ProfilePageProps) {
   async function confirm() {
     const outcome = await save();
     // The session had ended. What was typed waits for the same listener to sign in again.
-    if (!isSignedIn() && page.isOpen()) return void askForLogin();
+    const isGuest = outcome === 'notLogin' || !isSignedIn();
+    if (isGuest && page.isOpen()) return void askForLogin();
     if (!outcome) return;
     void showAlert({
       title: refusals.alertTitle,
