@@ -3,7 +3,7 @@ import { alipay } from '@/core/device/alipay';
 import { appState } from '@/core/device/appState';
 import { keyValue } from '@/core/device/keyValue';
 import { showAlert, showLoading } from '@/core/kit/overlay';
-import { mergeProfile, storeProfile } from '@/core/session';
+import { endSession, mergeProfile, storeProfile } from '@/core/session';
 import { openState } from '@/core/state';
 import type { Bill } from '../bills';
 import { payBill } from '../payBill';
@@ -196,6 +196,15 @@ describe('an outside app', () => {
     answers.set(query, answer);
     expect((await recharge()).outcome).toBe(outcome);
     expect(stored.has('@payments:open_7')).toBe(isAsked);
+  });
+
+  it('has its buyer sign in if the session was found to have ended meanwhile', async () => {
+    vi.spyOn(alipay, 'pay').mockImplementation(async () => {
+      endSession(7);
+      return { resultStatus: '9000' };
+    });
+    expect((await recharge()).outcome).toBe('notLogin');
+    expect(stored.has('@payments:open_7')).toBe(true);
   });
 
   it('that never answers is given up some time after the return', async () => {

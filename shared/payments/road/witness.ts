@@ -124,7 +124,7 @@ async function askForTrade(
     case 'refused':
       return { outcome: 'unclear', code, reply, isOpen: true };
     case 'neverSent':
-      return { outcome: 'offline', code, reply, isOpen: true };
+      return { outcome: unlessSignedOut('offline'), code, reply, isOpen: true };
     case 'unknown':
       return { outcome: 'unanswered', code, reply, isOpen: true };
     default:
