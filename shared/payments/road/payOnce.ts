@@ -5,7 +5,14 @@ import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
 import { roadTexts } from './texts';
 import { forget, openWitnesses, remember } from './openPayments';
-import { ask, unlessSignedOut, type Answer, type Ended, type Witness } from './witness';
+import {
+  ask,
+  latestPurchases,
+  unlessSignedOut,
+  type Answer,
+  type Ended,
+  type Witness,
+} from './witness';
 
 export interface Paying {
   userId: number;
@@ -54,8 +61,11 @@ async function settle(
   const t = textsNow(roadTexts);
   const open = await whileLoading(t.checking, async () => {
     let last: Ended<Answer> | undefined;
+    // All notes about coins need the same list, which takes half a minute to fail on a dead line.
+    let purchases: ReturnType<typeof latestPurchases> | undefined;
+    const purchasesOnce = () => (purchases ??= latestPurchases(userId));
     for (const witness of witnesses) {
-      const answer = await ask(witness, userId);
+      const answer = await ask(witness, userId, purchasesOnce);
       if (answer.outcome === 'paid') {
         // Every note about coins would find this purchase, but the buyer is told of it only once.
         const isOver = (one: Witness) => one === witness || one.is !== 'trade';

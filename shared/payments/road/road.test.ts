@@ -118,6 +118,18 @@ describe('coins whose payment got no answer', () => {
     expect(asked.filter((path) => /submit|coin_pay/.test(path))).toEqual([]);
   });
 
+  it('are looked for at once after any number of tries, as a dead line answers slowly', async () => {
+    setPurchases(old);
+    await buy();
+    pass(3);
+    await buy();
+    pass(3);
+    answers.set('purchase_record', 'lost');
+    asked = [];
+    expect((await buy()).outcome).toBe('unanswered');
+    expect(asked).toEqual(['purchase_record']);
+  });
+
   it('aren’t taken for those of last month because a guest has no purchases', async () => {
     setPurchases();
     setSession(false);

@@ -78,7 +78,7 @@ type Purchase = Read<typeof readPurchase>;
  * The latest purchases of a user; undefined when they can't be had. Once a session has ended the
  * server answers with no purchases at all, so that is believed only after a look at the session.
  */
-async function latestPurchases(userId: number) {
+export async function latestPurchases(userId: number) {
   const isThere = () => getState().my_profile.id === userId;
   if (!isThere()) return undefined;
   const at = { path: ['purchase_record'], lastQuery: { limit: 20 } };
@@ -133,9 +133,13 @@ async function askForTrade(
 }
 
 /** Asks the server, as the user who paid, what became of a payment. */
-export async function ask(witness: Witness, userId: number): Promise<Ended<Answer>> {
+export async function ask(
+  witness: Witness,
+  userId: number,
+  purchasesOf = latestPurchases,
+): Promise<Ended<Answer>> {
   if (witness.is === 'trade') return askForTrade(witness, userId);
-  const purchases = await latestPurchases(userId);
+  const purchases = await purchasesOf(userId);
   if (!purchases)
     return { outcome: unlessSignedOut('unanswered'), code: 0, reply: {}, isOpen: true };
   const found = purchases.find(isWitnessed(witness));
