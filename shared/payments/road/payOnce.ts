@@ -7,6 +7,7 @@ import { roadTexts } from './texts';
 import { forget, openWitnesses, remember } from './openPayments';
 import {
   ask,
+  canBeOf,
   latestPurchases,
   unlessSignedOut,
   type Answer,
@@ -50,6 +51,24 @@ export const ended = <Outcome extends string>(
   code: Ended<Outcome>['code'] = 0,
 ): Ended<Outcome> => ({ outcome, code, reply: {} });
 
+/**
+ * Forgets the earlier payment that was found. A purchase proves one payment alone, so others with
+ * coins have to be found by a newer one.
+ */
+async function forgetFound(
+  userId: number,
+  thing: string,
+  witnesses: readonly Witness[],
+  { witness, purchaseId }: { witness: Witness; purchaseId: number },
+) {
+  const others = witnesses.filter(
+    (one) => one !== witness && one.is === witness.is && canBeOf(one, purchaseId),
+  );
+  for (const one of others)
+    if (one.is === 'purchase') await remember(userId, thing, { ...one, newest: purchaseId });
+  await forget(userId, thing, [witness, ...others]);
+}
+
 /** Looks for earlier payments of the same thing; without a result another one may be made. */
 async function settle(
   userId: number,
@@ -67,9 +86,8 @@ async function settle(
     for (const witness of witnesses) {
       const answer = await ask(witness, userId, purchasesOnce);
       if (answer.outcome === 'paid') {
-        // Every note about coins would find this purchase, but the buyer is told of it only once.
-        const isOver = (one: Witness) => one === witness || one.is !== 'trade';
-        await forget(userId, thing, witnesses.filter(isOver));
+        const purchaseId = Number(answer.reply.purchase_record_id);
+        await forgetFound(userId, thing, witnesses, { witness, purchaseId });
         await refreshProfileSurely();
         return answer;
       }

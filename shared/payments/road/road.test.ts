@@ -102,20 +102,35 @@ describe('coins whose payment got no answer', () => {
     expect((await buy()).outcome).toBe('unanswered');
   });
 
-  it.each([
-    ['a membership', buy, buy],
-    ['goods', () => payGoods(9), () => payGoods(10)],
-  ])('for %s are looked for after the session has ended, too', async (_, pay, payAgain) => {
-    setPurchases();
-    expect((await pay()).outcome).toBe('unanswered');
-    pass(3);
-    setSession(false);
-    asked = [];
-    expect((await payAgain()).outcome).toBe('notLogin');
-    signIn();
-    setPurchases(bought);
-    expect((await payAgain()).outcome).toBe('paidBefore');
-    expect(asked.filter((path) => /submit|coin_pay/.test(path))).toEqual([]);
+  describe.each([
+    ['a membership', buy],
+    ['goods', payGoods],
+  ])('for %s', (_, pay) => {
+    it('are looked for after the session has ended, too', async () => {
+      setPurchases();
+      expect((await pay(9)).outcome).toBe('unanswered');
+      pass(3);
+      setSession(false);
+      asked = [];
+      expect((await pay(10)).outcome).toBe('notLogin');
+      signIn();
+      setPurchases(bought);
+      expect((await pay(10)).outcome).toBe('paidBefore');
+      expect(asked.filter((path) => /submit|coin_pay/.test(path))).toEqual([]);
+    });
+
+    it('may still be taken a second time once the first time was found', async () => {
+      setPurchases(old);
+      await pay(9);
+      insist(true);
+      expect((await pay(10)).outcome).toBe('unanswered');
+      setPurchases(bought, old);
+      expect((await pay(11)).outcome).toBe('paidBefore');
+      insist(false);
+      expect((await pay(11)).outcome).toBe('declined');
+      setPurchases({ ...bought, purchase_record_id: 10 }, bought, old);
+      expect((await pay(11)).outcome).toBe('paidBefore');
+    });
   });
 
   it('are looked for at once after any number of tries, as a dead line answers slowly', async () => {

@@ -97,13 +97,17 @@ export async function newestPurchase(userId: number) {
   return purchases && Math.max(0, ...purchases.map((one) => one.purchase_record_id));
 }
 
+/** Whether a payment with coins can have made the purchase of this number. */
+export const canBeOf = (witness: Witness, purchaseId: number) =>
+  (witness.is === 'bill' && purchaseId === witness.billId) ||
+  (witness.is === 'purchase' && purchaseId > witness.newest);
+
 const isWitnessed =
-  (witness: Exclude<Witness, { is: 'trade' }>) =>
+  (witness: Witness) =>
   ({ purchase_record_id, details }: Purchase) =>
-    witness.is === 'bill'
-      ? purchase_record_id === witness.billId
-      : purchase_record_id > witness.newest &&
-        details.some(({ product_id }) => product_id === witness.productId);
+    canBeOf(witness, purchase_record_id) &&
+    (witness.is !== 'purchase' ||
+      details.some(({ product_id }) => product_id === witness.productId));
 
 async function askForTrade(
   { till, channel, number: out_trade_no }: Extract<Witness, { is: 'trade' }>,
@@ -142,7 +146,8 @@ export async function ask(
   const purchases = await purchasesOf(userId);
   if (!purchases)
     return { outcome: unlessSignedOut('unanswered'), code: 0, reply: {}, isOpen: true };
-  const found = purchases.find(isWitnessed(witness));
+  // The first one since then, as later ones may come from other payments.
+  const found = purchases.findLast(isWitnessed(witness));
   if (found) return { outcome: 'paid', code: 0, reply: found };
   const isOpen = ageOf(witness.sent) < LATEST_MS;
   return { outcome: isOpen ? 'onItsWay' : 'notStarted', code: 0, reply: {}, isOpen };
