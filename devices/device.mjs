@@ -174,11 +174,14 @@ export async function openDevice({
     /** Lets so many seconds pass at once, in which a sound that plays reports its position. */
     pass(seconds) {
       passed += seconds * 1000;
+      expo.line.pass(seconds);
       if (expo.sounds[0]?.playing) expo.sounds[0].tell();
     },
     pressOnLockScreen: expo.pressOnLockScreen,
+    pullHeadphones: expo.pullHeadphones,
     connect: expo.connect,
-    deaden: expo.deaden,
+    /** Makes the line `good`, `weak` or `dead`, without the system noticing. */
+    setLine: expo.line.become,
     follow: (address) => tell('url', { url: address }),
     goBack: () => tell('hardwareBackPress'),
     /** Locks the device, or shows another app. */

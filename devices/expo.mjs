@@ -1,6 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { createFiles } from './files.mjs';
 import { Film } from './film.mjs';
+import { createLine } from './line.mjs';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects.mjs';
 import { createRequests } from './requests.mjs';
 import { Sound } from './sound.mjs';
@@ -11,13 +12,8 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
   const api = readNativeApi(os);
   const views = readNativeViews(os);
   let networkType = 'WIFI';
-  let isLineDead = false;
-  const isOnline = () => networkType !== 'NONE' && !isLineDead;
-  const {
-    ask,
-    getCookie,
-    module: ExpoFetchModule,
-  } = createRequests(platform, isOnline, checkAddress);
+  const line = createLine();
+  const { ask, getCookie, module: ExpoFetchModule } = createRequests(platform, line, checkAddress);
   const sounds = [];
   const films = [];
   /** How the app's sounds share the speaker, and whether they have to. */
@@ -37,12 +33,17 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
       AudioPlayer: class extends Sound {
         constructor(...options) {
           super(...options);
-          Object.assign(this, { os, isOnline });
           sounds.push(this);
         }
         replace(source) {
           checkAddress(source.uri);
           super.replace(source);
+        }
+        get os() {
+          return os;
+        }
+        get line() {
+          return line;
         }
         /** Only Android asks the ringer here; iOS plays such sounds unheard. */
         isSilenced() {
@@ -140,13 +141,21 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
       if (event === 'onPause') sounds[0].pause();
       if (canChangeTrack) modules.CorvalaRemoteControls.emit(event);
     },
+    /** Has the sound pause by itself. A moment later, the audio package and our module hear why. */
+    pullHeadphones() {
+      sounds[0].pause();
+      setTimeout(() => {
+        sounds[0].pause();
+        modules.CorvalaRemoteControls.emit('onPause');
+      }, 20);
+    },
     /** Connects the device otherwise, such as by `CELLULAR`, or by `NONE` not at all. */
     connect(type) {
       networkType = type;
+      line.connect(type !== 'NONE');
       modules.ExpoNetwork.emit('onNetworkStateChanged', { type });
     },
-    /** Has the line carry nothing, or work again, without the system noticing. */
-    deaden: (isDead) => void (isLineDead = isDead),
+    line,
     global: {
       EventEmitter,
       SharedObject,

@@ -1,11 +1,11 @@
 import { SharedObject } from './objects.mjs';
 
-/** Requests to the platform; they fail while `isOnline` says that there is no connection. */
-export function createRequests(platform, isOnline, checkAddress) {
+/** Requests to the platform, as far as the line carries them. */
+export function createRequests(platform, line, checkAddress) {
   const cookies = new Map();
   const getCookie = () => [...cookies].map((pair) => pair.join('=')).join('; ');
   async function ask(address, { headers = [], credentials, ...request }) {
-    if (!isOnline()) throw new Error('no connection');
+    await line.carry('answer', request.signal);
     const own = new Headers(headers);
     if (credentials !== 'omit') own.set('Cookie', getCookie());
     const reply = await fetch(address.replace(new URL(address).origin, platform), {

@@ -58,7 +58,7 @@ onBothSystems(({ open }) => {
   });
 
   test('music comes back by itself after a line that is dead but called connected', async () => {
-    const { play, hide, pass, deaden, pressOnLockScreen } = await open({ path: 'album/15' });
+    const { play, hide, pass, setLine, pressOnLockScreen } = await open({ path: 'album/15' });
     const sound = await play('播放 邮戳');
     const first = sound.lockScreen.title;
     hide();
@@ -68,35 +68,68 @@ onBothSystems(({ open }) => {
     pressOnLockScreen('onPrevious');
     await expect.poll(() => sound.isHeard && sound.lockScreen.title).toBe(first);
 
-    let failures = 0;
-    sound.addListener('playbackStatusUpdate', ({ error }: { error?: string }) => {
-      if (error) failures += 1;
-    });
-    const rests = () => sound.playing && !sound.isHeard;
-    deaden(true);
+    setLine('dead');
     sound.finish();
-    await expect.poll(() => failures === 4 && rests()).toBe(true);
+    await expect.poll(() => sound.isAwaited).toBe(true);
+    pass(60);
+    await expect.poll(() => sound.isSilence).toBe(true);
     for (const seconds of [5, 10, 20, 30, 30]) {
-      const before = failures;
-      pass(seconds - 1);
-      expect([rests(), sound.lockScreen.title]).toEqual([true, due]);
-      pass(1);
-      await expect.poll(() => failures > before && rests()).toBe(true);
+      pass(seconds);
+      expect([sound.isSilence, sound.lockScreen.title]).toEqual([true, due]);
     }
-    deaden(false);
-    pass(30);
+    setLine('good');
     await expect.poll(() => sound.isHeard && sound.lockScreen.title).toBe(due);
 
-    deaden(true);
+    setLine('dead');
     sound.currentTime = 30;
     sound.breakOff();
-    await expect.poll(rests).toBe(true);
+    await expect.poll(() => sound.isSilence).toBe(true);
     pressOnLockScreen('onPause');
     await expect.poll(() => sound.playing).toBe(false);
-    deaden(false);
+    setLine('good');
     pass(60);
     sound.play();
     await expect.poll(() => sound.isHeard && sound.currentTime).toBe(30);
+  });
+
+  test('a pause holds whenever it comes on a bad line', async () => {
+    // Else the next tracks would soon be on the device, and need no line.
+    await server.rule({ path: '/media/audio/*', status: 404 });
+    const device = await open({ path: 'album/15' });
+    const { see, play, hide, show, pass, setLine, pressOnLockScreen } = device;
+    const sound = await play('播放 邮戳');
+    const awaits = () => expect.poll(() => sound.isAwaited).toBe(true);
+    async function fail() {
+      pass(60);
+      await expect.poll(() => sound.isSilence).toBe(true);
+    }
+    const moments = {
+      'during the first try': async () => {},
+      'between two': fail,
+      async 'during a later one'() {
+        await fail();
+        setLine('weak');
+        await awaits();
+      },
+    };
+    for (const [moment, come] of Object.entries(moments)) {
+      for (const pause of [() => pressOnLockScreen('onPause'), device.pullHeadphones]) {
+        hide();
+        setLine('dead');
+        pressOnLockScreen('onNext');
+        await awaits();
+        await come();
+        pause();
+        pass(60);
+        setLine('good');
+        pass(60);
+        show();
+        await see('播放');
+        expect(sound.playing, moment).toBe(false);
+        await play('播放');
+        await expect.poll(() => sound.isHeard).toBe(true);
+      }
+    }
   });
 
   test('the lock screen changes tracks, but plays none that is for members', async () => {
@@ -154,15 +187,18 @@ onBothSystems(({ open }) => {
     expect(new Set(heard)).toEqual(new Set([30]));
   });
 
-  test('a track that waits for the line stays silent once it is paused', async () => {
-    const { see, play, hide, show, pressOnLockScreen } = await open({ path: 'album/15' });
-    const sound = await play('播放 邮戳');
-    hide();
-    sound.runDry();
-    pressOnLockScreen('onPause');
-    show();
-    await see('播放');
-    expect(sound.playing).toBe(false);
+  test('a track that waits for more of itself stays silent once it is paused', async () => {
+    const device = await open({ path: 'album/15' });
+    const sound = await device.play('播放 邮戳');
+    for (const pause of [() => device.pressOnLockScreen('onPause'), device.pullHeadphones]) {
+      device.hide();
+      sound.runDry();
+      pause();
+      device.show();
+      await device.see('播放');
+      expect(sound.playing).toBe(false);
+      await device.play('播放');
+    }
   });
 
   test('a short sound leaves other apps alone while our music is paused', async () => {

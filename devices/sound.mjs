@@ -23,21 +23,31 @@ export class Sound extends SharedObject {
     this.emit('playbackStatusUpdate', { ...status, isBuffering: !isLoaded, ...more });
   }
   get isHeard() {
-    return this.playing && !this.muted && !/silence/.test(this.source?.uri);
+    return this.playing && !this.muted && !this.isSilence;
+  }
+  /** Whether the app keeps the device awake with a sound that nobody hears. */
+  get isSilence() {
+    return this.playing && /silence/.test(this.source?.uri);
+  }
+  /** Whether a track is on its way over the line. */
+  get isAwaited() {
+    return this.isStreamed && !this.isLoaded;
   }
   /** Whether the sound comes from the network, and can't go on without it. */
   get isStreamed() {
     return /^http/.test(this.source?.uri);
   }
-  replace(source) {
+  async replace(source) {
     Object.assign(this, { source, isLoaded: false, currentTime: 0 });
-    setTimeout(() => {
-      if (this.source !== source) return;
-      if (this.isStreamed && !this.isOnline()) return this.tell({ error: 'no connection' });
-      const duration = source.assetId ? lengthOf(source) : 60;
-      Object.assign(this, { isLoaded: true, duration, playing: this.#wantsToPlay });
-      this.tell();
-    }, 10);
+    const [{ reason }] = await Promise.allSettled([
+      this.isStreamed && this.line.carry('sound'),
+      new Promise((resolve) => setTimeout(resolve, 10)),
+    ]);
+    if (this.source !== source) return;
+    if (reason) return this.tell({ error: reason.message });
+    const duration = source.assetId ? lengthOf(source) : 60;
+    Object.assign(this, { isLoaded: true, duration, playing: this.#wantsToPlay });
+    this.tell();
   }
   play() {
     if (this.isSilenced()) return;
@@ -49,9 +59,11 @@ export class Sound extends SharedObject {
     setTimeout(() => this.source === source && this.finish(), lengthOf(source) * 1000);
   }
   pause() {
+    // Android says nothing of the pause of a sound that waits for the line.
+    const isTold = this.os === 'ios' ? this.#wantsToPlay : this.playing;
     this.#wantsToPlay = false;
     this.playing = false;
-    setTimeout(() => this.tell());
+    if (isTold) setTimeout(() => this.tell());
   }
   /** Plays to its end. Both systems report first that the sound has stopped. */
   finish() {

@@ -49,9 +49,8 @@ function createPreview(show: (shown: Shown) => void, onError: () => void) {
 
   async function pauseMusic() {
     if (paused && !isSame(paused, activeTrack())) paused = undefined;
-    // Music that has failed is tried again now and then, and would cut in.
-    const mayCutIn = ['playing', 'buffering', 'error'].includes(player.getState());
-    if (!mayCutIn && !player.isWaiting()) return;
+    const isPlaying = ['playing', 'buffering'].includes(player.getState());
+    if (!isPlaying && !player.isWaiting()) return;
     const track = activeTrack();
     await player.pause();
     paused = track;

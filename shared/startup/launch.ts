@@ -30,7 +30,7 @@ export function launch() {
   followPlayer(isPhone ? checkPlayVipAudio : undefined);
   onUserChange('player', () => {
     // Music that is still loading was started by the previous user.
-    if (['loading', 'error'].includes(player.getState())) void player.pause();
+    if (player.getState() === 'loading') void player.pause();
     else if (isPhone) recheckPlaying();
   });
   followSleepTimer();

@@ -142,7 +142,7 @@ export function useVideo({
     onSeek: video.endSeek,
     onPlayingChange(isPlaying) {
       // The platform's own controls, and buttons outside of the app, can start the video too.
-      if (isPlaying && ['playing', 'buffering', 'loading', 'error'].includes(player.getState()))
+      if (isPlaying && ['playing', 'buffering', 'loading'].includes(player.getState()))
         void player.pause();
       set({ isPlaying, ...(isPlaying && { hasEnded: false }) });
     },

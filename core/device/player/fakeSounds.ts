@@ -15,20 +15,42 @@ export interface FakeSound {
   finish(): void;
   /** Stops the sound as a phone call or pulled headphones do. */
   interrupt(): void;
+  /** Presses pause on the locked screen, where it counts for a track on its way too. */
+  pressPause(): void;
   /** Stops the sound until more of it has been loaded. */
   stall(): void;
   /** Breaks the sound off, as a lost line does once all that was loaded has been heard. */
   breakOff(): void;
-  /** Whether nothing can be loaded from now on. */
+  /**
+   * Whether the line carries nothing from now on. It refuses nothing either: what is asked of it
+   * hangs until its time limit, or until the line is back.
+   */
   cutLine(isCut: boolean): void;
 }
 
 const length = 100;
 let isLineCut = false;
 const cutLine = (isCut: boolean) => void (isLineCut = isCut);
-/** Whether the pretend server can be reached. */
-export const answers = async () => !isLineCut;
-const isBroken = (address: string) => isLineCut || address.includes('broken');
+
+/** Whether the line carries something within so many ms. */
+async function isCarried(limit: number) {
+  for (let waited = 0; isLineCut && waited < limit; waited += 20) {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  return !isLineCut;
+}
+
+/** What an address of the pretend server answers with. */
+export async function ask(address: string) {
+  if (!(await isCarried(4000))) return undefined;
+  return address.includes('troubled') ? 503 : 200;
+}
+
+/** Whether a track can be had, once that is clear. */
+async function canLoad(address: string) {
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  return (await isCarried(20_000)) && !/broken|troubled/.test(address);
+}
 /** Addresses whose server never answers. */
 const isEndless = (address: string) => address.includes('never');
 
@@ -52,13 +74,13 @@ class FakeElement extends EventTarget {
   set src(address: string) {
     this.#src = address;
     Object.assign(this, { duration: NaN, currentTime: 0, paused: true, ended: false });
-    setTimeout(() => {
+    void canLoad(address).then((isThere) => {
       if (this.#src !== address || isEndless(address)) return;
-      if (isBroken(address)) return this.tell('error');
+      if (!isThere) return this.tell('error');
       this.duration = length;
       this.tell('loadedmetadata');
       if (!this.paused) this.tell('playing');
-    }, 5);
+    });
   }
   removeAttribute() {
     this.#src = '';
@@ -85,7 +107,13 @@ export async function browserSound(): Promise<FakeSound> {
   });
   vi.stubGlobal('document', new EventTarget());
   vi.stubGlobal('window', new EventTarget());
-  vi.stubGlobal('navigator', { onLine: true });
+  const onAction = new Map<string, () => void>();
+  const mediaSession = {
+    setActionHandler: (name: string, handler: () => void) => onAction.set(name, handler),
+    setPositionState() {},
+  };
+  vi.stubGlobal('navigator', { onLine: true, mediaSession });
+  vi.stubGlobal('MediaMetadata', Object);
   const { openOutput } = await import('./output');
   return {
     openOutput,
@@ -98,6 +126,7 @@ export async function browserSound(): Promise<FakeSound> {
       element.tell('ended');
     },
     interrupt: () => element.pause(),
+    pressPause: () => onAction.get('pause')!(),
     stall: () => element.tell('waiting'),
     breakOff() {
       element.duration = NaN;
@@ -107,9 +136,18 @@ export async function browserSound(): Promise<FakeSound> {
   };
 }
 
+/** What listens to the system's own controls on a device. */
+const onRemote = new Map<string, () => void>();
+
 export async function deviceSound(): Promise<FakeSound> {
   let tell = (_status: object) => {};
   let uri = '';
+  let ending: ReturnType<typeof setTimeout>;
+  /** Silence ends after 40 seconds, unless it begins anew. */
+  function begin() {
+    clearTimeout(ending);
+    if (uri === silence) ending = setTimeout(finish, 40_000);
+  }
   const sound = {
     playing: false,
     isLoaded: false,
@@ -120,12 +158,13 @@ export async function deviceSound(): Promise<FakeSound> {
       const address = typeof source === 'object' ? source.uri : String(source);
       uri = address;
       Object.assign(sound, { isLoaded: false, currentTime: 0, duration: 0 });
-      setTimeout(() => {
+      begin();
+      void (address === silence ? Promise.resolve(true) : canLoad(address)).then((isThere) => {
         if (uri !== address || isEndless(uri)) return;
-        if (isBroken(uri) && uri !== silence) return tell({ ...sound, error: 'not found' });
+        if (!isThere) return tell({ ...sound, error: 'not found' });
         Object.assign(sound, { isLoaded: true, duration: length });
         tell({ ...sound });
-      }, 5);
+      });
     },
     play() {
       // As on devices, a sound that is started at its end ends again.
@@ -144,6 +183,7 @@ export async function deviceSound(): Promise<FakeSound> {
     async seekTo(seconds: number) {
       await new Promise((resolve) => setTimeout(resolve, 5));
       sound.currentTime = seconds;
+      if (seconds === 0) begin();
     },
     setActiveForLockScreen() {},
     updateLockScreenMetadata() {},
@@ -156,7 +196,12 @@ export async function deviceSound(): Promise<FakeSound> {
     tell({ ...sound, didJustFinish: true });
   }
   vi.doMock('expo-file-system', () => ({ Paths: { document: { uri: 'file:///documents/' } } }));
-  vi.doMock('expo', () => ({ requireOptionalNativeModule: () => null }));
+  vi.doMock('expo', () => ({
+    requireOptionalNativeModule: () => ({
+      addListener: (name: string, listener: () => void) => void onRemote.set(name, listener),
+      hide() {},
+    }),
+  }));
   vi.doMock('expo-audio', () => ({
     createAudioPlayer: () => sound,
     setAudioModeAsync: async () => {},
@@ -170,6 +215,10 @@ export async function deviceSound(): Promise<FakeSound> {
     playTo: (seconds) => void (sound.currentTime = seconds),
     finish,
     interrupt: () => sound.pause(),
+    pressPause() {
+      sound.pause();
+      onRemote.get('onPause')!();
+    },
     stall: () =>
       tell({
         ...sound,

@@ -1,11 +1,11 @@
 import { network } from '../network';
-import { answers } from './answers';
+import { ask } from './ask';
 import { openOutput } from './output';
 import { createPlayer } from './queue';
 
 export type * from './types';
 
-export const player = createPlayer(openOutput, network, answers);
+export const player = createPlayer(openOutput, network, ask);
 
 // Browser tests look into the queue.
 if (globalThis.corvalaDevice) globalThis.corvalaDevice.player = player;

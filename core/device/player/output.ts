@@ -6,7 +6,7 @@ import { interval } from '../interval';
 import type { OpenOutput, Track } from './types';
 
 interface RemoteControls {
-  /** `onPause` comes only on iOS. */
+  /** `onPause` comes for a track on its way too, whose pauses the audio package keeps to itself. */
   addListener(event: 'onNext' | 'onPrevious' | 'onPause', listener: () => void): unknown;
   /** Only on Android, where the sound's own controls lack the two buttons. */
   show?(sound: AudioPlayer, track: AudioMetadata): Promise<void>;
@@ -81,7 +81,8 @@ export const openOutput: OpenOutput = async (listener) => {
 
   /** The system's own buttons pause the silence, and start it, where the track is meant. */
   function followSilence(isPlaying: boolean) {
-    if (isPlaying === wasPlaying) return;
+    // A report that has been on its way since before a pause is no press.
+    if (isPlaying === wasPlaying || (isPlaying && !sound.playing)) return;
     wasPlaying = isPlaying;
     if (isPlaying === mustPlay) return;
     void (isPlaying ? listener.controls.play() : listener.controls.pause());
@@ -91,7 +92,7 @@ export const openOutput: OpenOutput = async (listener) => {
     const isAboutSilence = isResting;
     interval.catchUp();
     if (isAboutSilence) {
-      if (isResting) followSilence(status.playing);
+      if (isResting && status.timeControlStatus !== waiting) followSilence(status.playing);
       return;
     }
     if (status.error) {
@@ -128,7 +129,10 @@ export const openOutput: OpenOutput = async (listener) => {
   const remote = requireOptionalNativeModule<RemoteControls>('CorvalaRemoteControls');
   remote?.addListener('onNext', () => void listener.controls.next());
   remote?.addListener('onPrevious', () => void listener.controls.previous());
-  remote?.addListener('onPause', () => (isDry = false));
+  remote?.addListener('onPause', () => {
+    // A short interruption may be over by now.
+    if (!sound.playing) void listener.controls.pause();
+  });
 
   return {
     load(url, seconds) {
@@ -155,17 +159,21 @@ export const openOutput: OpenOutput = async (listener) => {
     },
     play,
     rest() {
-      isResting = true;
-      wasPlaying = false;
-      jump = Promise.resolve();
-      sound.replace(silence);
+      if (!isResting) {
+        isResting = true;
+        wasPlaying = false;
+        jump = Promise.resolve();
+        sound.replace(silence);
+      } else if (sound.isLoaded) {
+        // Exchanging it would stop it for a moment, like a pause.
+        jumpTo(0);
+      }
       play();
     },
     pause() {
       mustPlay = false;
       isDry = false;
-      // The report that the silence has begun may still be on its way, and is no press.
-      if (isResting) wasPlaying = true;
+      if (isResting) wasPlaying = sound.playing;
       sound.pause();
     },
     seek(seconds) {

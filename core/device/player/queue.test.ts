@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
-import { answers, browserSound, deviceSound, type FakeSound } from './fakeSounds';
+import { ask, browserSound, deviceSound, type FakeSound } from './fakeSounds';
 import { createPlayer } from './queue';
 import type { Player, RepeatMode, Track } from './types';
 
@@ -50,7 +50,7 @@ describe.each([
   beforeEach(async () => {
     vi.useFakeTimers();
     sound = await makeSound();
-    player = createPlayer(sound.openOutput, network, answers);
+    player = createPlayer(sound.openOutput, network, ask);
     announced = [];
     player.listen('activeTrack', ({ index }) => announced.push(index));
   });
@@ -134,8 +134,6 @@ describe.each([
   });
 
   it('stays at a broken track that was chosen, and passes one it comes to by itself', async () => {
-    const errors: number[] = [];
-    player.listen('error', ({ index }) => errors.push(index));
     await start('a broken c', 1);
     expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 1]);
 
@@ -144,56 +142,85 @@ describe.each([
     await settle();
     sound.finish();
     await settle();
-    expect([heard(), errors]).toEqual(['c', [1, 1]]);
+    expect(heard()).toBe('c');
   });
 
-  it('goes back when one track after the other fails, and tries that one until the line works', async () => {
-    await start('a b c d e f');
-    sound.cutLine(true);
-    sound.finish();
-    await settle();
-    expect([player.getState(), player.getActiveIndex()]).toEqual(['loading', 1]);
-    const tried: number[] = [];
-    player.listen('error', ({ index }) => tried.push(index));
-    await vi.advanceTimersByTimeAsync(100_000);
-    expect([player.isWaiting(), tried]).toEqual([true, [1, 1, 1, 1, 1]]);
-    sound.cutLine(false);
-    await vi.advanceTimersByTimeAsync(30_000);
-    expect([heard(), announced]).toEqual(['b', [0, 1, 2, 3, 4, 1]]);
-  });
-
-  it('gives up a chosen track that fails though the line is good, until it is asked for', async () => {
-    const errors: number[] = [];
-    player.listen('error', ({ index }) => errors.push(index));
-    await start('a broken c');
-    const states: string[] = [];
-    player.listen('state', (state) => states.push(state));
-    await player.next();
-    await vi.advanceTimersByTimeAsync(200_000);
-    expect([states, errors]).toEqual([
-      ['loading', 'error'],
-      [1, 1, 1, 1],
-    ]);
-    await player.play();
-    await settle();
-    expect(states).toEqual(['loading', 'error', 'loading', 'error']);
-  });
+  it.each(['broken', 'troubled'])(
+    'gives a chosen %s track up, until it is asked for',
+    async (b) => {
+      await start(`a ${b} c`);
+      const states: string[] = [];
+      player.listen('state', (state) => states.push(state));
+      await player.next();
+      await vi.advanceTimersByTimeAsync(40_000);
+      expect(states).toEqual(['loading', 'error']);
+      await player.play();
+      await vi.advanceTimersByTimeAsync(40_000);
+      expect(states).toEqual(['loading', 'error', 'loading', 'error']);
+    },
+  );
 
   it('passes over any number of broken tracks while the line is good', async () => {
-    await start('a broken1 broken2 broken3 broken4 f');
+    await start('a broken1 broken2 troubled broken4 f');
     sound.finish();
     await vi.advanceTimersByTimeAsync(40_000);
     expect(heard()).toBe('f');
   });
 
-  it('says that a chosen track fails on a dead line, and plays it once that works', async () => {
-    await start('a b c');
-    sound.cutLine(true);
-    await player.next();
-    await vi.advanceTimersByTimeAsync(20_000);
-    expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 1]);
-    sound.cutLine(false);
-    await vi.advanceTimersByTimeAsync(30_000);
+  describe.each([
+    ['the end of a track', () => sound.finish()],
+    ['the press of a button', () => void player.next()],
+  ])('after %s on a dead line', (_what, goOn) => {
+    beforeEach(async () => {
+      await start('a b c');
+      sound.cutLine(true);
+      goOn();
+    });
+    /** Within the first try, within the questions after it, and between two of them. */
+    const moments = [2, 21, 24.5, 27, 50, 100, 200];
+
+    it.each(moments)('waits, and plays once the line is back after %i s', async (seconds) => {
+      await vi.advanceTimersByTimeAsync(seconds * 1000);
+      expect([player.getState(), player.isWaiting()]).toEqual(['loading', true]);
+      sound.cutLine(false);
+      await vi.advanceTimersByTimeAsync(30_000);
+      expect([heard(), announced]).toEqual(['b', [0, 1]]);
+    });
+
+    it.each(moments)('stays silent when somebody presses pause after %i s', async (seconds) => {
+      await vi.advanceTimersByTimeAsync(seconds * 1000);
+      sound.pressPause();
+      await vi.advanceTimersByTimeAsync(30_000);
+      sound.cutLine(false);
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect([heard(), player.getState()]).toEqual([undefined, 'paused']);
+      await player.play();
+      await settle();
+      expect(heard()).toBe('b');
+    });
+  });
+
+  it('goes on at its place once a server in trouble has recovered', async () => {
+    let status = 503;
+    player = createPlayer(sound.openOutput, network, async () => status);
+    await start('a b');
+    sound.playTo(42);
+    sound.breakOff();
+    await vi.advanceTimersByTimeAsync(25_000);
+    expect([heard(), player.isWaiting()]).toEqual([undefined, true]);
+    status = 200;
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([heard(), sound.position()]).toEqual(['a', 42]);
+  });
+
+  it('passes over a track that breaks off at the same place again and again', async () => {
+    await start('a b');
+    sound.playTo(42);
+    for (let times = 0; times < 5; times += 1) {
+      expect(heard()).toBe('a');
+      sound.breakOff();
+      await settle();
+    }
     expect(heard()).toBe('b');
   });
 
@@ -231,14 +258,12 @@ describe.each([
     ['ended', () => sound.finish(), 'b', 0],
     ['broke off', () => sound.breakOff(), 'a', 42],
   ])('waits for the line after a track that %s, and goes on', async (_how, stop, due, place) => {
-    const errors: number[] = [];
-    player.listen('error', ({ index }) => errors.push(index));
     await start('a b c');
     sound.playTo(42);
     setLine('none');
     stop();
     await vi.advanceTimersByTimeAsync(60_000);
-    expect([heard(), player.isWaiting(), errors]).toEqual([undefined, true, []]);
+    expect([heard(), player.isWaiting()]).toEqual([undefined, true]);
     setLine('cellular');
     await settle();
     expect([heard(), sound.position()]).toEqual([due, place]);
@@ -326,6 +351,9 @@ describe.each([
     expect([told, player.isWaiting()]).toEqual([[true], true]);
     await player.pause();
     expect([told, player.getState()]).toEqual([[true, false], 'paused']);
+    await player.play();
+    await vi.advanceTimersByTimeAsync(800);
+    expect([player.isWaiting(), player.getState()]).toEqual([true, 'loading']);
   });
 
   it('tells its progress each second and starts at a place asked for early', async () => {
@@ -344,7 +372,7 @@ describe.each([
 it('plays a kept song on a device, whatever its name', async () => {
   const sound = await deviceSound();
   const network = { type: async () => 'wifi', listen: () => () => {} };
-  const player = createPlayer(sound.openOutput, network, answers);
+  const player = createPlayer(sound.openOutput, network, ask);
   await player.setUp();
   await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
   await player.play();

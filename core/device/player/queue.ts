@@ -3,11 +3,14 @@ import type { NetworkService } from '../network';
 import { createStatus } from './status';
 import type { Player, RepeatMode, OpenOutput, SoundOutput, SoundReport, Track } from './types';
 
-/** How many tracks in a row may be passed over before their failing is put down to the line. */
-const patience = 3;
+/** How often in a row a track fails though its server answers, until it counts as broken. */
+const patience = 5;
 
-/** How long a queue waits before it tries a dead line again, in seconds; the last one repeats. */
-const pauses = [5, 10, 20, 30];
+/** How many broken tracks in a row are passed over before the music ends. */
+const maxPassed = 10;
+
+/** How long a queue waits before it asks a silent server again, in ms. */
+const pauseMs = 10_000;
 
 /** How soon the end or the failure of a sound follows the report that it has stopped, in ms. */
 const afterStopMs = 1000;
@@ -15,9 +18,9 @@ const afterStopMs = 1000;
 /** The rules of the queue, the same on every device; the output only makes the sound. */
 export function createPlayer(
   openOutput: OpenOutput,
-  network: Pick<NetworkService, 'type' | 'listen'>,
-  /** Whether the server that holds an address can be reached. */
-  answers: (url: string) => Promise<boolean>,
+  network: Pick<NetworkService, 'listen'>,
+  /** The status that an address answers with; undefined if it doesn't answer soon. */
+  ask: (url: string) => Promise<number | undefined>,
 ): Player {
   let queue: Track[] = [];
   let active = -1;
@@ -30,26 +33,19 @@ export function createPlayer(
    * When the sound stopped without having been asked to, which may mean that it is about to end.
    */
   let stoppedItselfAt = 0;
-  /** Whether the queue has sounded. From then on it waits for the line instead of giving up. */
-  let hasSounded = false;
-  let isOffline = false;
-  /** Where the active track broke off last, in seconds. */
-  let brokeOffAt = 0;
   /**
    * True while the output doesn't hold the active track yet; it will start at `startAt` seconds.
    */
   let mustLoad = false;
   let startAt = 0;
   let mustAnnounce = false;
-  let mayFail = 0;
-  /**
-   * The track that sounded last, or should have come after it. Tracks that fail behind it leave it
-   * due. Undefined while one that was chosen hasn't sounded.
-   */
-  let due: number | undefined;
-  /** How often a dead line has been tried again. */
-  let tries = 0;
-  let stopTrying = () => {};
+  /** How often in a row the active track has failed though its server answered. */
+  let failures = 0;
+  /** How many broken tracks may be passed over: none until a chosen one has sounded. */
+  let mayPass = 0;
+  /** Undefined unless the queue waits for the active track's server. */
+  let stopAsking: (() => void) | undefined;
+  let networkType: string | undefined;
   let catchingUp: ReturnType<typeof setTimeout> | undefined;
   const status = createStatus({
     getProgress: () => player.getProgress(),
@@ -63,23 +59,28 @@ export function createPlayer(
     emit('activeTrack', { index: active });
   }
 
+  function stopWaiting() {
+    stopAsking?.();
+    stopAsking = undefined;
+  }
+
   /** Brings the output in line with what was asked for last. */
   function catchUp() {
     clearTimeout(catchingUp);
-    stopTrying();
+    stopWaiting();
     if (!output || active < 0) return;
     announce();
     // A listener may have paused, skipped or emptied the queue meanwhile.
     const track = queue[active];
     if (mustLoad && track) {
       mustLoad = false;
-      // A failure that was told stands until the track sounds after all, or is asked for again.
-      if (tries === 0 || getState() !== 'error') setState('loading');
-      if (tries === 0) awaitSound();
+      setState('loading');
       output.load(track.url, startAt);
       output.show(track);
     }
-    if (wantsToPlay) output.play();
+    if (!wantsToPlay) return;
+    if (!isUnderWay()) setState('loading');
+    output.play();
   }
 
   /**
@@ -100,15 +101,14 @@ export function createPlayer(
     active = index;
     mustLoad = true;
     startAt = 0;
-    brokeOffAt = 0;
+    failures = 0;
   }
 
   /** Goes to a track that the listener has chosen, which isn't passed over if it fails. */
   function choose(index: number) {
-    mayFail = 0;
-    tries = 0;
-    due = undefined;
+    mayPass = 0;
     goTo(index);
+    awaitSound();
   }
 
   /** The place before or after the active one; undefined past the ends of a queue that ends. */
@@ -146,82 +146,64 @@ export function createPlayer(
       output?.play();
       return;
     }
-    mayFail = patience;
-    due = neighbour(1) ?? active;
     if (goOnByItself()) return;
     wantsToPlay = false;
     setState('ended');
   }
 
-  /**
-   * Gives up a track that has failed for half a minute though its server answers: it is broken, and
-   * would fail for ever. One that was chosen ends the music, any other is passed over.
-   */
-  async function giveUpIfBroken() {
-    const track = queue[active]!;
-    const turn = tries;
-    const isBroken = await answers(track.url);
-    const isStillDue = mustLoad && wantsToPlay && tries === turn && queue[active] === track;
-    if (!isBroken || !isStillDue) return;
-    tries = 0;
-    if (due !== undefined) {
-      due = undefined;
-      mayFail = patience;
+  /** Passes over a broken track. One that was chosen ends the music. */
+  function giveUp() {
+    if (mayPass > 0) {
+      mayPass -= 1;
       if (goOnByItself()) return;
     }
-    stopTrying();
+    stopWaiting();
     wantsToPlay = false;
     output?.pause();
     setState('error');
   }
 
-  /** Tries the active track again after a while, for as long as the listener wants music. */
-  function tryLater() {
-    if (!wantsToPlay) return;
-    mayFail = 0;
-    stopTrying = interval.every(pauses[Math.min(tries, pauses.length - 1)]! * 1000, catchUp);
-    tries += 1;
+  /**
+   * Tries the active track again if its server answers. Until then silence sounds: a pause of it is
+   * heard, unlike one of a track that doesn't come.
+   */
+  async function askServer() {
+    const waiting = stopAsking;
     output?.rest?.();
-    output?.show(queue[active]!);
-    announce();
-    if (tries >= pauses.length) void giveUpIfBroken();
+    const status = await ask(queue[active]!.url);
+    if (!waiting || waiting !== stopAsking) return;
+    if (status === undefined) {
+      // The line is to blame.
+      failures = 0;
+      return;
+    }
+    // A server in trouble gets time until it is asked again.
+    const isInTrouble = status >= 500;
+    if (isInTrouble) failures += 1;
+    if (failures >= patience) giveUp();
+    else if (!isInTrouble) catchUp();
   }
 
-  function awaitLine() {
-    setState(wantsToPlay ? 'loading' : 'paused');
-    tryLater();
-  }
-
-  /** The failed track stays the active one, so that play tries it again where it broke off. */
+  /** The failed track stays the active one. It goes on where it broke off once its server answers. */
   function onError() {
     forgetItsStop();
-    startAt = player.getProgress().position;
+    const { position } = player.getProgress();
+    // What has been heard since the last try was no failure.
+    if (Math.abs(position - startAt) > 1) failures = 0;
+    failures += 1;
+    startAt = position;
     mustLoad = true;
-    if (isOffline && hasSounded) return awaitLine();
-    // A change between two networks breaks a sound off that the new one can go on with.
-    if (wantsToPlay && startAt > brokeOffAt) {
-      brokeOffAt = startAt;
-      catchUp();
-      return;
-    }
-    emit('error', { index: active });
-    if (mayFail > 0) {
-      mayFail -= 1;
-      if (goOnByItself()) return;
-    }
-    if (due === undefined) {
-      setState('error');
-      wantsToPlay &&= hasSounded;
-      tryLater();
-      return;
-    }
-    if (active !== due) goTo(due);
-    awaitLine();
+    setState(wantsToPlay ? 'loading' : 'paused');
+    if (!wantsToPlay) return;
+    stopAsking = interval.every(pauseMs, () => void askServer());
+    void askServer();
+    output?.show(queue[active]!);
   }
 
   function onNetwork(type: string) {
-    isOffline = type === 'none';
-    if (!isOffline && mustLoad && wantsToPlay) catchUp();
+    if (type === networkType) return;
+    networkType = type;
+    if (stopAsking) void askServer();
   }
 
   function report(what: SoundReport) {
@@ -232,10 +214,7 @@ export function createPlayer(
     } else if (what === 'playing') {
       wantsToPlay = true;
       stoppedItselfAt = 0;
-      hasSounded = true;
-      mayFail = 0;
-      tries = 0;
-      due = active;
+      mayPass = Math.min(queue.length - 1, maxPassed);
       setState('playing');
     } else if (what === 'buffering') {
       if (getState() === 'playing') setState('buffering');
@@ -252,10 +231,7 @@ export function createPlayer(
 
   const player: Player = {
     async setUp() {
-      if (!opening) {
-        network.listen(onNetwork);
-        network.type().then(onNetwork, () => {});
-      }
+      if (!opening) network.listen(onNetwork);
       opening ??= openOutput({ report, controls: player });
       output = await opening;
       catchUp();
@@ -264,18 +240,16 @@ export function createPlayer(
       if (tracks.length === 0) return player.reset();
       queue = [...tracks];
       active = -1;
-      hasSounded = false;
       choose(0);
       catchUpSoon();
     },
     async exchangeQueue(tracks, index) {
       queue = [...tracks];
       active = index;
-      if (due !== undefined) due = index;
     },
     async reset() {
       const wasActive = active >= 0;
-      stopTrying();
+      stopWaiting();
       queue = [];
       active = -1;
       mustLoad = false;
@@ -296,12 +270,13 @@ export function createPlayer(
     async play() {
       if (active < 0) return;
       if (getState() === 'ended') output?.seek(0);
-      tries = 0;
+      failures = 0;
       wantsToPlay = true;
+      awaitSound();
       catchUp();
     },
     async pause() {
-      stopTrying();
+      stopWaiting();
       wantsToPlay = false;
       stoppedItselfAt = 0;
       output?.pause();

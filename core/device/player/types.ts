@@ -30,8 +30,6 @@ export interface PlayerEvents {
   progress: Progress;
   /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
   waiting: boolean;
-  /** Sent when the track at `index` can't be played, or broke off. */
-  error: { index: number };
 }
 
 export interface Player {
@@ -76,8 +74,8 @@ export interface SoundOutput {
   load(url: string, startAt: number): void;
   unload(): void;
   /**
-   * Lets silence sound until the next `load`, for at most half a minute. A locked device would
-   * otherwise fall asleep, and the queue with it. Browsers don't.
+   * Lets silence sound until the next `load`, for half a minute from the last call on. A locked
+   * device would otherwise fall asleep, and the queue with it. Browsers don't.
    */
   rest?(): void;
   play(): void;

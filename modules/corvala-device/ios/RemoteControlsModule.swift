@@ -5,6 +5,7 @@ import MediaPlayer
 /// The lock screen's buttons for the next and the previous track, which the audio package lacks.
 public class RemoteControlsModule: Module {
   private var targets: [(MPRemoteCommand, Any)] = []
+  private var observers: [NSObjectProtocol] = []
 
   public func definition() -> ModuleDefinition {
     Name("CorvalaRemoteControls")
@@ -15,8 +16,19 @@ public class RemoteControlsModule: Module {
       let center = MPRemoteCommandCenter.shared()
       self.listen(to: center.nextTrackCommand, as: "onNext")
       self.listen(to: center.previousTrackCommand, as: "onPrevious")
-      // The audio package pauses by itself. The app only has to know that somebody asked for it.
+      // The audio package pauses by itself, but says so only of a sound that plays. The app would go on
+      // waiting for a track on its way, and play it after a call or without the headphones.
       self.listen(to: center.pauseCommand, as: "onPause")
+      self.observePauses(
+        by: AVAudioSession.interruptionNotification,
+        where: AVAudioSessionInterruptionTypeKey,
+        is: AVAudioSession.InterruptionType.began.rawValue
+      )
+      self.observePauses(
+        by: AVAudioSession.routeChangeNotification,
+        where: AVAudioSessionRouteChangeReasonKey,
+        is: AVAudioSession.RouteChangeReason.oldDeviceUnavailable.rawValue
+      )
     }
 
     OnStopObserving {
@@ -25,6 +37,8 @@ public class RemoteControlsModule: Module {
         command.isEnabled = false
       }
       self.targets = []
+      self.observers.forEach { NotificationCenter.default.removeObserver($0) }
+      self.observers = []
     }
 
     // The audio package switches both buttons off whenever it fills the lock screen. It may do so on
@@ -56,6 +70,16 @@ public class RemoteControlsModule: Module {
         commands.forEach { $0.removeTarget(nil) }
       }
     }
+  }
+
+  private func observePauses(by name: Notification.Name, where key: String, is value: UInt) {
+    observers.append(
+      NotificationCenter.default.addObserver(forName: name, object: nil, queue: nil) { [weak self] notification in
+        if notification.userInfo?[key] as? UInt == value {
+          self?.sendEvent("onPause")
+        }
+      }
+    )
   }
 
   private func listen(to command: MPRemoteCommand, as event: String) {

@@ -25,7 +25,7 @@ class RemoteControlsModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("CorvalaRemoteControls")
 
-    Events("onNext", "onPrevious")
+    Events("onNext", "onPrevious", "onPause")
 
     AsyncFunction("show") { sound: AudioPlayer, track: Metadata ->
       val queued = shown ?: SoundInQueue(sound) { sendEvent(it) }.also {
@@ -84,8 +84,23 @@ private class SoundInQueue(
 
   override fun clearLockScreenControls() = super.clearLockScreenControls()
 
+  // The audio package says nothing of a pause while a track is on its way. Pulled headphones pause the
+  // sound itself, all buttons the player below.
+  init {
+    sound.player.addListener(object : Player.Listener {
+      override fun onPlayWhenReadyChanged(playWhenReady: Boolean, reason: Int) {
+        if (reason == Player.PLAY_WHEN_READY_CHANGE_REASON_AUDIO_BECOMING_NOISY) tell("onPause")
+      }
+    })
+  }
+
   // Headset and car press the buttons of the player itself.
   override val player = object : ForwardingPlayer(sound.player) {
+    override fun pause() {
+      super.pause()
+      tell("onPause")
+    }
+
     private val buttons = Player.Commands.Builder()
       .addAll(
         COMMAND_SEEK_TO_NEXT,
