@@ -17,6 +17,7 @@ export interface FakeSound {
   interrupt(): void;
   /** Presses pause on the locked screen, where it counts for a track on its way too. */
   pressPause(): void;
+  pressPlay(): void;
   /** Stops the sound until more of it has been loaded. */
   stall(): void;
   /** Breaks the sound off, as a lost line does once all that was loaded has been heard. */
@@ -127,6 +128,7 @@ export async function browserSound(): Promise<FakeSound> {
     },
     interrupt: () => element.pause(),
     pressPause: () => onAction.get('pause')!(),
+    pressPlay: () => onAction.get('play')!(),
     stall: () => element.tell('waiting'),
     breakOff() {
       element.duration = NaN;
@@ -143,10 +145,10 @@ export async function deviceSound(): Promise<FakeSound> {
   let tell = (_status: object) => {};
   let uri = '';
   let ending: ReturnType<typeof setTimeout>;
-  /** Silence ends after 40 seconds, unless it begins anew. */
+  /** Silence that sounds ends after 40 seconds, unless it begins anew. */
   function begin() {
     clearTimeout(ending);
-    if (uri === silence) ending = setTimeout(finish, 40_000);
+    if (uri === silence) ending = setTimeout(() => sound.playing && finish(), 40_000);
   }
   const sound = {
     playing: false,
@@ -219,6 +221,7 @@ export async function deviceSound(): Promise<FakeSound> {
       sound.pause();
       onRemote.get('onPause')!();
     },
+    pressPlay: () => sound.play(),
     stall: () =>
       tell({
         ...sound,

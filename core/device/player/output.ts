@@ -79,6 +79,19 @@ export const openOutput: OpenOutput = async (listener) => {
     void Promise.all([claimSpeaker(), jump]).then(() => mustPlay && sound.play());
   }
 
+  function replaceBySilence() {
+    isResting = true;
+    wasPlaying = false;
+    jump = Promise.resolve();
+    sound.replace(silence);
+  }
+
+  function fail() {
+    listener.report('error');
+    // The system's own play button needs something to start, also while the queue is paused.
+    if (!isResting) replaceBySilence();
+  }
+
   /** The system's own buttons pause the silence, and start it, where the track is meant. */
   function followSilence(isPlaying: boolean) {
     // A report that has been on its way since before a pause is no press.
@@ -96,7 +109,7 @@ export const openOutput: OpenOutput = async (listener) => {
       return;
     }
     if (status.error) {
-      listener.report('error');
+      fail();
       return;
     }
     if (isOpening) {
@@ -122,7 +135,8 @@ export const openOutput: OpenOutput = async (listener) => {
     } else if (wasPlaying) {
       wasPlaying = false;
       // iOS tells no error when a sound has waited in vain: it just stops.
-      listener.report(isDry ? 'error' : 'paused');
+      if (isDry) fail();
+      else listener.report('paused');
     }
   });
 
@@ -160,10 +174,7 @@ export const openOutput: OpenOutput = async (listener) => {
     play,
     rest() {
       if (!isResting) {
-        isResting = true;
-        wasPlaying = false;
-        jump = Promise.resolve();
-        sound.replace(silence);
+        replaceBySilence();
       } else if (sound.isLoaded) {
         // Exchanging it would stop it for a moment, like a pause.
         jumpTo(0);

@@ -194,9 +194,9 @@ describe.each([
       sound.cutLine(false);
       await vi.advanceTimersByTimeAsync(60_000);
       expect([heard(), player.getState()]).toEqual([undefined, 'paused']);
-      await player.play();
+      sound.pressPlay();
       await settle();
-      expect(heard()).toBe('b');
+      expect([heard(), player.getState()]).toEqual(['b', 'playing']);
     });
   });
 
