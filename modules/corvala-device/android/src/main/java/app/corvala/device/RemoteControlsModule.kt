@@ -1,5 +1,7 @@
 package app.corvala.device
 
+import android.os.Handler
+import android.os.Looper
 import androidx.media3.common.C
 import androidx.media3.common.ForwardingPlayer
 import androidx.media3.common.Player
@@ -84,12 +86,21 @@ private class SoundInQueue(
 
   override fun clearLockScreenControls() = super.clearLockScreenControls()
 
-  // The audio package says nothing of a pause while a track is on its way. Pulled headphones pause the
-  // sound itself, all buttons the player below.
+  // The audio package says nothing of a pause while a track is on its way. Pulled headphones and other
+  // apps pause the sound itself, all buttons the player below.
   init {
-    sound.player.addListener(object : Player.Listener {
+    val sounding = sound.player
+    sounding.addListener(object : Player.Listener {
       override fun onPlayWhenReadyChanged(playWhenReady: Boolean, reason: Int) {
-        if (reason == Player.PLAY_WHEN_READY_CHANGE_REASON_AUDIO_BECOMING_NOISY) tell("onPause")
+        if (reason == Player.PLAY_WHEN_READY_CHANGE_REASON_AUDIO_BECOMING_NOISY) {
+          tell("onPause")
+        } else if (!playWhenReady && sounding.playbackState == Player.STATE_BUFFERING) {
+          // Our own pause before the next track looks the same, but that track follows at once.
+          val track = sounding.currentMediaItem
+          Handler(Looper.getMainLooper()).postDelayed({
+            if (!sounding.playWhenReady && sounding.currentMediaItem === track) tell("onPause")
+          }, 500)
+        }
       }
     })
   }
