@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
+import { interval } from '../interval';
 import { ask, browserSound, deviceSound, type FakeSound } from './fakeSounds';
 import { createPlayer } from './queue';
 import type { Player, RepeatMode, Track } from './types';
@@ -206,11 +207,25 @@ describe.each([
     await start('a b');
     sound.playTo(42);
     sound.breakOff();
-    await vi.advanceTimersByTimeAsync(25_000);
+    await vi.advanceTimersByTimeAsync(305_000);
     expect([heard(), player.isWaiting()]).toEqual([undefined, true]);
     status = 200;
     await vi.advanceTimersByTimeAsync(10_000);
     expect([heard(), sound.position()]).toEqual(['a', 42]);
+  });
+
+  it('asks once after a long sleep, and keeps to its track', async () => {
+    const answer = vi.fn(async () => 503);
+    player = createPlayer(sound.openOutput, network, answer);
+    await start('a b c');
+    sound.cutLine(true);
+    sound.finish();
+    await vi.advanceTimersByTimeAsync(21_000);
+    answer.mockClear();
+    vi.setSystemTime(Date.now() + 3_600_000);
+    interval.catchUp();
+    await settle();
+    expect([answer.mock.calls.length, player.getActiveIndex()]).toEqual([1, 1]);
   });
 
   it('passes over a track that breaks off at the same place again and again', async () => {

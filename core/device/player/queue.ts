@@ -168,18 +168,22 @@ export function createPlayer(
    * heard, unlike one of a track that doesn't come.
    */
   async function askServer() {
-    const waiting = stopAsking;
+    // The time until the next question begins anew, as a device that wakes up would ask all it missed.
+    stopWaiting();
+    const waiting = interval.every(pauseMs, () => void askServer());
+    stopAsking = waiting;
     output?.rest?.();
     const status = await ask(queue[active]!.url);
-    if (!waiting || waiting !== stopAsking) return;
+    if (waiting !== stopAsking) return;
     if (status === undefined) {
       // The line is to blame.
       failures = 0;
       return;
     }
-    // A server in trouble gets time until it is asked again.
+    // A server in trouble gets time until it is asked again: as long as it needs for a track that has
+    // been heard already.
     const isInTrouble = status >= 500;
-    if (isInTrouble) failures += 1;
+    if (isInTrouble && startAt === 0) failures += 1;
     if (failures >= patience) giveUp();
     else if (!isInTrouble) catchUp();
   }
@@ -195,7 +199,6 @@ export function createPlayer(
     mustLoad = true;
     setState(wantsToPlay ? 'loading' : 'paused');
     if (!wantsToPlay) return;
-    stopAsking = interval.every(pauseMs, () => void askServer());
     void askServer();
     output?.show(queue[active]!);
   }
