@@ -38,7 +38,10 @@ test('the reading room loses a new mark once all that is new in a book was read'
   await mark.waitFor({ state: 'detached' });
 
   await press(page, '显示文章');
+  const come = await holdAnswers(page, '/api/v1/article/2/');
   await page.getByRole('button', { name: /与一位失明调律师的下午/ }).click();
+  await expect.poll(() => stored(page, '@read:Article_2')).toBe('true');
+  come();
   await page.getByText('聂师傅进门先不碰钢琴').waitFor();
 });
 

@@ -7,6 +7,7 @@ import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { usePageFocus } from '@/core/navigation';
+import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
 import { localized, exactText, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
@@ -42,6 +43,8 @@ function Articles() {
           introductionLines={isPhone() ? 2 : 1}
           onPress={() => {
             markOpened(item);
+            // The server may call an older article new again.
+            void markRead('Article', item.article_id);
             openContent('article', item);
           }}
         />
