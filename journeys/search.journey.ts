@@ -47,6 +47,18 @@ test.each([
   },
 );
 
+test('music that is known by its name alone leads to its creation theme', async () => {
+  const theme = { theme_id: 1, title: '为一座灯塔写首歌' };
+  const objects = ['潮声', '雾号'].map((name) => ({ filename_without_suffix: name, theme }));
+  await server.rule({ path: '/api/v1/theme_audio/search/', body: { objects, meta: {} } });
+  const page = await openApp({ device: 'phone', path: '/app/WorkhubSearch' });
+  await field(page, '搜索').fill('海');
+  await field(page, '搜索').press('Enter');
+  await says(page, '潮声');
+  await press(page, /雾号/);
+  await expect.poll(() => page.url()).toContain('/theme/1');
+});
+
 test('all searches remember the last texts, until they are cleared', async () => {
   const page = await openApp({ device: 'phone', path: '/app/WorkSearch?searchText=慢船' });
   await press(page, /慢船（/);

@@ -4,7 +4,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { id, inLanguages, maybe, needed, record, text } from '@/core/loading/read';
+import { id, inLanguages, maybe, needed, number, record, text } from '@/core/loading/read';
 import { getLayout } from '@/core/state';
 import {
   exactText,
@@ -45,7 +45,7 @@ const labels = {
 const readAlbumAudio = record({ ...audioFields, album: needed(readAlbum) });
 const readPackageAudio = record({ ...audioFields, music_package: needed(readMusicPackage) });
 const readThemeAudio = record({
-  audio_id: id(),
+  audio_id: maybe(number()),
   filename_without_suffix: text(),
   theme: needed(record({ theme_id: id(), title: text() })),
 });
@@ -78,14 +78,15 @@ function PackageAudio({ audio }: { audio: NonNullable<ReturnType<typeof readPack
 
 /**
  * A kind of music within something else. The same piece may be found in several of them, so a piece is
- * told apart by both.
+ * told apart by both; some have no id, but a name.
  */
-const audiosIn = <Audio extends { audio_id: number }>(
+const audiosIn = <Audio extends { audio_id?: number; filename_without_suffix: string }>(
   of: Pick<FoundKind<Audio>, 'resource' | 'read'>,
   idOfWhole: (audio: Audio) => number,
   Row: ComponentType<{ audio: Audio }>,
 ) => {
-  const idOf = (audio: Audio) => `${audio.audio_id} ${idOfWhole(audio)}`;
+  const idOf = (audio: Audio) =>
+    `${audio.audio_id ?? audio.filename_without_suffix} ${idOfWhole(audio)}`;
   return kind<Audio>({
     ...of,
     idOf,
