@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, keeps, press, says, shown } from './walk';
+import { answer, gone, holdAnswers, keeps, press, says, shown } from './walk';
 
 test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
@@ -31,6 +31,15 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
   await server.rule({ path: '/api/v1/update/', status: 502 });
   await page.reload();
   await shown(page, '赞 999+').first().waitFor();
+});
+
+test('the album of an audio opens with its title, before anything has come', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates' });
+  const release = await holdAnswers(page, '/api/v1/album/15/');
+  await page.getByRole('link', { name: /邮戳/ }).click();
+  await page.getByRole('heading', { name: '晚风邮局' }).waitFor();
+  release();
+  await says(page, '寄往旧居');
 });
 
 test('today’s edition opens what it tells of, and says what this app can’t open', async () => {

@@ -89,7 +89,7 @@ function Top({ album, isComing = false }: { album: AlbumRecord; isComing?: boole
           {albumTitle(album, language)}
         </PageTitle>
         <Text look="note" ink="faint">
-          {album.release_date}
+          {album.release_date ?? (isComing && ' ')}
         </Text>
         {(isComing || getAlbumAudios(album).length > 0) && (
           <Button

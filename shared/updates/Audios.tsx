@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { openNamedContent } from '@/shared/content/openContent';
+import { openContent, openNamedContent } from '@/shared/content/openContent';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
@@ -41,6 +41,20 @@ interface AudioProps {
   onPlay: () => void;
 }
 
+/** Opens what an audio comes from. An album's page has its cover and title at once. */
+function openSource(source: NonNullable<UpdateAudio['source']>) {
+  const { source_type, source_id: id } = source;
+  const album = {
+    album_id: id,
+    chinese_title: source.title,
+    traditional_chinese_title: source.title_cht,
+    english_title: source.title_eng,
+    album_image_url: source.cover_image_url,
+  };
+  if (source_type === 'Album') openContent('album', album);
+  else openNamedContent(source_type, { ...source, id });
+}
+
 /** An audio with the content that it comes from, in that content's colour. */
 function AudioBarWithSource({ audio, onPlay }: AudioProps) {
   const t = useTexts(texts);
@@ -62,11 +76,7 @@ function AudioBarWithSource({ audio, onPlay }: AudioProps) {
           <Icon name={isPlaying ? 'pause' : 'play'} size={sized(18)} color={colors.paper} filled />
         </View>
       </Pressable>
-      <Pressable
-        role="link"
-        onPress={() => openNamedContent(source.source_type, { ...source, id: source.source_id })}
-        style={styles.words}
-      >
+      <Pressable role="link" onPress={() => openSource(source)} style={styles.words}>
         <Text look="body" numberOfLines={1} ink={isDark ? 'white' : 'ink'}>
           {name}
         </Text>
