@@ -57,6 +57,13 @@ test('today’s edition opens what it tells of, and says what this app can’t o
           content_type: 'Album',
           open_content_params: { id: 17 },
         },
+        {
+          ...card,
+          text: '听雨茶杯',
+          cover: '/media/empty-cover.png',
+          content_type: 'Product',
+          open_content_params: { id: 14, showFloatingBack: false },
+        },
       ],
     },
   });
@@ -66,4 +73,7 @@ test('today’s edition opens what it tells of, and says what this app can’t o
   await gone(page.getByText('NaN'));
   await press(page, '慢船');
   await expect.poll(() => page.url()).toContain('/17');
+  await page.goBack();
+  await press(page, '听雨茶杯');
+  await expect.poll(() => page.url()).toContain('showFloatingBack=false');
 });

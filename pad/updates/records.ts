@@ -6,8 +6,8 @@ const leading = {
   open_content_params: maybe(table((value) => (isPlain(value) ? value : undefined))),
 };
 
-const isPlain = (value: unknown): value is string | number =>
-  typeof value === 'string' || typeof value === 'number';
+const isPlain = (value: unknown): value is string | number | boolean =>
+  ['string', 'number', 'boolean'].includes(typeof value);
 
 const readSubItem = record({ ...leading, cover: text(), text: text(), slogan: text() });
 export type TodaySubItemRecord = Read<typeof readSubItem>;
