@@ -9,6 +9,8 @@ import { useLanguage } from '@/core/state/language';
 import type { OrderDetailRecord, OrderRecord } from './records';
 import { nameOf, priceText } from './rules';
 
+const isPhone = info.layout === 'phone';
+
 interface OrderLineProps {
   order: Pick<OrderRecord, 'paid_way'>;
   line: OrderDetailRecord;
@@ -21,7 +23,11 @@ export function OrderLine({ order, line, children }: OrderLineProps) {
   const language = useLanguage();
   return (
     <View style={styles.line}>
-      <ReloadableImage source={line.product_cover} style={styles.cover} />
+      <ReloadableImage
+        source={line.product_cover}
+        resizeMode={isPhone ? 'cover' : 'contain'}
+        style={styles.cover}
+      />
       <View style={styles.names}>
         <Text look="body" numberOfLines={1} style={styles.name}>
           {nameOf(line, 'product_name', language)}
@@ -43,10 +49,9 @@ export function OrderLine({ order, line, children }: OrderLineProps) {
 
 const window = Dimensions.get('window');
 const PART = 0.16;
-const cover =
-  info.layout === 'phone'
-    ? partOfWidth(PART)
-    : Math.min(PART * (Math.min(window.width, window.height) - 100), 96);
+const cover = isPhone
+  ? partOfWidth(PART)
+  : Math.min(PART * (Math.min(window.width, window.height) - 100), 96);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: space[12] },
