@@ -126,6 +126,20 @@ test('a guest sees what there is, and is asked to sign in; each refusal has its 
   await refuse(62104, '您尚未登录，请先登录/注册');
 });
 
+test('codes without a meaning here are told as they are', async () => {
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  const refuse = async (step: string, code: number, words: string) => {
+    await server.rule({ path: `/api/v1/subscribe/${step}/`, body: { code }, times: 1 });
+    await press(page, '开通会员');
+    await page.getByRole('radio', { name: '支付宝支付' }).click();
+    await press(page, '立即支付');
+    await answer(page, words, '好');
+  };
+  await page.evaluate(() => corvalaDevice!.answer('alipay', 'pay', { resultStatus: '9000' }));
+  await refuse('prepay', 84010, '[84010] 发生未知错误，请稍后重试');
+  await refuse('app_alipay_pay_query', 62502, '[62502]发生未知错误，请稍后重试');
+});
+
 test('what is to be paid is the price of that moment', async () => {
   const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
   await page.getByText('先探索一个月').waitFor();

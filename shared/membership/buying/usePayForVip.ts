@@ -12,12 +12,14 @@ import { say, showLoginAlert, words } from './words';
 
 type End = Awaited<ReturnType<typeof payByBill> | ReturnType<typeof payByCoins>>;
 
-/** What is said of a payment that wasn't made; some of it is worded otherwise for coins. */
+/** What is said of a payment that wasn't made; some of it is worded otherwise for memberships. */
 function failureOf(end: End, method: Method) {
   const t = words();
-  if (method !== 'coins') return wordsFor(end, t);
-  if (end.outcome === 'refused') return `[${end.code}]${t.unknownError}`;
-  return end.outcome === 'offline' ? t.networkError : wordsFor(end, t);
+  const { outcome, code } = end;
+  const isByCoins = method === 'coins';
+  if (outcome === 'unclear' || (isByCoins && outcome === 'refused'))
+    return `[${code}]${t.unknownError}`;
+  return isByCoins && outcome === 'offline' ? t.networkError : wordsFor(end, t);
 }
 
 /** Pays a membership once, says what came of it, and lets the whole app know of the new rights. */
