@@ -15,6 +15,11 @@ const sent = async (method: string) =>
 
 test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (device) => {
   const page = await openApp({ device, path: '/app/MyAddresses', user: 'listener' });
+  const types = new Set<string | undefined>();
+  page.on('request', (request) => {
+    if (request.url().includes('/my_address/') && request.postData())
+      types.add(request.headers()['content-type']);
+  });
   await page.getByText('- 暂无任何地址 -').waitFor();
   await press(page, '添加地址');
 
@@ -100,6 +105,7 @@ test.each(['phone', 'tablet'] as const)('keeps an address book on a %s', async (
   });
   await press(page, '确定');
   await expect.poll(() => names(page)).toContain('小满');
+  expect([...types]).toEqual(['text/plain;charset=UTF-8']);
 });
 
 test.each([

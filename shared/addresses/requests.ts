@@ -13,7 +13,7 @@ export type AddressEntries = Record<'full_name' | 'phone' | 'detail', string>;
 /** Saves an address. Only the server judges what was typed. */
 async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
   const { outcome } = await act(
-    { ...order, success: 'code', tag: 'address' },
+    { ...order, bodyKind: 'plain', success: 'code', tag: 'address' },
     {
       success: 'saved',
       notLogin: 15101,
@@ -50,6 +50,7 @@ export const setDefaultAddress = (id: number) =>
     method: 'PATCH',
     path: [...book, id],
     body: { default: true },
+    bodyKind: 'plain',
     introduction: info.layout === 'phone' ? 'app' : 'none',
   });
 
