@@ -32,6 +32,8 @@ interface ListPageProps<Item> {
   /** Something to press below those words. */
   emptyAction?: ReactNode;
   words?: LoadWords;
+  /** How near its end the list asks for the next page, in heights of its visible part. */
+  endThreshold?: number;
   /** A picture that the rows scroll over. */
   behind?: ReactNode;
   refreshMs?: MarkMs;
@@ -64,6 +66,7 @@ export function ListPage<Item>({
   empty,
   emptyAction,
   words,
+  endThreshold = 0.5,
   behind,
   refreshMs,
 }: ListPageProps<Item>) {
@@ -106,7 +109,7 @@ export function ListPage<Item>({
         columnWrapperStyle={columns > 1 ? { gap: between } : undefined}
         renderItem={(row) => <View style={cell}>{renderItem(row)}</View>}
         onEndReached={() => load.more === 'waiting' && load.loadMore?.()}
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={endThreshold}
         ListHeaderComponent={header}
         ListEmptyComponent={
           <InPlaceOfRows
