@@ -49,4 +49,8 @@ test('the café opens without the server’s words and without its picture, and 
   await press(page, 'Appointment machine');
   await answer(page, 'Would you like to visit offline?', 'Cancel');
   expect(pathOf(page)).toContain('JingCafe');
+
+  await shown(page, 'Album').first().click();
+  await answer(page, 'Before the Night Train', 'Goto listen');
+  await says(page, 'The Rails Hear It First');
 });

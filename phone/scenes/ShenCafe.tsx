@@ -8,14 +8,14 @@ import { animationQuestion } from '@/shared/scenes/questions';
 import { useScene } from '@/shared/scenes/scene';
 import { ScenePage } from '@/shared/scenes/ScenePage';
 import { postersOf, useWords } from '@/shared/scenes/words';
+import { poster } from './poster';
 
 /** Something in the picture that only sounds when touched. */
 const spot = (at: Pair, size: Pair, ...name: TextRow): Piece => ({ at, size, name });
 
-/** A film on the wall. Its title and cover come from the server. */
-const film = (id: number) => ({
+const film = (id: number, ...title: TextRow) => ({
   name: ['动画', '動畫', 'Animation'] as const,
-  question: animationQuestion({ id, cover: '', title: ['', '', ''] }),
+  question: animationQuestion(poster(id, `video/animation${id}`, title, '400x566')),
 });
 
 const pieces = {
@@ -30,8 +30,16 @@ const pieces = {
   diary: spot([0.28, 0.32], [0.07, 0.08], '日记', '日記', 'Diary'),
   sofa: spot([0.45, 1.23], [0.16, 0.36], '沙发', '沙發', 'Sofa'),
   tea: spot([0.26, 1.21], [0.1, 0.13], '茶具', '茶具', 'Tea set'),
-  animation1: { at: [0.9, 0.44], size: [0.1, 0.15], ...film(5) },
-  animation2: { at: [0.9, 0.59], size: [0.1, 0.14], ...film(3) },
+  animation1: {
+    at: [0.9, 0.44],
+    size: [0.1, 0.15],
+    ...film(5, '雪人不睡觉', '雪人不睡覺', "Snowmen Don't Sleep"),
+  },
+  animation2: {
+    at: [0.9, 0.59],
+    size: [0.1, 0.14],
+    ...film(3, '沙海驼铃', '沙海駝鈴', 'Bells in the Sand Sea'),
+  },
 } satisfies Pieces;
 
 const words = postersOf('animation', 'posters', ['animation1', 'animation2']);

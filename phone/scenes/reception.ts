@@ -3,6 +3,7 @@ import npc from '@/assets/pictures/scenes/jingCafe/npc.svg';
 import type { TextRow } from '@/core/state/language';
 import { lines, type Pair, type Piece } from '@/shared/scenes/pieces';
 import { albumQuestion, appointmentQuestion, televisionQuestion } from '@/shared/scenes/questions';
+import { poster } from './poster';
 
 /** What the café and the studio's house on the lake have in common. */
 
@@ -29,10 +30,9 @@ export const appointmentMachine = (at: Pair): Piece => ({
   question: appointmentQuestion,
 });
 
-/** An album on the wall. Its title and cover come from the server. */
-const album = (id: number) => ({
+const album = (id: number, ...title: TextRow) => ({
   name: ['专辑', '專輯', 'Album'] as const,
-  question: albumQuestion({ id, cover: '', title: ['', '', ''] }),
+  question: albumQuestion(poster(id, `album/${id}`, title)),
 });
 
 /** The television and the albums, over what ground and wall show. */
@@ -43,7 +43,19 @@ export const entertainment = {
     name: ['电视机', '電視機', 'Television'],
     question: televisionQuestion,
   },
-  album1: { at: [0.9, 0.73], size: [0.1, 0.18], ...album(46) },
-  album2: { at: [0.9, 0.915], size: [0.1, 0.14], ...album(54) },
-  album3: { at: [0.9, 1.06], size: [0.1, 0.14], ...album(14) },
+  album1: {
+    at: [0.9, 0.73],
+    size: [0.1, 0.18],
+    ...album(46, '夜车之前', '夜車之前', 'Before the Night Train'),
+  },
+  album2: {
+    at: [0.9, 0.915],
+    size: [0.1, 0.14],
+    ...album(54, '湖边的夏天', '湖邊的夏天', 'Summer by the Lake'),
+  },
+  album3: {
+    at: [0.9, 1.06],
+    size: [0.1, 0.14],
+    ...album(14, '山海快递', '山海快遞', 'Mountain and Sea Express'),
+  },
 } satisfies Record<string, Piece>;

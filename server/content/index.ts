@@ -4,6 +4,7 @@ import type { AlbumEntry } from './albums/entry';
 import { originals } from './albums/originals';
 import { requests } from './albums/requests';
 import { soundtracks } from './albums/soundtracks';
+import { unlisted } from './albums/unlisted';
 import { contributors, credits } from './artists';
 import { characterOf } from './characters';
 import { labelTexts } from './labelTexts';
@@ -86,7 +87,7 @@ function makeAlbum(entry: AlbumEntry, type: Album['type']): Album {
   };
 }
 
-/** All albums, the newest first. */
+/** All listed albums, the newest first. */
 export const albums: readonly Album[] = [
   ...soundtracks.map((entry) => makeAlbum(entry, 0)),
   ...originals.map((entry) => makeAlbum(entry, 1)),
@@ -94,7 +95,7 @@ export const albums: readonly Album[] = [
 ].sort((one, other) => other.released.localeCompare(one.released));
 
 export const albumById: ReadonlyMap<number, Album> = new Map(
-  albums.map((album) => [album.id, album]),
+  [...albums, ...unlisted.map((entry) => makeAlbum(entry, 1))].map((album) => [album.id, album]),
 );
 
 /** Long lists fill up with copies of the albums, each under an id that is higher by a multiple. */
@@ -104,7 +105,7 @@ export const COPY_OFFSET = 1000;
 export const albumOrOriginal = (id: number) => albumById.get(id % COPY_OFFSET);
 
 const audiosById = new Map<number, Audio>();
-for (const { audios, master } of albums) {
+for (const { audios, master } of albumById.values()) {
   for (const audio of master ? [...audios, master] : audios) audiosById.set(audio.id, audio);
 }
 export const audioById: ReadonlyMap<number, Audio> = audiosById;

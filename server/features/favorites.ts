@@ -111,7 +111,7 @@ const addMusic = forUser({ code: 15101 }, (call) => {
   const audio = audioById.get(Number(audioId));
   if (!audio) return { code: 10005 };
   if (sourceType !== 'album') return { code: 67001 };
-  const album = albums.find(({ id }) => id === Number(sourceId));
+  const album = albumById.get(Number(sourceId));
   if (!album) return { code: 67002 };
   const { list } = favoriteMusic(user);
   const known = list.find((favorite) => favorite.audioId === audio.id);

@@ -33,11 +33,7 @@ export function SceneQuestion({ question, width, onClose }: SceneQuestionProps) 
     >
       {picture !== undefined && (
         <View style={styles.content}>
-          <Artwork
-            source={picture}
-            resizeMode="contain"
-            style={{ width: across * width, height: down * width }}
-          />
+          <Artwork source={picture} style={{ width: across * width, height: down * width }} />
           {t.message !== '' && (
             <Text look="note" numberOfLines={3} style={styles.message}>
               {t.message}

@@ -1,4 +1,4 @@
-import { albums } from '../../content';
+import { albumById } from '../../content';
 import {
   ofDramaListeners,
   ofFriends,
@@ -39,7 +39,7 @@ export const kinds: Record<string, Kind> = {
     lines: ofListeners,
     // Album 12 has a long board, with several pages.
     count: (id) => (id === '12' ? 25 : Number(id) % 5),
-    since: (id) => albums.find((album) => album.id === Number(id))?.released,
+    since: (id) => albumById.get(Number(id))?.released,
   },
   article_message: kind('article', 'article__article_id', {
     lines: ofReaders,
