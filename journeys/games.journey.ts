@@ -52,6 +52,15 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 });
 
+test('music of the day that only members hear leads tablets straight to the membership', async () => {
+  const audios = [{ audio_id: 1, filename_without_suffix: '落子' }];
+  const body = { game_today_bgm_id: 1, audios };
+  await server.rule({ path: '/api/v1/game_today_bgm/ChineseChess/', body });
+  const page = await play('tablet', '中国象棋');
+  await press(page, '今日份象棋BGM');
+  await expect.poll(() => pathOf(page)).toContain('SubscribeVip');
+});
+
 test('an address finds its game again, or leads to the hall', async () => {
   const page = await play('phone', '中国象棋');
   await says(page, '我方昵称');

@@ -1,8 +1,8 @@
 import { loadRecord } from '@/core/loading/ask';
 import { id, inLanguages, list, record, text, type Read } from '@/core/loading/read';
+import { openRoute } from '@/core/navigation';
 import type { Request } from '@/core/server/request';
-import { playForMembers } from '@/shared/membership/playForMembers';
-import type { PlayRequest } from '@/shared/playback/play';
+import { playFrom, type PlayRequest } from '@/shared/playback/play';
 import { reloadFrom } from '@/shared/playback/rebuild';
 import { readAudio, type ListedAudio } from '@/shared/playback/records';
 
@@ -46,5 +46,5 @@ async function loadDailyMusic(key: string): Promise<PlayRequest | undefined> {
 
 /** Plays a game's music of the day, unless the listener has started other music meanwhile. */
 export async function onDailyBgmPress(key: string) {
-  await playForMembers(loadDailyMusic(key), 'SubscribeVip');
+  if ((await playFrom(loadDailyMusic(key))) === 'locked') openRoute('SubscribeVip');
 }
