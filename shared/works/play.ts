@@ -29,10 +29,11 @@ interface Options {
   isCurrent?: () => boolean;
 }
 
-async function loadAlbum(id: string): Promise<AlbumRecord | Refusal> {
+async function loadAlbum(id: string, source: Options['source']): Promise<AlbumRecord | Refusal> {
   const { status, data } = await load({ ...albumRequest(id), cache: 'no-store', patience: 20_000 });
   if (status === 404) return 'gone';
-  if (status === 401 || status === 403) return 'vip';
+  // The companion's lists pass over an album that is closed to the listener.
+  if (source === 'Yinyin' && (status === 401 || status === 403)) return 'vip';
   const album = succeeded(status) ? readAlbum(data) : undefined;
   if (!album) throw new Error(`no album (${status})`);
   return String(album.album_id) === id ? album : 'gone';
@@ -53,9 +54,10 @@ function findIn(album: AlbumRecord | Refusal, { id }: CatalogWork): ListedAudio 
  * Looks each work up in its album, as what can be heard changes with memberships and time.
  * Undefined when the library can't be reached.
  */
-async function lookUp(works: readonly CatalogWork[]) {
+async function lookUp(works: readonly CatalogWork[], source: Options['source']) {
   const ids = [...new Set(works.map(({ albumId }) => albumId))];
-  const albums = await Promise.all(ids.map(loadAlbum)).catch(() => undefined);
+  const loading = Promise.all(ids.map((id) => loadAlbum(id, source)));
+  const albums = await loading.catch(() => undefined);
   return albums && works.map((work) => findIn(albums[ids.indexOf(work.albumId)]!, work));
 }
 
@@ -68,7 +70,7 @@ export async function playYinyinPlaylist(
   { source, startIndex = 0, isCurrent = () => true }: Options,
 ): Promise<PlayedWorks> {
   const works = [...new Map(given.map((work) => [work.id, work])).values()];
-  const looking = lookUp(works);
+  const looking = lookUp(works, source);
 
   async function load(): Promise<PlayRequest | undefined> {
     const found = await looking;
@@ -82,7 +84,7 @@ export async function playYinyinPlaylist(
       sourceId: list[position]!.sourceId,
       list,
       position,
-      reload: async () => (await lookUp(works))?.filter(isHeard),
+      reload: async () => (await lookUp(works, source))?.filter(isHeard),
     };
   }
 

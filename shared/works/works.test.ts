@@ -92,6 +92,7 @@ it('leaves the player alone when nothing can be heard or asked', async () => {
     outcome: 'refused',
     skipped: ['vip'],
   });
+  expect(await playYinyinWork(work(11, 1), { source: 'Garden' })).toEqual({ outcome: 'failed' });
   answers['/album/3/'] = { status: 500 };
   expect(await playYinyinPlaylist(works, { source: 'Yinyin' })).toEqual({ outcome: 'failed' });
   expect(getState()).toMatchObject({ playlist, music_source: 'Garden', music_source_id: 3 });
