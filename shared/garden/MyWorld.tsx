@@ -84,7 +84,7 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
   const top = useTopInset() + 4;
   const bottom = useAboveMiniPlayerOffset();
   const right = Math.max(insets.right, 12);
-  if (panel && !isFocused) {
+  if (!isFocused && (panel || garden.notice)) {
     setPanel(undefined);
     garden.say(undefined);
   }
