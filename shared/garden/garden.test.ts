@@ -18,7 +18,7 @@ import {
   type GardenMapRecord,
 } from './maps';
 import { createGardenState, normalizeGardenState } from './state';
-import { loadGarden, updateGarden } from './store';
+import { loadGarden, saveGarden, updateGarden } from './store';
 
 const at = (day: string) => new Date(`${day}T12:00`).getTime();
 
@@ -137,6 +137,12 @@ it('keeps a garden for each user, and every change that is asked for at once', a
   );
   expect(await loadGarden(-1)).toMatchObject({ catchCount: 1 });
   expect(await loadGarden(7)).toEqual(createGardenState());
+
+  const given = { ...createGardenState(), name: '春  院', catchCount: 9 };
+  const saving = saveGarden(7, given);
+  given.name = '园';
+  expect(await saving).toMatchObject({ name: '春 院', catchCount: 0 });
+  expect((await loadGarden(7)).name).toBe('春 院');
 });
 
 it('changes nothing in a garden that can’t be read', async () => {

@@ -11,6 +11,13 @@ const gardenOf = (userId: number) =>
 
 export const loadGarden = (userId: number) => gardenOf(userId).get();
 
+/** Keeps a garden as it is now, in place of the one that was there. */
+export async function saveGarden(userId: number, state: GardenState): Promise<GardenState> {
+  const garden = normalizeGardenState(state);
+  await gardenOf(userId).set(garden);
+  return garden;
+}
+
 /** Does something in the garden, once all that was begun there before has been kept. */
 export async function updateGarden(
   userId: number,
