@@ -13,6 +13,11 @@ export const receptionist = (at: Pair, ...says: TextRow[]): Piece => ({
   picture: npc,
   tilt: 25,
   name: ['巧芸', '巧芸', 'Qiaoyun'],
+  jump: [
+    [0.9, 1.1],
+    [1.1, 0.9],
+    [1, 1],
+  ],
   speech: {
     isTalkative: true,
     ms: 5000,

@@ -10,11 +10,8 @@ import Animated, {
 import { useReducedMotion } from '@/core/device/reducedMotion';
 import { TOUCH } from '@/core/kit/theme';
 import { DraggablePressable } from '@/core/kit/touchables';
-import type { Pair } from './pieces';
+import type { Jump } from './pieces';
 import { unseen } from './unseen';
-
-/** Width and height after each step of the little jump that answers a touch. */
-type Jump = readonly Pair[];
 
 const usualJump: Jump = [
   [0.9, 1.05],

@@ -38,6 +38,7 @@ export function PieceView({ piece: store, onPress }: PieceViewProps) {
         <Bouncing
           label={[label, piece.sign?.count].filter(Boolean).join(' · ')}
           isCalm={piece.isCalm}
+          jump={piece.jump}
           isHidden={isHidden}
           place={place(piece)}
           onPress={press}

@@ -32,6 +32,9 @@ export interface Place {
 /** The pictures are drawn for a scene that is 1200 units wide. */
 export const units = (across: number, down: number): Pair => [across / 1200, down / 1200];
 
+/** Width and height after each step of the little jump that answers a touch. */
+export type Jump = readonly Pair[];
+
 /** A text as the server sends it for a scene. */
 export interface Line {
   CHS?: string;
@@ -85,6 +88,8 @@ export interface Piece extends Place {
   question?: Question;
   /** True for a piece that doesn't jump when it is touched. */
   isCalm?: boolean;
+  /** How it jumps when it is touched; as most do when left out. */
+  jump?: Jump;
   /** Sound of a press; "bubble.mp3" when left out. */
   sound?: string | null;
 }
