@@ -18,6 +18,9 @@ const texts = {
   again: ['再上香一次', '再上香一次', 'Pray again'],
 } satisfies Texts;
 
+/** The incense is there before the hands have risen, in ms. */
+const INCENSE_MS = 300;
+
 /** The table of incense from near by, where the listener prays. `width` is that of the scene. */
 export function ShangXiangAlertBox({ offering, width }: { offering: Offering; width: number }) {
   const t = useTexts(texts);
@@ -35,7 +38,7 @@ export function ShangXiangAlertBox({ offering, width }: { offering: Offering; wi
             key={offering.offering}
             from={isOffering ? { opacity: 0 } : undefined}
             to={{ opacity: 1 }}
-            ms={OFFERING_MS}
+            ms={INCENSE_MS}
             style={styles.picture}
           >
             <Image source={incense} resizeMode="contain" style={picture} />
