@@ -21,6 +21,8 @@ export const Rows = ({ children, role }: RowsProps) => (
 
 interface RowProps {
   label: string;
+  /** How many lines `label` may take; left out, as many as it needs. */
+  labelLines?: number;
   /** Called for a press; the row then shows an arrow. */
   onPress?: () => void;
   /** The current setting, in fainter words at the right. */
@@ -38,6 +40,7 @@ interface RowProps {
 /** A line of settings, or of anything that has a name and leads on. */
 export function Row({
   label,
+  labelLines,
   onPress,
   value,
   valueLines = 1,
@@ -48,7 +51,12 @@ export function Row({
 }: RowProps) {
   const content = (
     <>
-      <Text look="body" ink={ink} style={value ? styles.name : styles.label}>
+      <Text
+        look="body"
+        ink={ink}
+        numberOfLines={labelLines}
+        style={value ? styles.name : styles.label}
+      >
         {label}
       </Text>
       {value !== undefined && (

@@ -63,7 +63,12 @@ const Titles = ({ heading, titles }: TitlesProps) =>
     <Section title={heading}>
       <Rows>
         {titles.map(({ id, title, open }, index) => (
-          <Row key={`${index} ${id}`} label={`${index + 1}. ${title}`} onPress={open} />
+          <Row
+            key={`${index} ${id}`}
+            label={`${index + 1}. ${title}`}
+            labelLines={1}
+            onPress={open}
+          />
         ))}
       </Rows>
     </Section>
