@@ -62,6 +62,7 @@ export function PortraitVideo({
   const height = useVideoHeight(isSheetOpen);
   const bottom = useBottomInset();
   const source = playable(video?.video?.video_url ?? '');
+  const chips = video ? <Chips video={video} /> : <View style={styles.room} />;
 
   function askToSignIn() {
     if (isPhone) void askForLogin();
@@ -101,9 +102,13 @@ export function PortraitVideo({
       {!isSheetOpen && (
         <View style={[styles.foot, { bottom: bottom + 22 }]}>
           <Progress model={model} />
-          {video && !isPhone && <Titles video={video} onPress={() => setSheetOpen(true)} />}
+          {!isPhone && <View style={styles.row}>{chips}</View>}
           <View style={[styles.row, isPhone && model.seek.isDragging && styles.hidden]}>
-            {video ? <Chips video={video} /> : <View style={styles.room} />}
+            {video && !isPhone ? (
+              <Titles video={video} onPress={() => setSheetOpen(true)} />
+            ) : (
+              chips
+            )}
             <Actions
               video={video}
               onLike={() => void like()}

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { formatShortDate } from '@/core/kit/formatters';
 import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
@@ -8,7 +9,7 @@ import type { MusicVideoRecord } from '../records';
 export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: () => void }) {
   const language = useLanguage();
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable role="button" onPress={onPress} style={styles.titles}>
       <Text look="heading" ink="white" numberOfLines={2}>
         {exactInChinese(video, 'title', language)}
       </Text>
@@ -18,3 +19,5 @@ export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: (
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ titles: { flex: 1 } });
