@@ -59,6 +59,16 @@ onBothSystems(({ os, open }) => {
     await expect.poll(readTexts).toContain(choice);
   });
 
+  test.runIf(os === 'android')('the back key leaves a tablet’s newer version offered', async () => {
+    const { tap, says, see, goBack } = await open({ layout: 'tablet', path: 'Settings' });
+    await server.rule({ path: '/api/app/has_new_version/', body: { has_new_version: true } });
+    await tap('检查更新');
+    await see('立即更新');
+    goBack();
+    await tap('立即更新');
+    await says('下载失败，请重试');
+  });
+
   test('a skin shows its pictures whatever their names', async () => {
     const path = '/api/v1/app_theme/';
     const reply = JSON.stringify(await server.read(path));

@@ -30,7 +30,11 @@ test.each([
   // A newer version is offered, and never forced.
   const version = { path: '/api/app/has_new_version/', times: 1 };
   await press(page, /^检查更新/);
-  await answer(page, '暂无新版本可更新');
+  await says(page, '暂无新版本可更新');
+  // A touch beside it closes it on tablets only.
+  await page.mouse.click(5, 5);
+  if (device === 'tablet') await gone(page.getByRole('dialog'));
+  else await answer(page, '暂无新版本可更新');
   const texts = { message: '新版本来了', cancel_text: '再看看', confirm_text: '立即更新' };
   await server.rule({
     ...version,
@@ -40,7 +44,9 @@ test.each([
   await answer(page, '新版本来了', '再看看');
   await server.rule({ ...version, body: { has_new_version: true } });
   await press(page, /^检查更新/);
-  await answer(page, '发现新版本，是否更新？', '再看看');
+  await says(page, '发现新版本，是否更新？');
+  await page.keyboard.press('Escape');
+  await gone(page.getByRole('dialog'));
   const state = await page.evaluate(() => JSON.parse(localStorage.root!));
   expect(state.zivra_game_visible).toBe(true);
 

@@ -14,6 +14,8 @@ type BackdropProps = {
   label?: string;
   onTouchOutside?: () => void;
   onBack?: () => void;
+  /** Called by a browser's Escape, which otherwise does what the back key does. */
+  onEscape?: () => void;
 };
 
 /** The words with which a screen reader announces a dialog: most titles alone only say "notice". */
@@ -29,8 +31,9 @@ export function Backdrop({
   label,
   onTouchOutside,
   onBack = nothing,
+  onEscape = onBack,
 }: BackdropProps) {
-  const view = useModal(onBack);
+  const view = useModal(onBack, onEscape);
   const isLeaving = use(LeavingContext);
   return (
     <View

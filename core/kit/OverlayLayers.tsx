@@ -109,7 +109,7 @@ function Fading({ isLeaving, onGone, children }: FadingProps) {
 
 type AlertProps = AlertOptions & { answer: (index: number) => void };
 
-function Alert({ title, message, buttons = [], dismissible = true, answer }: AlertProps) {
+function Alert({ title, message, buttons = [], closesOutside = false, answer }: AlertProps) {
   const texts = useTexts(overlayTexts);
   const shown = (buttons.length ? buttons : [texts.ok]).map((button, index, all) => {
     if (typeof button !== 'string') return button;
@@ -117,9 +117,14 @@ function Alert({ title, message, buttons = [], dismissible = true, answer }: Ale
     return { text: button, bold: isAction, color: isAction ? colors.leaf : undefined };
   });
   const dismiss = () => answer(shown.length === 1 ? 0 : -1);
-  useClosesWithPage(dismissible, () => answer(-1));
+  useClosesWithPage(true, () => answer(-1));
   return (
-    <Backdrop label={spoken(title, message)} onBack={dismissible ? dismiss : undefined}>
+    <Backdrop
+      label={spoken(title, message)}
+      onTouchOutside={closesOutside ? dismiss : undefined}
+      onBack={closesOutside ? undefined : dismiss}
+      onEscape={dismiss}
+    >
       <DialogBox title={title} message={message} buttons={shown} onPress={answer} />
     </Backdrop>
   );

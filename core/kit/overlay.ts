@@ -12,8 +12,8 @@ export type AlertOptions = {
    * alert.
    */
   buttons?: readonly (string | OverlayButton)[];
-  /** False keeps the alert open until a button is pressed. */
-  dismissible?: boolean;
+  /** Has a touch outside close the alert in place of the back key. */
+  closesOutside?: boolean;
 };
 
 export type ActionSheetOptions = {
@@ -82,8 +82,8 @@ function ask(
 
 /**
  * Asks with a small window over everything else and answers with the pressed button's index.
- * Closing it without a button (the back key, Escape) answers -1, or 0 if there is just one button;
- * leaving the page below closes it with -1.
+ * Closing it without a button (the back key, Escape, a touch outside) answers -1, or 0 if there is
+ * just one button; leaving the page below closes it with -1.
  */
 export const showAlert = (options: AlertOptions) => ask({ kind: 'alert', ...options });
 

@@ -7,7 +7,7 @@ import { useBackKey } from './useBackKey';
  * Gives the back key and a screen reader to a window in front of the screens; the frontmost one gets
  * them first. The keyboard would cover the window, and still write into the field behind it.
  */
-export function useModal(onBack: () => void) {
+export function useModal(onBack: () => void, _onEscape: () => void) {
   const view = useRef<ViewInstance>(null);
   useBackKey(!use(LeavingContext), onBack);
   useEffect(() => {

@@ -12,9 +12,9 @@ const open: HTMLElement[] = [];
  * Keeps the keyboard inside a window in front of the screens: Tab goes round in it, Escape is the
  * back key, and the focus returns to where it was when the window closes.
  */
-export function useModal(onBack: () => void) {
+export function useModal(_onBack: () => void, onEscape: () => void) {
   const view = useRef<ViewInstance>(null);
-  const goBack = useEffectEvent(onBack);
+  const escape = useEffectEvent(onEscape);
   const isLeaving = use(LeavingContext);
 
   useEffect(() => {
@@ -28,7 +28,7 @@ export function useModal(onBack: () => void) {
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key === 'Escape') {
         event.stopPropagation();
-        if (isBackKey(event)) goBack();
+        if (isBackKey(event)) escape();
       }
       if (event.key !== 'Tab') return;
       const stops = [...element.querySelectorAll<HTMLElement>(FOCUSABLE)];

@@ -19,7 +19,8 @@ export function useAvatar({ isToldOfSuccess, texts = avatarTexts }: AvatarOption
 
   async function askForPermission() {
     const buttons = [t.notNow, t.toSettings];
-    if ((await showAlert({ message: t.forbidden, buttons })) === 1) void opener.openSettings();
+    const pressed = await showAlert({ message: t.forbidden, buttons, closesOutside: true });
+    if (pressed === 1) void opener.openSettings();
   }
 
   return async function choose() {

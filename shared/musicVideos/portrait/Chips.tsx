@@ -8,7 +8,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
-import { showUpgrade } from '@/shared/versions/showUpgrade';
+import { askToUpgrade } from '@/shared/versions/askToUpgrade';
 import type { MusicVideoRecord } from '../records';
 import { portraitTexts } from '../texts';
 import { worksOf } from './works';
@@ -29,12 +29,12 @@ export function Chips({ video }: { video: MusicVideoRecord }) {
       {worksOf(video, language).map(({ key, title, open }) => (
         <Chip key={key} icon="link" label={title} onPress={open} maxWidth={maxWidth} />
       ))}
-      {offersUpdate && version.alert && (
+      {offersUpdate && (
         <Chip
           icon="sparkles"
           label={t.update}
           maxWidth={maxWidth}
-          onPress={() => void showUpgrade(version.alert!, version.download_url ?? '')}
+          onPress={() => void askToUpgrade(version)}
         />
       )}
     </View>

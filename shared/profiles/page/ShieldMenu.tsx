@@ -58,7 +58,8 @@ export function ShieldMenu({
   async function askToSignIn() {
     const buttons = [t.notNow, { text: t.signIn, bold: true, color: colors.leaf }];
     const title = isPhone ? t.title : undefined;
-    if ((await showAlert({ title, message: t.notLogin, buttons })) !== 1) return;
+    const question = { title, message: t.notLogin, buttons, closesOutside: !isPhone };
+    if ((await showAlert(question)) !== 1) return;
     onClose();
     if (isPhone) openSignIn();
     else openRoute('MyPage');
@@ -73,6 +74,7 @@ export function ShieldMenu({
       title: isPhone ? t.title : undefined,
       message: t.question,
       buttons: [t.cancel, { text: t.confirm, bold: true, color: colors.seal }],
+      closesOutside: !isPhone,
     });
     if (answer >= 0) onClose();
     if (answer === 1) await set(true);
