@@ -48,6 +48,7 @@ export function ModalDialog({
         label={spoken(box.title, box.message)}
         onTouchOutside={onDismiss}
         onBack={closeOnBackKey ? onDismiss : undefined}
+        onEscape={onDismiss}
       >
         <DialogBox {...box} buttons={buttons} onPress={(index) => buttons[index]?.press?.()} />
       </Backdrop>
