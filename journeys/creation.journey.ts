@@ -127,6 +127,25 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await page.getByText(/此处暂无任何作品/).waitFor();
 });
 
+test('a new piece waits in the list of works as long as the server says so', async () => {
+  const page = await openApp({ path: '/app/ZivraMuse', user: 'vip' });
+  const tab = (name: string) => page.getByRole('tab', { name }).click();
+  await tab('我的创作');
+  await page.getByText(/此处暂无任何作品/).waitFor();
+  await tab('作曲工具');
+  await press(page, /^请选择作曲片段库/);
+  await page.getByRole('radio', { name: /沈未央/ }).click();
+  await page.getByRole('textbox').fill('雨后的第一班地铁');
+  const tasks = `${api}zivramuse_task/`;
+  const body = { task_id: 3_000_001, task_status: 0, before_count: 0 };
+  await server.rule({ path: `${tasks}*`, status: 502 });
+  await server.rule({ method: 'POST', path: tasks, body });
+  await press(page, '开始作曲');
+  await says(page, '正在作曲，请稍候');
+  await tab('我的创作');
+  await says(page, '排队等候');
+});
+
 test('a piece that was never asked for isn’t taken for an older one with the same words', async () => {
   const page = await openApp({ path: '/app/NewComposition', user: 'listener' });
   await press(page, /^请选择作曲片段库/);

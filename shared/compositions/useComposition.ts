@@ -75,9 +75,10 @@ export function useComposition(ownTexts: OwnTexts) {
     }
     const isNext = created.before_count === 0;
     const task_status = created.task_status || (isNext ? statuses.composing : statuses.waiting);
-    const task = { ...created, input_text: created.input_text || inspiration, task_status };
-    setAsked({ userId, task });
+    const task = { ...created, input_text: created.input_text || inspiration };
+    setAsked({ userId, task: { ...task, task_status } });
     setInspiration('');
+    // Lists show it as the server said: one that is next still waits there.
     emit('onAddComposeTask', task);
   }
 
