@@ -29,7 +29,7 @@ import {
 import { texts } from './texts';
 import { useDeciding } from './useDeciding';
 import { useTheme } from './useTheme';
-import { useThemeText } from './useThemeText';
+import { useThemeScript, useThemeText } from './useThemeText';
 
 export type ChangeTheme = (to: (theme: ThemeRecord) => ThemeRecord) => void;
 
@@ -53,6 +53,7 @@ export function ThemePage({ tools, positionTools }: ThemePageProps) {
   const { ask, dialog } = useDeciding(change);
   const [viewed, setViewed] = useState<{ images: string[]; index: number }>();
   const convert = useThemeText();
+  const script = useThemeScript();
   const known = useKnown(readThemePreview);
   const onView = (images: string[], index: number) => setViewed({ images, index });
 
@@ -65,8 +66,7 @@ export function ThemePage({ tools, positionTools }: ThemePageProps) {
         style={styles.page}
       >
         {(theme) => {
-          const onPlay = (audio: AudioRecord) =>
-            void playThemeAudio(theme, convert(theme.title), audio);
+          const onPlay = (audio: AudioRecord) => void playThemeAudio(theme, audio, script);
           return (
             <>
               <Top theme={theme} />

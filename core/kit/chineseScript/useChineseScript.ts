@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type * as Converter from '.';
 
-type ChineseScript = Pick<
+export type ChineseScript = Pick<
   typeof Converter,
   'convertToHant' | 'convertToHans' | 'adjustTextWithLang'
 >;
