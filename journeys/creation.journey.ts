@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, press, says, shown, swipeRow } from './walk';
+import { answer, follow, gone, keeps, pathOf, press, says, shown, swipeRow } from './walk';
 
 const api = '/api/v1/';
 
@@ -55,6 +55,31 @@ test('staff lets a theme through only when the server has, and the list follows'
   await page.goBack();
   await gone(shown(page, '会唱歌的路牌'));
   expect(await server.requests(`${api}theme_to_be_approved_preview/`)).toHaveLength(1);
+});
+
+test('a tablet pages through themes and opens one, and keeps none that wait for staff', async () => {
+  const themes = (type: number) => `/app/Themes?themeType=${type}`;
+  const page = await openApp({ device: 'tablet', path: themes(6), user: 'staff' });
+  await says(page, '大寒小曲');
+  await page.mouse.move(500, 500);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 600);
+      return shown(page, '听雨计划').count();
+    })
+    .toBe(1);
+  await press(page, '听雨计划');
+  await says(page, /已经录了二十三场/);
+  expect(pathOf(page)).toBe('/app/theme/2?immersiveTopBar=true&in=Discover');
+
+  await follow(page, themes(-1));
+  await says(page, '会唱歌的路牌');
+  await keeps(page, 'theme_approved_preview', /大寒小曲/);
+  await server.rule({ path: `${api}theme_*`, status: 502 });
+  await page.reload();
+  await shown(page, '加载失败，点此重试').waitFor();
+  await follow(page, themes(6));
+  await says(page, '大寒小曲');
 });
 
 test('a theme that was restricted since staff last saw it stays so unless they pick otherwise', async () => {

@@ -1,6 +1,8 @@
 interface Values {
   /** A whole number from zero, such as an id. */
   digits: number;
+  /** A whole number, which may lie below zero. */
+  whole: number;
   /** An index in a list; a link that writes it oddly means the first. */
   place: number;
   text: string;
@@ -26,6 +28,7 @@ export type ParamsOf<Kinds> = {
 const readers: { [Name in Kind]: (value: unknown) => Values[Name] | undefined } = {
   // An address has all of them as texts.
   digits: (value) => (/^\d{1,15}$/.test(`${value}`) ? Number(value) : undefined),
+  whole: (value) => (/^-?\d{1,9}$/.test(`${value}`) ? Number(value) : undefined),
   place: (value) => Number(/^\d{1,9}/.exec(`${value}`)?.[0] ?? 0),
   text: (value) =>
     ['string', 'number', 'boolean'].includes(typeof value) ? String(value) : undefined,

@@ -17,6 +17,13 @@ export const creation = {
     screen: () => import('@/pad/creation/Theme'),
     presentation: 'push',
   },
+  Themes: {
+    in: ['Discover'],
+    params: { themeType: 'whole' },
+    title: ['创作基地', '創作基地'],
+    presentation: 'push',
+    screen: () => import('@/pad/creation/Themes'),
+  },
   NewComposition: {
     in: ['Discover'],
     header: undefined,

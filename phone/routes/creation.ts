@@ -3,7 +3,7 @@ import { shareable } from './shareable';
 import { everywhere, type PhonePages } from './stacks';
 
 const myWork = () => import('@/shared/compositions/MyWork');
-const themes = () => import('@/shared/themes/Themes');
+const themes = () => import('@/phone/creation/Themes');
 
 /** Pages to compose, and to work on themes together. */
 export const creation = {

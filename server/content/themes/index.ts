@@ -1,11 +1,15 @@
 import { credits } from '../artists';
 import { inThree } from '../reading';
 import type { Audio } from '../types';
-import type { Demo, Reply } from './entry';
-import { requests } from './requests';
+import type { Demo, Reply, ThemeEntry } from './entry';
+import { firstRequests } from './requests';
+import { solarTerms } from './solarTerms';
 
 export type { Reply, ThemeEntry, Work } from './entry';
-export { requests };
+export { firstRequests };
+
+/** The themes that have been asked for, the oldest first. Their positions here make up their ids. */
+export const requests: readonly ThemeEntry[] = [...firstRequests, ...solarTerms];
 
 const FIRST_ID = 900_000;
 

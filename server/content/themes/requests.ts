@@ -1,7 +1,7 @@
 import type { ThemeEntry } from './entry';
 
-/** The themes that have been asked for, the oldest first. Their positions here make up their ids. */
-export const requests: readonly ThemeEntry[] = [
+/** What was asked for first: a few themes of each type. */
+export const firstRequests: readonly ThemeEntry[] = [
   {
     title: ['为一座灯塔写首歌', 'Write a Song for a Lighthouse'],
     type: 0,

@@ -1,4 +1,10 @@
-import { requests, type Reply, type ThemeEntry, type Work } from '../../content/themes';
+import {
+  firstRequests,
+  requests,
+  type Reply,
+  type ThemeEntry,
+  type Work,
+} from '../../content/themes';
 import { keep, userNamed, type State, type User } from '../../state';
 
 export const MUSICIAN = 2;
@@ -32,7 +38,7 @@ export interface Theme {
 
 /** Who fills the first position of which themes, by the themes' ids. */
 const makers: Record<string, readonly number[]> = {
-  musician: requests.flatMap(({ shownTo }, index) => (shownTo ? [] : [index + 1])),
+  musician: firstRequests.flatMap(({ shownTo }, index) => (shownTo ? [] : [index + 1])),
   listener: [2, 3, 4, 5, 7, 9, 12],
   vip: [6, 10],
 };
