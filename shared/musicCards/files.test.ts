@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cardExporter, type VideoRequest } from '@/core/device/cardExporter';
 import { files } from '@/core/device/files';
-import { exportCardVideo, prepareCardAudio, shareCardVideo } from './files';
+import { cleanupMusicCardCache, exportCardVideo, prepareCardAudio, shareCardVideo } from './files';
 import type { CardTrack } from './tracks';
 
 vi.mock('@/core/device/cardExporter', () => ({
@@ -46,6 +46,24 @@ test('a film is made of the card and its song, which is asked for once', async (
   expect(await images()).toEqual([]);
   await shareCardVideo(made);
   expect(cardExporter.shareFile).toHaveBeenCalledWith(film, 'video/mp4');
+});
+
+test('old films go after a week, also when one has been made since', async () => {
+  const day = 24 * 3600 * 1000;
+  const start = Date.now();
+  vi.useFakeTimers({ toFake: ['Date'], now: start });
+  const [old, film] = ['old', 'new'].map((name) => `${folder}/NativeExports/card-${name}.mp4`);
+  await files.writeText(old!, 'film');
+  vi.mocked(cardExporter.exportVideo).mockImplementation(async () => {
+    await files.writeText(film!, 'film');
+    return film;
+  });
+  vi.setSystemTime(start + 6 * day);
+  await exportCardVideo(png, song);
+  vi.setSystemTime(start + 8 * day);
+  await cleanupMusicCardCache();
+  vi.useRealTimers();
+  expect([await files.exists(old!), await files.exists(film!)]).toEqual([false, true]);
 });
 
 test.each([`/elsewhere/a.mp4`, `${folder}/../a.mp4`, `${folder}/missing.mp4`, undefined])(

@@ -174,7 +174,7 @@ export async function cleanupMusicCardCache() {
   const since = now() - WEEK;
   const isIdle = (path: string) => (usedAt.get(path) ?? 0) < since;
   for (const [place, pattern] of Object.entries(isOurs)) {
-    if (!isIdle(place)) continue;
+    if (usedAt.get(place) === Infinity) continue;
     const entries = await files.list(place).catch(() => []);
     for (const { name, modified } of entries) {
       const path = `${place}/${name}`;
