@@ -34,7 +34,7 @@ test('a card is written, gets a song and is saved; its draft belongs to its user
   expect(await keys()).toEqual(['@corvala/music-card/v1/1']);
 });
 
-test('a film that the system has cleared away is made again', async () => {
+test('a film is made once, until the system clears it away', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
   const films = ['first', 'second'].map(
     (name) => `/cache/MusicCards/NativeExports/card-${name}.mp4`,
@@ -74,7 +74,10 @@ test('a film that the system has cleared away is made again', async () => {
       () => globalThis.corvalaDevice!.calls.findLast(({ service }) => service === 'photos')?.args,
     );
   };
-  expect([await save(), await save()]).toEqual([[`file://${films[0]}`], [`file://${films[0]}`]]);
+  expect(await save()).toEqual([`file://${films[0]}`]);
+  await press(page, '继续编辑');
+  await press(page, '预览并分享');
+  expect(await save()).toEqual([`file://${films[0]}`]);
   await store(films[0]!);
   expect(await save()).toEqual([`file://${films[1]}`]);
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DrawingHandle } from '@/core/device/drawing';
 import { Button } from '@/core/kit/Button';
@@ -18,21 +18,36 @@ import type { CardDraft } from './draft';
 import { PreviewButton, type Preview } from './MusicStep';
 import { labels } from './texts';
 import type { CardTrack } from './tracks';
-import { useMaking } from './useMaking';
+import { useMaking, type Film } from './useMaking';
 
 interface CardPreviewProps {
   draft: CardDraft;
   track?: CardTrack;
   userId: number;
   preview: Preview;
+  lastVideoRef: RefObject<Film | null>;
   onClose: () => void;
 }
 
 /** The finished card over the whole window, to be saved and given away. */
-export function CardPreview({ draft, track, userId, preview, onClose }: CardPreviewProps) {
+export function CardPreview({
+  draft,
+  track,
+  userId,
+  preview,
+  lastVideoRef,
+  onClose,
+}: CardPreviewProps) {
   const t = useTexts(labels);
   const card = useRef<DrawingHandle>(null);
-  const { making, make } = useMaking({ card, draft, track, userId, silence: preview.stop });
+  const { making, make } = useMaking({
+    card,
+    lastVideoRef,
+    draft,
+    track,
+    userId,
+    silence: preview.stop,
+  });
   const window = useWindowDimensions();
   const busy = making && (making === 'image' ? t.saving : t.making);
   useReadOut(busy);

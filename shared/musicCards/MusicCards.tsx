@@ -29,7 +29,7 @@ import { MusicStep } from './MusicStep';
 import { labels } from './texts';
 import { useCardPreview } from './useCardPreview';
 import { useDraft } from './useDraft';
-import { showCardError } from './useMaking';
+import { showCardError, type Film } from './useMaking';
 import { useTracks } from './useTracks';
 import { WishStep } from './WishStep';
 import { fitCardMessage } from './wrap';
@@ -50,6 +50,7 @@ export default function MusicCards() {
   const [step, setStep] = useState(0);
   // Id of the user who looks at the finished card; the next user begins in the editor.
   const [shownFor, setShownFor] = useState<number>();
+  const lastVideoRef = useRef<Film>(null);
   const scroller = useRef<ScrollViewInstance>(null);
   const tabs = useRef<(ViewInstance | null)[]>([]);
   const width = Math.min(useWindowDimensions().width - 2 * space.edge, 620);
@@ -170,6 +171,7 @@ export default function MusicCards() {
           track={track}
           userId={userId}
           preview={preview}
+          lastVideoRef={lastVideoRef}
           onClose={() => setShownFor(undefined)}
         />
       )}

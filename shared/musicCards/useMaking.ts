@@ -52,8 +52,16 @@ const labelOf = (error: unknown) =>
       ? problems[error.problem]
       : 'exportError';
 
+/** A finished film, and what it was made of. */
+export interface Film {
+  key: string;
+  path: string;
+}
+
 interface MakingOptions {
   card: RefObject<DrawingHandle | null>;
+  /** The last film, which outlives the preview. */
+  lastVideoRef: RefObject<Film | null>;
   draft: CardDraft;
   track?: CardTrack;
   userId: number;
@@ -64,12 +72,11 @@ interface MakingOptions {
 export type Making = 'image' | 'video' | 'share';
 
 /** Makes a picture or a film of the card, one at a time, for the user who asked for it. */
-export function useMaking({ card, draft, track, userId, silence }: MakingOptions) {
+export function useMaking({ card, lastVideoRef, draft, track, userId, silence }: MakingOptions) {
   const language = useLanguage();
   const [making, setMaking] = useState<Making>();
   const isBusy = useRef(false);
   const user = useRef<number | undefined>(userId);
-  const lastVideo = useRef({ key: '', path: '' });
   useEffect(() => {
     user.current = userId;
     return () => {
@@ -79,10 +86,11 @@ export function useMaking({ card, draft, track, userId, silence }: MakingOptions
 
   async function videoOf(song: CardTrack) {
     const key = JSON.stringify([userId, draft, song, language]);
-    if (lastVideo.current.key !== key || (await isEmpty(lastVideo.current.path))) {
-      lastVideo.current = { key, path: await exportCardVideo(await capture(card.current), song) };
-    }
-    return lastVideo.current.path;
+    const last = lastVideoRef.current;
+    if (last?.key === key && !(await isEmpty(last.path))) return last.path;
+    const path = await exportCardVideo(await capture(card.current), song);
+    lastVideoRef.current = { key, path };
+    return path;
   }
 
   async function make(what: Making) {
