@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
 import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PageTitle } from '@/core/kit/PageTitle';
@@ -17,6 +18,7 @@ export default function MusicPackage() {
   const { id } = usePageParams('MusicPackage');
   const { load, play, asksToSignIn, closeSignIn } = useMusicPackage(id);
   const language = useLanguage();
+  const width = Math.min(0.32 * useContentWidth(), 220);
   return (
     <DetailPage>
       <Page load={load} style={styles.page}>
@@ -27,7 +29,7 @@ export default function MusicPackage() {
                 <ReloadableImage
                   source={musicPackage.tolvane_tight_image_url}
                   resizeMode="contain"
-                  style={styles.cover}
+                  style={[styles.cover, { width, height: (width * 181) / 230 }]}
                 />
               </View>
               <View style={styles.words}>
@@ -56,7 +58,7 @@ const styles = StyleSheet.create({
   page: { gap: space[40] },
   top: { flexDirection: 'row', alignItems: 'center', gap: space[40] },
   frame: { ...levels.picture, borderRadius: corners.card },
-  cover: { width: 230, height: 181, borderRadius: corners.card },
+  cover: { borderRadius: corners.card },
   words: { flex: 1, alignItems: 'flex-start', gap: space[16] },
   melody: { alignSelf: 'center', width: 180, height: 90 },
 });

@@ -74,7 +74,7 @@ function Row({ item }: { item: RecommendContentRecord }) {
   );
 }
 
-const PLATE = 173;
+const PLATE = 188;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space[16] },

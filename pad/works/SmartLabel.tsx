@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
+import { useContentWidth } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PageTitle } from '@/core/kit/PageTitle';
@@ -31,6 +32,7 @@ export default function SmartLabel() {
 
 function Label({ label }: { label: SmartLabelRecord }) {
   const { smart_label_id: sourceId, audios } = label;
+  const width = Math.min(0.62 * useContentWidth(), 360);
   const play = (position?: number) =>
     playForMembers({
       source: 'SmartLabel',
@@ -46,7 +48,7 @@ function Label({ label }: { label: SmartLabelRecord }) {
         <ReloadableImage
           source={label.tolvane_image_url}
           resizeMode="contain"
-          style={styles.picture}
+          style={[styles.picture, { width, height: (width * 860) / 1200 }]}
         />
         <PageTitle look="title" style={styles.phrase}>
           {onOneLine(localized(label, 'label_text', useLanguage()))}
@@ -64,7 +66,7 @@ function Label({ label }: { label: SmartLabelRecord }) {
 const styles = StyleSheet.create({
   page: { gap: space[40] },
   top: { alignItems: 'center', gap: space[24] },
-  picture: { width: 360, height: 258, borderRadius: corners.card },
+  picture: { borderRadius: corners.card },
   phrase: { textAlign: 'center' },
   melody: { alignSelf: 'center', width: 140, height: 70, opacity: 0.28 },
 });
