@@ -48,7 +48,11 @@ export default tseslint.config(
     },
   },
   {
-    files: ['core/session/profile.ts', 'core/kit/{Pressable,touchables}.tsx', '**/*.test.ts'],
+    files: [
+      'core/session/profile.ts',
+      'core/kit/{Pressable,touchables,moreTouchables}.tsx',
+      '**/*.test.ts',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

@@ -40,7 +40,10 @@ function useStillPress({ onPress, onPressIn }: PressHandlers, limit?: number) {
 }
 
 /** Gives a touchable the rule above and tells screen readers that it is a button. */
-function fixed<Props extends PressHandlers>(Touchable: ComponentType<Props>, limit?: number) {
+export function fixed<Props extends PressHandlers>(
+  Touchable: ComponentType<Props>,
+  limit?: number,
+) {
   return function FixedTouchable(props: Props) {
     return <Touchable accessibilityRole="button" {...props} {...useStillPress(props, limit)} />;
   };
