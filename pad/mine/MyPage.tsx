@@ -50,7 +50,7 @@ function OwnPage() {
               <FavoriteMusicPane load={music} />
             </View>
             <View style={styles.half}>
-              <FavoriteAlbumPane load={albums} />
+              <FavoriteAlbumPane compact load={albums} />
             </View>
           </View>
           <JoinInThemesPane load={themes} />

@@ -18,25 +18,34 @@ import { openContent } from '@/shared/content/openContent';
 import { Empty } from '../pane/Empty';
 import { getCompactFavoriteAlbumColumns } from '../pane/metrics';
 import { Pane } from '../pane/Pane';
-import { albumGrid, compactBodyHeight } from '../pane/thisTablet';
+import { albumGrid, albumsHeight, compactBodyHeight } from '../pane/thisTablet';
 import { playAllAlbums } from './play';
 import type { FavoriteAlbumRecord } from './records';
 import { playTexts, texts } from './texts';
 
 const isPhone = info.layout === 'phone';
 
-export function FavoriteAlbumPane({ load }: { load: LoadedList<FavoriteAlbumRecord> }) {
+interface AlbumPaneProps {
+  load: LoadedList<FavoriteAlbumRecord>;
+  /** On tablets: whether it stands beside the favourite music, and is as high. */
+  compact?: boolean;
+  /** On tablets: the columns of a pane that has the page's width to itself. */
+  albumColumns?: number;
+}
+
+export function FavoriteAlbumPane({ load, compact = false, albumColumns = 4 }: AlbumPaneProps) {
   const t = useTexts(texts);
-  const orientation = useOrientation();
-  const columns = isPhone ? 3 : getCompactFavoriteAlbumColumns(orientation);
+  const compactColumns = getCompactFavoriteAlbumColumns(useOrientation());
+  const columns = isPhone ? 3 : compact ? compactColumns : albumColumns;
   const onPlayAll = usePlayAll();
-  const grid = [styles.grid, { width: columns * (size.cover + size.gap) - size.gap }];
+  const width = columns * (size.cover + size.gap) - size.gap;
+  const grid = [styles.grid, { width }, !isPhone && !compact && styles.wide];
   return (
     <Pane
       words={t}
       load={load}
       preview={2 * columns}
-      previewHeight={isPhone ? undefined : compactBodyHeight}
+      previewHeight={isPhone ? undefined : compact ? compactBodyHeight : albumsHeight}
       // A phone's list has no room of its own, which would jump when there are no albums.
       quiet={
         !isPhone && (
@@ -143,6 +152,7 @@ const styles = StyleSheet.create({
     rowGap: size.row,
     paddingBottom: size.row,
   },
+  wide: given({ columnGap: 0, marginHorizontal: 20 }),
   cell: { width: size.cover, alignItems: 'center' },
   pressed: { opacity: 0.84 },
   frame: { ...levels.picture, borderRadius: size.corner },

@@ -9,7 +9,8 @@ const { width, height } = Dimensions.get('window');
 
 export const albumGrid = computeAlbumGridMetrics(Math.min(width, height));
 
-const albumsHeight = 2 * albumGrid.rowItemHeight;
+/** Height of two rows of albums. */
+export const albumsHeight = 2 * albumGrid.rowItemHeight;
 
 /** How many tracks a tablet shows while the list is folded. */
 export const musicPreview = getCompactMusicPreviewItemCount(Infinity, albumsHeight);
