@@ -1,12 +1,16 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { Layer } from '@/core/kit/Layer';
-import { useAboveMiniPlayerOffset, useTopInset } from '@/core/kit/safeArea';
-import { partOfWidth, scale } from '@/core/kit/scale';
+import { useAboveMiniPlayerOffset, useBottomInset, useTopInset } from '@/core/kit/safeArea';
+import { BOTTOM_TAB_HEIGHT, MINI_PLAYER_HEIGHT, partOfWidth, scale } from '@/core/kit/scale';
 import { usePageFocus } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { layers, placeLayer, type LayerName, type PlacedPicture } from './placement';
+
+const screen = Dimensions.get('screen');
+/** The screen without the bars at its foot; the phone may lie on its side at the start. */
+const aboveBars = Math.max(screen.width, screen.height) - BOTTOM_TAB_HEIGHT - MINI_PLAYER_HEIGHT;
 
 /** The pictures that the applied skin has for one place. They take no touches. */
 export default function SkinLayer({ name }: { name: LayerName }) {
@@ -15,15 +19,21 @@ export default function SkinLayer({ name }: { name: LayerName }) {
   const width = Math.min(windowWidth, partOfWidth(1));
   const topInset = useTopInset();
   const bars = useAboveMiniPlayerOffset();
-  const room = { width, topInset, header: topInset + scale(44), bars, os: info.os };
+  const header = topInset + scale(44);
+  const room = { width, topInset, header, bars, os: info.os };
+  const roomHeight = aboveBars - header - useBottomInset();
   const layer = placeLayer(name, configs, room);
   if (!layer) return null;
 
-  const { order, fits }: { order: number; fits?: boolean } = layers[name];
+  const { order, fits, isRoomHigh }: { order: number; fits?: boolean; isRoomHigh?: boolean } =
+    layers[name];
   return (
     <>
       {layer.statusBarColor && <StatusBarGround color={layer.statusBarColor} />}
-      <View aria-hidden style={[styles.layer, { zIndex: order }]}>
+      <View
+        aria-hidden
+        style={[styles.layer, { zIndex: order }, isRoomHigh && { height: roomHeight }]}
+      >
         <View style={[styles.column, { width }]}>
           {layer.pictures.flatMap(({ source, frame }, index) =>
             tiles(frame, width, windowWidth).map((tile) => (

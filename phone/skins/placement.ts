@@ -36,6 +36,8 @@ interface Layer {
   coloursStatusBar?: boolean;
   /** Shows the whole picture within its frame; the others fill it. */
   fits?: boolean;
+  /** As high as the screen between its bars; the others fill the page that they lie in. */
+  isRoomHigh?: boolean;
 }
 
 /**
@@ -82,8 +84,8 @@ const MINI_PLAYER = 48;
 export const layers = {
   home_elements: { order: -1, isList: true, place: scattered },
   shop_elements: { order: -1, isList: true, place: scattered },
-  space_on_rooms: { order: 2, isList: true, place: inRooms },
-  space_under_rooms: { order: -2, isList: true, place: inRooms },
+  space_on_rooms: { order: 2, isList: true, place: inRooms, isRoomHigh: true },
+  space_under_rooms: { order: -2, isList: true, place: inRooms, isRoomHigh: true },
   ip_background: { order: -1, place: below(0, 1), coloursStatusBar: true },
   shop_background: { order: -2, place: below(0, 1), coloursStatusBar: true },
   space_background: { order: -1, place: below(0, 1), coloursStatusBar: true },
