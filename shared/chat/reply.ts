@@ -59,7 +59,13 @@ async function outsideLine(
   signal: AbortSignal,
 ): Promise<Line | Refusal> {
   const asked = await act(
-    { path: ['chat_ai', 'auth'], method: 'GET', success: 'code', signal },
+    {
+      path: ['chat_ai', 'auth'],
+      method: 'GET',
+      success: 'code',
+      patience: PATIENCE.silence,
+      signal,
+    },
     { success: 'lent' },
   );
   const { code, data } = asked.reply;
