@@ -38,6 +38,13 @@ it('mends what was kept of a conversation, and keeps it mended', async () => {
   expect(stored.has(entry)).toBe(false);
 });
 
+it('keeps the piece that a message came with, as far as it is sound', async () => {
+  const work = { id: 5, title: '雨', albumId: 7, artwork: 'x'.repeat(2049), duration: -1, url: '' };
+  stored.set(entry, JSON.stringify([said('a', { work }), said('b', { work: { url: '' } })]));
+  const kept = { id: '5', title: '雨', albumId: '7', artwork: 'x'.repeat(2048) };
+  expect(await conversationOf(42, 'chat').get()).toEqual([said('a', { work: kept }), said('b')]);
+});
+
 it('keeps picked works with answers alone, and nothing for guests', async () => {
   const works = [
     work(1),
@@ -46,7 +53,7 @@ it('keeps picked works with answers alone, and nothing for guests', async () => 
     work(2, { source_type: 'MusicPackage' }),
   ];
   const answer = { id: 'b', role: 'assistant', content: '', works };
-  stored.set(picks, JSON.stringify([said('a', { works }), answer]));
+  stored.set(picks, JSON.stringify([said('a', { works, content: ' \0a\x07' }), answer]));
   const [question, answered] = await conversationOf(42, 'music').get();
   expect(question).toEqual(said('a'));
   expect(answered!.works).toMatchObject([{ id: '1', albumId: '7', title: '雨' }]);

@@ -3,7 +3,7 @@ import { cutText } from '@/core/cutText';
 import { isRecord } from '@/core/isRecord';
 import type { Reader } from '@/core/loading/read';
 import { keep, type Kept } from '@/core/state/keep';
-import { pictureAddress, plainText, readWorkId } from '@/shared/works/clean';
+import { boundedText, pictureAddress, plainText, readWorkId } from '@/shared/works/clean';
 import type { CatalogWork } from '@/shared/works/records';
 
 /** What the listener or Yinyin has said. */
@@ -13,7 +13,38 @@ export interface Message {
   content: string;
   /** The music that Yinyin has picked. */
   works?: CatalogWork[];
+  /** A piece that came with the message. */
+  work?: AttachedWork;
 }
+
+/** Greatest length of each text of an attached piece. */
+const attachedTexts = {
+  id: 500,
+  title: 500,
+  artist: 500,
+  albumTitle: 500,
+  albumId: 500,
+  artwork: 2048,
+  titleCHS: 500,
+  titleCHT: 500,
+  titleENG: 500,
+  description: 2048,
+};
+
+type AttachedWork = Partial<Record<keyof typeof attachedTexts, string>> & { duration?: number };
+
+const readAttached: Reader<AttachedWork> = (value) => {
+  if (!isRecord(value)) return undefined;
+  const work: Record<string, string | number> = {};
+  for (const [name, length] of Object.entries(attachedTexts)) {
+    const field = value[name];
+    const isText = typeof field === 'string' || (typeof field === 'number' && /id$/i.test(name));
+    if (isText) work[name] = cutText(String(field), length);
+  }
+  const { duration } = value;
+  if (typeof duration === 'number' && duration >= 0) work.duration = duration;
+  return Object.keys(work).length > 0 ? work : undefined;
+};
 
 const MOST_WORKS = 6;
 
@@ -63,8 +94,11 @@ const readMessages =
         if (!isRecord(message)) return [];
         const { role, content, works: picked } = message;
         if (role !== 'user' && role !== 'assistant') return [];
-        const works = mode === 'music' && role === 'assistant' ? readWorks(picked) : [];
-        const words = typeof content === 'string' ? cutText(content, LONGEST[mode]) : '';
+        const isMusic = mode === 'music';
+        const works = isMusic && role === 'assistant' ? readWorks(picked) : [];
+        const work = isMusic ? undefined : readAttached(message.work);
+        const said = typeof content === 'string' ? content : '';
+        const words = (isMusic ? boundedText : cutText)(said, LONGEST[mode]);
         if (words.trim() === '' && works.length === 0) return [];
         const { id } = message;
         return [
@@ -73,6 +107,7 @@ const readMessages =
             role,
             content: words,
             ...(works.length > 0 && { works }),
+            ...(work && { work }),
           },
         ];
       })

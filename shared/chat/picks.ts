@@ -1,8 +1,7 @@
 import { act } from '@/core/acting/act';
-import { cutText } from '@/core/cutText';
 import { isRecord } from '@/core/isRecord';
 import { getState } from '@/core/state';
-import { plainText } from '@/shared/works/clean';
+import { boundedText, plainText } from '@/shared/works/clean';
 import type { CatalogWork } from '@/shared/works/records';
 import { readWorks, type Message } from './messages';
 
@@ -20,7 +19,7 @@ const MOST_BEFORE = { prompts: 6, length: 4500, works: 20 };
 export function requestFor(messages: readonly Message[]) {
   const [prompt = '', ...earlier] = messages
     .filter(({ role }) => role === 'user')
-    .map(({ content }) => cutText(content.trim(), LONGEST_PROMPT))
+    .map(({ content }) => boundedText(content, LONGEST_PROMPT))
     .reverse();
   let length = 0;
   const previousPrompts = earlier

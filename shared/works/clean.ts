@@ -2,6 +2,13 @@ import { cutText } from '@/core/cutText';
 import { text, type Reader } from '@/core/loading/read';
 import { parseArticle } from '@/shared/reading/html/parse';
 
+/** Signs that nobody sees, apart from tabs and line ends. */
+const controls = /[\0-\x08\v\f\x0e-\x1f\x7f]/g;
+
+/** The beginning of a text, without blanks around it. */
+export const boundedText = (value: unknown, length: number) =>
+  typeof value === 'string' ? cutText(value.replace(controls, '').trim(), length) : '';
+
 /** The words of a catalogue text, which editors may have written as HTML. */
 export function plainText(value: unknown, length: number): string {
   const written = text()(value);
@@ -11,7 +18,8 @@ export function plainText(value: unknown, length: number): string {
         .map((run) => run.text)
         .join(' ')
     : written;
-  return cutText(words.replace(/[^\S\n]+/g, ' ').trim(), length).trim();
+  const seen = boundedText(words, words.length);
+  return cutText(seen.replace(/[^\S\n]+/g, ' '), length).trim();
 }
 
 /** Reads the id of a work or an album. */

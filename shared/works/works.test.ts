@@ -144,6 +144,7 @@ it('finds each work once, by words or without any', async () => {
 it.each([
   ['<b>雨</b>&nbsp;&amp;lt; <script>x</script>夜', 50, '雨 &lt; 夜'],
   ['a < b', 50, 'a < b'],
+  ['雨\0 \x07 夜', 50, '雨 夜'],
   ['雨😀', 2, '雨'],
   [undefined, 5, ''],
 ])('%j is written %j long', (written, length, words) => {
