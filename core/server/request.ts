@@ -21,6 +21,8 @@ export interface Order extends Request {
   body?: unknown;
   /** `plain` sends JSON as a mere text, `form` sends a text that is a form already. */
   bodyKind?: 'json' | 'plain' | 'form';
+  /** The only kind of answer that is taken; any when left out. */
+  accept?: 'application/json';
 }
 
 const bodyTypes = {
@@ -39,6 +41,7 @@ async function send(path: string, request: Omit<Order, 'path'>) {
     method = 'GET',
     body,
     bodyKind = 'json',
+    accept,
     cache = 'no-cache',
     isAnonymous,
     signal,
@@ -57,6 +60,7 @@ async function send(path: string, request: Omit<Order, 'path'>) {
       signal: abort.signal,
       headers: {
         'Cache-Control': cacheControls[cache],
+        ...(accept && { Accept: accept }),
         ...(body !== undefined && bodyTypes[bodyKind]),
       },
       ...(body !== undefined && {

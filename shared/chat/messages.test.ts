@@ -81,11 +81,21 @@ it.each([
   [200, { code: 10001 }, 'notLogin'],
   [400, { code: 10001 }, 'notLogin'],
   [401, '', 'notLogin'],
-  [404, '', 'unready'],
+  [404, '', 'failed'],
   [429, {}, 'failed'],
 ])('%d with %j is %s', async (status, body, outcome) => {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
   vi.stubGlobal('fetch', async () => new Response(text, { status }));
   const result = await fetchYinyinRecommendations(history(1), new AbortController().signal);
   expect(result.outcome).toBe(outcome);
+});
+
+it('asks nothing without words, or where no music is picked yet', async () => {
+  const { signal } = new AbortController();
+  const ask = vi.fn();
+  vi.stubGlobal('fetch', ask);
+  const silent = [said(' \x07 ') as Message];
+  expect(await fetchYinyinRecommendations(silent, signal)).toEqual({ outcome: 'failed' });
+  expect(await fetchYinyinRecommendations(history(1), signal, {})).toEqual({ outcome: 'unready' });
+  expect(ask).not.toHaveBeenCalled();
 });

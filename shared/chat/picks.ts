@@ -1,4 +1,4 @@
-import { act } from '@/core/acting/act';
+import { act, type Act } from '@/core/acting/act';
 import { isRecord } from '@/core/isRecord';
 import { getState } from '@/core/state';
 import { boundedText, plainText } from '@/shared/works/clean';
@@ -36,25 +36,35 @@ export function requestFor(messages: readonly Message[]) {
   };
 }
 
+/** Where the platform picks music. Without a path it has no such service yet. */
+export const YINYIN_RECOMMENDATION_CONFIG: Partial<Pick<Act, 'path'>> = {
+  path: ['chat_ai', 'recommend_music'],
+};
+
 /** Has the platform pick music for what the listener said last. */
 export async function fetchYinyinRecommendations(
   messages: readonly Message[],
   signal: AbortSignal,
+  { path } = YINYIN_RECOMMENDATION_CONFIG,
 ): Promise<Picks> {
+  if (!path) return { outcome: 'unready' };
   if (getState().my_profile.id < 0) return { outcome: 'notLogin' };
+  const body = requestFor(messages);
+  if (!body.prompt) return { outcome: 'failed' };
   const { outcome, reply } = await act(
     {
-      path: ['chat_ai', 'recommend_music'],
-      body: requestFor(messages),
+      path,
+      body,
+      accept: 'application/json',
       patience: 20_000,
       signal,
       success: (answer, status) =>
         status < 300 && (answer.code === undefined || answer.code === 200),
     },
-    { success: 'picked', notLogin: [10001, 401], 404: 'unready' },
+    { success: 'picked', notLogin: [10001, 401] },
   );
   if (signal.aborted) return { outcome: 'stopped' };
-  if (outcome === 'notLogin' || outcome === 'unready') return { outcome };
+  if (outcome === 'notLogin') return { outcome };
   const answer = isRecord(reply.data) ? reply.data : reply;
   if (outcome !== 'picked' || !Array.isArray(answer.works)) return { outcome: 'failed' };
   const works = readWorks(answer.works);
