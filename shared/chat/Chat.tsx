@@ -17,7 +17,7 @@ import { Composer, SendButton } from './Composer';
 import type { Refusal } from './frames';
 import { Markdown } from './Markdown';
 import { startYinyinReply } from './reply';
-import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
+import { Heading, ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useEvenly } from './useEvenly';
@@ -98,12 +98,15 @@ export function Chat({ chat, draft, onDraft }: ChatProps) {
 
   const canRetry = !isAnswering && !chat.isAnswered && (!notice || notice.outcome === 'failed');
   const latest = useLatestFirst(messages, isReady);
+  // The heading comes with the first words, as nothing may move those that already stand.
+  const hasFirst = latest.length > 0 && latest.length === messages.length;
   const said = coming && (isAnswering || coming.content.trim()) ? [...latest, coming] : latest;
   return (
     <>
       <Column following={following}>
         {!isReady && <Waiting />}
         {isReady && said.length === 0 && <Welcome />}
+        {hasFirst && <Heading>{t.modeChat}</Heading>}
         {said.map((message) =>
           message.role === 'user' ? (
             <ListenerSays key={message.id}>{message.content}</ListenerSays>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import face from '@/assets/pictures/chat/yinyin-face.svg';
+import sits from '@/assets/pictures/chat/yinyin.svg';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
@@ -8,6 +9,16 @@ import { sized } from '@/core/kit/sized';
 import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
+
+/** What stands above a conversation. */
+export const Heading = ({ children }: { children: string }) => (
+  <View style={styles.heading}>
+    <Image source={sits} style={styles.sits} />
+    <Text look="note" ink="leaf" role="heading">
+      {children}
+    </Text>
+  </View>
+);
 
 /** What the listener has said. */
 export const ListenerSays = ({ children }: { children: string }) => (
@@ -68,6 +79,9 @@ const FACE = given(32);
 export const belowFace = { marginLeft: -sized(FACE) - space[12] };
 
 const styles = StyleSheet.create({
+  // Its words begin where hers do.
+  heading: { flexDirection: 'row', alignItems: 'center', gap: space[4] },
+  sits: { width: sized(FACE) + space[8], aspectRatio: 468 / 378 },
   bubble: {
     alignSelf: 'flex-end',
     maxWidth: '88%',
