@@ -24,8 +24,8 @@ export function useWorks(query: string) {
     const run = new AbortController();
     const timer = setTimeout(
       async () => {
-        const works = await fetchYinyinWorks(words, run.signal);
-        if (!run.signal.aborted) setFound({ asked, works });
+        const page = await fetchYinyinWorks(words, run.signal);
+        if (!run.signal.aborted) setFound({ asked, works: page?.works });
       },
       words ? TYPING_MS : 0,
     );

@@ -4,7 +4,7 @@ import { loadPage } from '@/core/loading/ask';
 import { inLanguages, number, record, text } from '@/core/loading/read';
 import { getState } from '@/core/state';
 import { localized } from '@/core/state/language';
-import { readAlbum } from '@/shared/albums/records';
+import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { containerOf } from '@/shared/albums/rules';
 import { readAudio, type AudioRecord, type Container } from '@/shared/playback/records';
 import { pictureAddress, plainText, readWorkId } from './clean';
@@ -33,6 +33,12 @@ export function toWork(
     isAudition: !audio.can_listen && audio.has_audition_audio,
   };
 }
+
+/** An album's audio, on whichever disc it stands. */
+export const audioIn = ({ audios = [], disks = [] }: AlbumRecord, id: string) =>
+  [...audios, ...disks.flatMap((disk) => disk.audios ?? [])].find(
+    ({ audio_id }) => String(audio_id) === id,
+  );
 
 const readOrigin = record({
   source_type: text(),
@@ -65,11 +71,13 @@ function readFound(row: unknown): CatalogWork | undefined {
 export async function fetchYinyinWorks(
   words = '',
   signal?: AbortSignal,
-): Promise<CatalogWork[] | undefined> {
+): Promise<{ works: CatalogWork[]; hasMore: boolean } | undefined> {
   const q = cutText(words.trim(), 100);
   const request = q
     ? { path: ['album_audio', 'search'], query: { q, limit: 20 } }
     : { path: ['smart_list'], query: { limit: 8 } };
   const found = await loadPage({ ...request, signal, patience: 20_000 }, readFound);
-  return found && [...new Map(found.items.map((work) => [work.id, work])).values()];
+  if (!found) return undefined;
+  const works = [...new Map(found.items.map((work) => [work.id, work])).values()];
+  return { works, hasMore: found.next !== '' || Number(found.meta.total_count) > works.length };
 }

@@ -6,7 +6,7 @@ import { containerOf } from '@/shared/albums/rules';
 import { isPlayable, sourceUrl } from '@/shared/playback/entries';
 import { playFrom, toggleRepeat, type PlayRequest } from '@/shared/playback/play';
 import type { ListedAudio } from '@/shared/playback/records';
-import { toWork } from './find';
+import { audioIn, toWork } from './find';
 import type { CatalogWork } from './records';
 
 /**
@@ -41,13 +41,11 @@ async function loadAlbum(id: string, source: Options['source']): Promise<AlbumRe
 
 function findIn(album: AlbumRecord | Refusal, { id }: CatalogWork): ListedAudio | Refusal {
   if (typeof album === 'string') return album;
-  const { audios = [], disks = [], album_id: sourceId } = album;
-  const all = [...audios, ...disks.flatMap((disk) => disk.audios ?? [])];
-  const audio = all.find(({ audio_id }) => String(audio_id) === id);
+  const audio = audioIn(album, id);
   if (!audio) return 'gone';
   if (!isPlayable(audio)) return 'vip';
   if (!sourceUrl(audio)) return 'unavailable';
-  return { audio, container: containerOf(album), source: 'Album', sourceId };
+  return { audio, container: containerOf(album), source: 'Album', sourceId: album.album_id };
 }
 
 /**
