@@ -189,6 +189,38 @@ export const playlistTexts = {
   trialsOne: ['其中 {n} 首为试听。', '其中 {n} 首為試聽。', '{n} piece plays as a preview.'],
 } satisfies Texts;
 
+/** Texts that no page shows at present. */
+export const spareTexts = {
+  back: ['返回', '返回', 'Back'],
+  eyebrow: ['从你的心情，找到听歌的方向', '從你的心情，找到聽歌的方向', 'MUSIC FOR YOUR MOMENT'],
+  begin: ['从这里开始', '從這裡開始', 'A place to start'],
+  dayTitle: ['说说今天', '說說今天', 'Tell me about your day'],
+  dayNote: [
+    '此刻的心情、场景和需要，都可以说说',
+    '此刻的心情、情境和需要，都可以說說',
+    'Your mood, your moment, what you need',
+  ],
+  audition: ['试听', '試聽', 'Preview'],
+  retry: ['再试一次', '再試一次', 'Try again'],
+  errorTitle: ['这句话还没说完', '這句話還沒說完', 'That reply didn’t finish'],
+  playbackError: [
+    '这首音乐暂时无法播放，请稍后再试。',
+    '這首音樂暫時無法播放，請稍後再試。',
+    'This song couldn’t play. Please try again later.',
+  ],
+  vipTitle: ['这首作品需要会员', '這首作品需要會員', 'This song requires membership'],
+  vipNote: [
+    '目前没有可用试听，可以到专辑页了解这首作品。',
+    '目前沒有可用試聽，可以到專輯頁了解這首作品。',
+    'No preview is available right now. Visit the album to learn more.',
+  ],
+  recommendationNotice: [
+    '按心情推荐音乐即将开放',
+    '依心情推薦音樂即將開放',
+    'Music picks for your mood are coming soon',
+  ],
+} satisfies Texts;
+
 /** Puts a number into the text for one or for several. */
 export const counted = (n: number, one: string, several: string) =>
   (n === 1 ? one : several).replace('{n}', String(n));
