@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, gone, holdAnswers, moveFinger, pathOf, press, says, shown } from './walk';
 
 const api = '/api/v1/';
 const asked = async (path: string, method = 'GET') =>
@@ -189,6 +189,15 @@ test('a failed list can be asked for again', async () => {
   await press(page, '加载失败，点此重试');
   await press(page, /^看不见的乐手/);
   await page.locator('video').waitFor();
+});
+
+test('an empty cinema is pulled down for what has come since', async () => {
+  await server.rule({ path: `${api}screen_schedule/`, body: { meta: {}, objects: [] } });
+  const page = await openApp({ os: 'ios', path: '/app/Theatre' });
+  await says(page, '今日暂无放映');
+  await server.clearRules();
+  await moveFinger(page, { x: 195, y: 480 }, { x: 195, y: 760 });
+  await shown(page, /^看不见的乐手/).waitFor();
 });
 
 test('stills are shown one by one, and saved', async () => {

@@ -107,15 +107,14 @@ export function TheatreFrame<Item>(props: TheatreFrameProps<Item>) {
       <View key="programme" style={[styles.programme, programme, isFullscreen && styles.hidden]}>
         <TopTabBarInsetContext value={0}>
           <FrameContext value={{ ground: 'transparent', isNight: true }}>
-            {isEmpty ? null : (
-              <ListPage
-                load={load}
-                idOf={idOf}
-                gap={12}
-                cardWidth={Math.floor((room - 2 * space[12]) / 3) - 1}
-                renderItem={renderItem}
-              />
-            )}
+            <ListPage
+              load={load}
+              idOf={idOf}
+              gap={12}
+              cardWidth={Math.floor((room - 2 * space[12]) / 3) - 1}
+              renderItem={renderItem}
+              empty={null}
+            />
           </FrameContext>
         </TopTabBarInsetContext>
       </View>

@@ -27,8 +27,8 @@ interface ListPageProps<Item> {
   quiet?: ReactElement;
   /** Shown above the rows, also while there are none. */
   header?: ReactElement;
-  /** What the page says when the list holds nothing. */
-  empty?: string;
+  /** What the page says when the list holds nothing; null where that is said elsewhere. */
+  empty?: string | null;
   /** Something to press below those words. */
   emptyAction?: ReactNode;
   words?: LoadWords;

@@ -12,7 +12,7 @@ import { texts } from './texts';
 
 interface InPlaceOfRowsProps {
   load: ListLoad<unknown>;
-  empty?: string;
+  empty?: string | null;
   /** Something to press below those words. */
   action?: ReactNode;
   words?: LoadWords;
@@ -33,7 +33,8 @@ export function InPlaceOfRows({ load, empty, action, words, quiet }: InPlaceOfRo
     );
   }
   if (load.status === 'failed') return <Failed isList retry={load.retry} label={words?.retry} />;
-  return load.status === 'missing' ? <Missing /> : <Nothing text={empty}>{action}</Nothing>;
+  if (load.status === 'missing') return <Missing />;
+  return empty !== null && <Nothing text={empty}>{action}</Nothing>;
 }
 
 /** Stands below the last row: the next page is loading, has failed, or there is none. */
