@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, holdAnswers, moveFinger, pathOf, press, says, shown } from './walk';
+import { answer, follow, gone, holdAnswers, moveFinger, pathOf, press, says, shown } from './walk';
 
 const api = '/api/v1/';
 const asked = async (path: string, method = 'GET') =>
@@ -122,6 +122,10 @@ test('a film on a tablet follows its address, and speaks of each episode apart',
 
   await page.reload();
   await page.getByRole('heading', { name: '雨夜的音叉' }).waitFor();
+
+  // A film of one part names that one too.
+  await follow(page, '/app/zivra_movie/3/0');
+  await page.getByRole('radio', { name: '第九次日出' }).waitFor();
 });
 
 describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (device) => {

@@ -23,6 +23,7 @@ export default function ZivraMovieDetail() {
       streamOf={({ video_url }) => video_url}
       pausesOnBack
       scrollsAway
+      choosesBelow
       menuEvent="showZivraMovieDetailMenu"
       menu={({ index, onClose }) => (
         <ZivraMovieDetailShareMenu

@@ -24,6 +24,8 @@ interface EpisodeSectionsProps extends Pick<ShortVideoCompRecord, 'album' | 'rel
   /** Index of the episode that is being watched. */
   index: number;
   onChoose: (index: number) => void;
+  /** Has the episodes to choose from below the related content, even if there is only one. */
+  choosesBelow?: boolean;
   board: MessageBoardModel;
 }
 
@@ -37,6 +39,7 @@ export function EpisodeSections({
   onChoose,
   album,
   related_product: product,
+  choosesBelow,
   board,
 }: EpisodeSectionsProps) {
   const t = useTexts(pageTexts);
@@ -45,14 +48,15 @@ export function EpisodeSections({
   const episode = episodes[index];
   const labelOf = (one: ShortVideoRecord) =>
     localized(one, 'short_title', language) || localized(one, 'title', language);
+  const choice = (
+    <Section title={t.episodes}>
+      <EpisodeTiles labels={episodes.map(labelOf)} index={index} onChoose={onChoose} />
+    </Section>
+  );
   return (
     <>
       <EpisodeWords episode={episode} />
-      {episodes.length > 1 && (
-        <Section title={t.episodes}>
-          <EpisodeTiles labels={episodes.map(labelOf)} index={index} onChoose={onChoose} />
-        </Section>
-      )}
+      {!choosesBelow && episodes.length > 1 && choice}
       {episode && episode.authors.length > 0 && (
         <Section title={t.credits}>
           <Credits authors={episode.authors} />
@@ -77,6 +81,7 @@ export function EpisodeSections({
             />
           </Section>
         )}
+        {choosesBelow && choice}
         <Image source={melody} style={styles.melody} />
         <MessageBoard
           board={board}

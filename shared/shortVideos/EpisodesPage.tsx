@@ -38,6 +38,7 @@ interface EpisodesPageProps {
   insteadOf?: (episode: ShortVideoRecord, offer: (texts: OfferTexts) => ReactNode) => ReactNode;
   pausesOnBack?: boolean;
   scrollsAway?: boolean;
+  choosesBelow?: boolean;
   /** Event by which a button in the header opens the page's menu. */
   menuEvent: 'showLandscapeShortVideoCompMenu' | 'showZivraMovieDetailMenu';
   menu: (episode: { index: number; onClose: () => void }) => ReactNode;
@@ -53,6 +54,7 @@ export function EpisodesPage({
   insteadOf,
   pausesOnBack,
   scrollsAway,
+  choosesBelow,
   menuEvent,
   menu,
 }: EpisodesPageProps) {
@@ -124,6 +126,7 @@ export function EpisodesPage({
             }}
             album={whole?.album}
             related_product={whole?.related_product}
+            choosesBelow={choosesBelow}
             board={board}
           />
         )}
