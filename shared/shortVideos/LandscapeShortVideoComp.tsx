@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { info } from '@/core/device/info';
+import { useOrientation } from '@/core/device/orientation/useOrientation';
 import { given } from '@/core/kit/given';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { useAboveMiniPlayerOffset } from '@/core/kit/safeArea';
@@ -33,6 +34,7 @@ export default function LandscapeShortVideoComp() {
   const { request, read, board } = sources[sourceType === 'musicvideo' ? 'musicVideo' : 'series'];
   const load = useRecord({ request: request(id), read, needs: ['is_vip'] });
   const barsHeight = useAboveMiniPlayerOffset();
+  const isLandscape = useOrientation() === 'LANDSCAPE';
   useLightStatusBar();
   return (
     <EpisodesPage
@@ -50,7 +52,7 @@ export default function LandscapeShortVideoComp() {
         <ShortVideoCompShareMenu
           shortVideoComp={load.record}
           shortVideoIndex={index}
-          menuRight={sized(8)}
+          menuRight={sized(isLandscape ? 6 : 8)}
           barsHeight={barsHeight}
           onClose={onClose}
         />
