@@ -90,7 +90,7 @@ export function ShortVideoControls({
           </View>
         )}
         <View style={[styles.row, isDragging && styles.gone]}>
-          {!isLandscape && backButton}
+          {backButton}
           <Pressable
             role="button"
             disabled={!onTouchCompilation}
@@ -98,7 +98,7 @@ export function ShortVideoControls({
             hitSlop={{ top: sized(7), bottom: sized(7) }}
             style={({ pressed }) => [
               styles.series,
-              isPhone && !isLandscape && styles.centred,
+              isPhone && styles.centred,
               pressed && styles.pressed,
             ]}
           >
@@ -108,7 +108,7 @@ export function ShortVideoControls({
             </Text>
           </Pressable>
           {tracks && <TrackChips tracks={tracks} onOpenChange={onChoosing} />}
-          {!isLandscape && shareButton}
+          {shareButton}
           {onComments && sign('comment', t.comments, 20, onComments)}
         </View>
       </View>
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     paddingTop: customStatusBarHeight,
-    paddingHorizontal: space[8],
+    paddingHorizontal: space[12],
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
