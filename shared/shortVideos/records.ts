@@ -51,7 +51,7 @@ export const readShortVideo = record({
   cover: text(),
   square_cover: maybe(text()),
   /** 0 is landscape, all others are upright. */
-  orientation: number(0),
+  orientation: number(1),
   /** Length of the whole video in seconds, also where only a preview may be watched. */
   duration: number(0),
   /** Addresses of the streams; empty when this user may not watch the whole video. */

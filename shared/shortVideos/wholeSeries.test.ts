@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { readShortVideo } from './records';
 import { normalizeEpisode, placeWithin } from './wholeSeries';
 
 const video = { title: 'deep', video_url: 'deep.m3u8', unlock_mode: 1, audition_offset: 30 };
@@ -22,4 +23,8 @@ test.each([
   [99, 2],
 ])('of three episodes, place %i is %i', (asked, place) => {
   expect(placeWithin(asked, ['a', 'b', 'c'])).toBe(place);
+});
+
+test('an episode that tells of no orientation is upright', () => {
+  expect(readShortVideo({ short_video_id: 1 })?.orientation).not.toBe(0);
 });
