@@ -12,7 +12,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { useAppState } from '@/core/state';
+import { getLayout, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { ViewerRecord } from './records';
 import { texts } from './texts';
@@ -75,7 +75,7 @@ export function Chairs({ width, viewers, onMoveTo }: ChairsProps) {
               {
                 width: across(parts.viewer),
                 left: across(parts.viewerLeft + parts.viewerColumn * column),
-                top: across(parts.viewerTop + parts.row * row),
+                top: across(parts.viewerTop + parts.viewerRow * row),
               },
             ]}
           >
@@ -148,16 +148,31 @@ const wheels = {
 };
 
 /** Sizes as parts of the hall's width. */
-const parts = given({
-  column: 0.144,
-  row: 0.092,
-  chair: 0.084,
-  chairHeight: 0.046,
-  viewer: 0.072,
-  viewerLeft: 0.037,
-  viewerColumn: 0.1438,
-  viewerTop: -0.024,
+const sizes = given({
+  phone: {
+    column: 0.144,
+    row: 0.092,
+    chair: 0.084,
+    chairHeight: 0.046,
+    viewer: 0.072,
+    viewerLeft: 0.037,
+    viewerTop: -0.024,
+    viewerColumn: 0.1438,
+    viewerRow: 0.092,
+  },
+  tablet: {
+    column: 0.14,
+    row: 0.078,
+    chair: 0.08,
+    chairHeight: 0.044,
+    viewer: 0.076,
+    viewerLeft: 0.0325,
+    viewerTop: -0.032,
+    viewerColumn: 0.14,
+    viewerRow: 0.077,
+  },
 });
+const parts = sizes[getLayout()];
 
 const styles = StyleSheet.create({
   seats: { flexDirection: 'row', flexWrap: 'wrap' },
