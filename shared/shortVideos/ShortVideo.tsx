@@ -151,7 +151,7 @@ export function ShortVideo({
       )}
       {isBoardOpen && (
         <MessageSheet board={board} onClose={closeBoard} askToSignIn={askToSignIn}>
-          <EpisodeWords episode={episode} />
+          <EpisodeWords episode={episode} album={comp?.album} />
         </MessageSheet>
       )}
       {isSharing && (

@@ -78,6 +78,7 @@ export const playerTexts = {
   back: ['返回', '返回', 'Back'],
   share: ['分享', '分享', 'Share'],
   comments: ['留言', '留言', 'Comments'],
+  album: ['相关专辑：', '相關專輯：', 'Related album: '],
 } satisfies Texts;
 
 /** Texts in the list of episodes, for those that aren't free. */
