@@ -24,7 +24,7 @@ const PATIENCE = 3000;
  * added later hold nothing back.
  */
 export function useMeasured(sources: readonly string[]): boolean {
-  const key = sources.join('\n');
+  const key = sources.map(addressOf).join('\n');
   const [isMeasured, setMeasured] = useState(false);
   useEffect(() => {
     if (key === '') return;
