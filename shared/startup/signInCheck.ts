@@ -24,8 +24,9 @@ export async function checkLoginStatus(): Promise<boolean> {
   // again.
   if (getState().my_profile !== profile) return checkLoginStatus();
 
-  if (answer.code === SIGNED_IN) void refreshProfileSurely(answer.username);
-  else if (profile.id >= 0) {
+  if (answer.code === SIGNED_IN) {
+    void refreshProfileSurely(answer.username || profile.user.username);
+  } else if (profile.id >= 0) {
     endSession(profile.id);
     if (getState().teenage_mode) dispatch(setTeenageMode(false));
   }

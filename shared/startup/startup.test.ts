@@ -71,6 +71,13 @@ test('an answer about an earlier session signs nobody out', async () => {
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
+test('a session that goes on brings the profile, whatever has gone from it since', async () => {
+  dispatch(setMyProfile({ ...person(7), qq_account: { user_id: '1', account_name: 'Lin' } }));
+  serve({ body: { code: 12201 } }, { body: { objects: [{ ...person(7), nickname: 'Newer' }] } });
+  await checkLoginStatus();
+  await expect.poll(() => getState().my_profile.nickname).toBe('Newer');
+});
+
 test('answers as for a guest have the session looked at once', async () => {
   const fetch = serve({ body: { code: 12202 } });
   const stop = followDoubts();
