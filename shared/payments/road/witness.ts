@@ -18,8 +18,8 @@ export type Witness = { sent: number } & (
 );
 
 /**
- * How long a request for coins may still be at work after it was sent, in ms. Until then a purchase
- * that isn't there proves nothing.
+ * How long a request for coins is likely to be at work after it was sent, in ms. Until then, more are
+ * paid only if the buyer insists.
  */
 const LATEST_MS = 2 * 60_000;
 
