@@ -127,6 +127,7 @@ describe('the disc', () => {
     turntable.look(playing);
     disc.at = 0.53;
     turntable.look(paused);
+    turntable.look({ ...paused, state: 'loading' });
     turntable.look(playing);
     expect(disc).toMatchObject({ does: 'turns', at: 0.53 });
     now = 1100;

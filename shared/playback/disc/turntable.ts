@@ -120,7 +120,7 @@ export function createTurntable(disc: Mover, now: () => number = Date.now) {
       restoredKey = view.trackKey;
       return;
     }
-    isFrozen = isTurning;
+    isFrozen ||= isTurning;
     isTurning = false;
     const stoodAt = halt();
     if (isFrozen) rest(stoodAt);
