@@ -18,8 +18,8 @@ export function plainText(value: unknown, length: number): string {
         .map((run) => run.text)
         .join(' ')
     : written;
-  const seen = boundedText(words, words.length);
-  return cutText(seen.replace(/[^\S\n]+/g, ' '), length).trim();
+  const seen = words.replace(controls, '').replace(/[^\S\n]+/g, ' ');
+  return cutText(seen.trim(), length).trim();
 }
 
 /** Reads the id of a work or an album. */

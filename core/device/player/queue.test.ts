@@ -26,7 +26,6 @@ describe.each([
 
   let tellNetwork: (type: string) => void;
   const network = {
-    type: async () => 'wifi',
     listen: (listener: typeof tellNetwork) => {
       tellNetwork = listener;
       return () => {};
@@ -386,7 +385,7 @@ describe.each([
 
 it('plays a kept song on a device, whatever its name', async () => {
   const sound = await deviceSound();
-  const network = { type: async () => 'wifi', listen: () => () => {} };
+  const network = { listen: () => () => {} };
   const player = createPlayer(sound.openOutput, network, ask);
   await player.setUp();
   await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
