@@ -8,7 +8,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it('calls a server silent that keeps a locked device waiting, and needs none for kept tracks', async () => {
+it('calls a server silent that keeps a locked device waiting, and asks only where there is one', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('fetch', (_url: string, { signal }: RequestInit) => {
     return new Promise((_resolve, reject) => signal!.addEventListener('abort', reject));
@@ -18,5 +18,7 @@ it('calls a server silent that keeps a locked device waiting, and needs none for
   vi.setSystemTime(Date.now() + 5000);
   interval.catchUp();
   expect(await question).toBeUndefined();
-  expect(await ask('file:///documents/a')).toBeLessThan(300);
+  for (const address of ['file:///documents/a', '']) {
+    expect(await ask(address)).toBeLessThan(300);
+  }
 });

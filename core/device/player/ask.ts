@@ -5,10 +5,10 @@ const patience = 4000;
 
 /**
  * The status that an address answers with; undefined if it doesn't answer soon. Browsers keep the
- * status of other servers to themselves and say 0. What lies on the device needs no line.
+ * status of other servers to themselves and say 0. What isn't on the network needs no line.
  */
 export async function ask(url: string): Promise<number | undefined> {
-  if (url.startsWith('file://')) return 200;
+  if (!url.startsWith('http')) return 200;
   const question = new AbortController();
   const stop = () => question.abort();
   // Timers stand still on a locked device.
