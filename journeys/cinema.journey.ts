@@ -125,7 +125,7 @@ test('a film on a tablet follows its address, and speaks of each episode apart',
 
   // A film of one part names that one too.
   await follow(page, '/app/zivra_movie/3/0');
-  await page.getByRole('radio', { name: '第九次日出' }).waitFor();
+  await page.getByRole('radio', { name: '全片' }).waitFor();
 });
 
 describe.each(['phone', 'tablet'] as const)('the animation hall on a %s', (device) => {

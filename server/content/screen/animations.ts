@@ -1,5 +1,6 @@
 import type { FilmName } from '../../videos';
 import type { Text } from '../types';
+import { theFilm } from './films';
 import type { Lock } from './types';
 
 export interface Animation {
@@ -28,7 +29,7 @@ const riverbank: Text = ['对岸动画工作室', '對岸動畫工作室', 'Far 
 const corvala: Text = ['岚栖动画', '嵐棲動畫', 'Corvala Animation'];
 const paper: Text = ['纸上剧场', '紙上劇場', 'Paper Stage'];
 
-const only: readonly Text[] = [['全片', '全片', 'The film']];
+const only: readonly Text[] = [theFilm];
 const numbered = (count: number) =>
   Array.from({ length: count }, (_, index): Text => [
     `第${index + 1}集`,

@@ -220,6 +220,9 @@ const entries: readonly Entry[] = [
 
 const PRODUCT = 7000;
 
+/** What the only part of a film is called. */
+export const theFilm: Text = ['全片', '全片', 'The film'];
+
 /** Ids of the goods that each user has bought to unlock something. */
 const unlocked = keep((_: User) => new Set<number>());
 
@@ -252,6 +255,7 @@ export const films: readonly Film[] = entries.map(
     episodes: (parts ?? [film.title]).map((title, index) => ({
       id: 1000 + film.id * 10 + index,
       title,
+      label: parts ? undefined : theFilm,
       about: film.about,
       seconds: minutes * 60 + index * 37,
       isTall: false,
