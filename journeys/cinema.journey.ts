@@ -199,6 +199,8 @@ test('an empty cinema is pulled down for what has come since', async () => {
   await server.rule({ path: `${api}screen_schedule/`, body: { meta: {}, objects: [] } });
   const page = await openApp({ os: 'ios', path: '/app/Theatre' });
   await says(page, '今日暂无放映');
+  // The hall's cover would take the touch.
+  await gone(page.getByRole('progressbar'));
   await server.clearRules();
   await moveFinger(page, { x: 195, y: 480 }, { x: 195, y: 760 });
   await shown(page, /^看不见的乐手/).waitFor();
