@@ -3,11 +3,8 @@ import { list, maybe, needed, record, table, text, type Read } from '@/core/load
 /** What a press on it opens, in the server's words. */
 const leading = {
   content_type: text(),
-  open_content_params: maybe(table((value) => (isPlain(value) ? value : undefined))),
+  open_content_params: maybe(table((value) => value ?? undefined)),
 };
-
-const isPlain = (value: unknown): value is string | number | boolean =>
-  ['string', 'number', 'boolean'].includes(typeof value);
 
 const readSubItem = record({ ...leading, cover: text(), text: text(), slogan: text() });
 export type TodaySubItemRecord = Read<typeof readSubItem>;

@@ -3,7 +3,7 @@ import { keyValue } from '@/core/device/keyValue';
 import { dispatch, getState, openState } from '@/core/state';
 import { setMyProfile } from '@/core/state/actions';
 import { conversationOf, type Message } from './messages';
-import { fetchYinyinRecommendations, requestFor } from './picks';
+import { YINYIN_RECOMMENDATION_CONFIG, fetchYinyinRecommendations, requestFor } from './picks';
 
 const stored = new Map<string, string>();
 
@@ -98,4 +98,22 @@ it('asks nothing without words, or where no music is picked yet', async () => {
   expect(await fetchYinyinRecommendations(silent, signal)).toEqual({ outcome: 'failed' });
   expect(await fetchYinyinRecommendations(history(1), signal, {})).toEqual({ outcome: 'unready' });
   expect(ask).not.toHaveBeenCalled();
+});
+
+it.each([
+  [120_000, 60_000],
+  [0, 20_000],
+])('a limit of %d ms for the music search is one of %d', async (timeoutMs, limit) => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => {
+    return new Promise((__, reject) => signal!.addEventListener('abort', reject));
+  });
+  const ended = vi.fn();
+  const config = { ...YINYIN_RECOMMENDATION_CONFIG, timeoutMs };
+  void fetchYinyinRecommendations(history(1), new AbortController().signal, config).then(ended);
+  await vi.advanceTimersByTimeAsync(limit - 1);
+  expect(ended).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledWith({ outcome: 'failed' });
+  vi.useRealTimers();
 });

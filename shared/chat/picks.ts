@@ -36,16 +36,25 @@ export function requestFor(messages: readonly Message[]) {
   };
 }
 
-/** Where the platform picks music. Without a path it has no such service yet. */
-export const YINYIN_RECOMMENDATION_CONFIG: Partial<Pick<Act, 'path'>> = {
+interface RecommendationConfig {
+  /** Where the platform picks music. Without a path it has no such service yet. */
+  path?: Act['path'];
+  /** How long that may take: at most a minute, and 20 seconds when left out. */
+  timeoutMs?: number;
+}
+
+export const YINYIN_RECOMMENDATION_CONFIG: RecommendationConfig = {
   path: ['chat_ai', 'recommend_music'],
 };
+
+const patienceOf = (timeoutMs = 0) =>
+  timeoutMs > 0 && Number.isFinite(timeoutMs) ? Math.min(timeoutMs, 60_000) : 20_000;
 
 /** Has the platform pick music for what the listener said last. */
 export async function fetchYinyinRecommendations(
   messages: readonly Message[],
   signal: AbortSignal,
-  { path } = YINYIN_RECOMMENDATION_CONFIG,
+  { path, timeoutMs } = YINYIN_RECOMMENDATION_CONFIG,
 ): Promise<Picks> {
   if (!path) return { outcome: 'unready' };
   if (getState().my_profile.id < 0) return { outcome: 'notLogin' };
@@ -56,7 +65,7 @@ export async function fetchYinyinRecommendations(
       path,
       body,
       accept: 'application/json',
-      patience: 20_000,
+      patience: patienceOf(timeoutMs),
       signal,
       success: (answer, status) =>
         status < 300 && (answer.code === undefined || answer.code === 200),
