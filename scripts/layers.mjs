@@ -156,7 +156,7 @@ export const layers = {
         for (const specifier of node.specifiers) {
           const name = specifier.imported?.name;
           if (deviceNames.has(name)) {
-            const message = `Only core/device uses ${name}: callers never branch by platform.`;
+            const message = `Only core/device uses ${name}: its services tell callers what they need.`;
             context.report({ node: specifier, message });
           }
         }

@@ -133,12 +133,17 @@ describe('coins whose payment got no answer', () => {
     });
   });
 
-  it('are looked for at once after any number of tries, as a dead line answers slowly', async () => {
+  /** Tries twice without an answer, long ago. */
+  async function buyInVain() {
     setPurchases(old);
-    await buy();
-    pass(3);
-    await buy();
-    pass(3);
+    for (let tries = 0; tries < 2; tries++) {
+      await buy();
+      pass(3);
+    }
+  }
+
+  it('are looked for at once after any number of tries, as a dead line answers slowly', async () => {
+    await buyInVain();
     answers.set('purchase_record', 'lost');
     asked = [];
     expect((await buy()).outcome).toBe('unanswered');
@@ -163,11 +168,7 @@ describe('coins whose payment got no answer', () => {
   });
 
   it('are found late, after more tries that failed, and told of once', async () => {
-    setPurchases(old);
-    await buy();
-    pass(3);
-    await buy();
-    pass(3);
+    await buyInVain();
     answers.set('subscribe/submit', { code: 84010 });
     expect((await buy()).outcome).toBe('refused');
     setPurchases(bought, old);
