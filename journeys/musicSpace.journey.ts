@@ -206,9 +206,9 @@ test('the player goes when there is nothing to play', async () => {
   await gone(slider(page));
 });
 
-test('a favourite that the server refuses turns back', async () => {
-  const page = await openApp({ path: '/app/album/12', user: 'listener' });
-  await play(page);
+test.each(['phone', 'tablet'] as const)('a refused heart turns back on a %s', async (device) => {
+  const page = await openApp({ device, path: '/app/album/12', user: 'listener' });
+  await play(page, device === 'tablet');
   await openPlayer(page);
   await press(page, '收藏');
   await shown(page, '取消收藏').waitFor();
@@ -219,6 +219,13 @@ test('a favourite that the server refuses turns back', async () => {
   await page.getByText('发送未知错误，请稍后重试').waitFor();
   await press(page, '好');
   await shown(page, '取消收藏').waitFor();
+
+  await server.clearRules();
+  await page.context().clearCookies();
+  await press(page, '取消收藏');
+  await press(page, '前往登录');
+  await expect.poll(() => page.url()).toContain('/FullScreenLogin');
+  await gone(slider(page));
 });
 
 test('the tablet’s player pauses the film that it covers', async () => {

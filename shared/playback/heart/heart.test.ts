@@ -46,6 +46,8 @@ it.each<{ answer: Answer; ends: boolean; says?: string; emits?: boolean }>([
   { answer: { body: { code: 10005 } }, ends: false, says: 'canNotFindMusic' },
   { answer: { body: { code: 67001 } }, ends: false, says: 'canNotSupportFavoriteSource' },
   { answer: { body: { code: 67002 } }, ends: false, says: 'canNotFindMusicSource' },
+  { answer: { body: { code: 15101 } }, ends: false, says: 'notLogin' },
+  { answer: { status: 401, body: {} }, ends: false, says: 'notLogin' },
   { answer: { body: { code: 99999 } }, ends: false, says: 'refused' },
   { answer: { status: 500, body: {} }, ends: false, says: 'unknown' },
   { answer: 'gone', ends: false, says: 'unknown' },
@@ -64,12 +66,15 @@ it.each<{ answer: Answer; ends: boolean; says?: string; emits?: boolean }>([
 
 const isFavorite: Answer = { body: { code: 200, favorited: true, favorite_music_id: 40 } };
 
-it.each<{ answer: Answer; ends: boolean }>([
+it.each<{ answer: Answer; ends: boolean; says?: string }>([
   { answer: { status: 204 }, ends: false },
   { answer: { status: 404, body: {} }, ends: false },
-  { answer: { status: 500, body: {} }, ends: true },
-  { answer: 'gone', ends: true },
-])('removing, answered with $answer, leaves the heart on: $ends', async ({ answer, ends }) => {
+  { answer: { body: { code: 15101 } }, ends: true, says: 'notLogin' },
+  { answer: { status: 401, body: {} }, ends: true, says: 'notLogin' },
+  { answer: { status: 500, body: {} }, ends: true, says: 'unknown' },
+  { answer: 'gone', ends: true, says: 'unknown' },
+])('removing, answered with $answer, leaves the heart on: $ends', async (row) => {
+  const { answer, ends, says } = row;
   answers = [isFavorite, answer];
   const heart = open({ music_source: 'MusicPackage' });
   await heart.load();
@@ -77,6 +82,7 @@ it.each<{ answer: Answer; ends: boolean }>([
   await settled();
   expect(asked.at(-1)).toBe('DELETE favorite_music/40/');
   expect(shown.at(-1)).toBe(ends);
+  expect(refused).toEqual(says ? [says] : []);
   expect(events).toEqual(ends ? [] : [{ type: 'remove', favorite_music_id: 40 }]);
 });
 

@@ -1,7 +1,7 @@
 import { act } from '@/core/acting/act';
 import { loadRecord } from '@/core/loading/ask';
 import { flag, id, number, record } from '@/core/loading/read';
-import type { Request } from '@/core/server/request';
+import { succeeded, type Request } from '@/core/server/request';
 import type { PlaylistEntry } from '@/core/state/records';
 
 /** A favourite audio on the server. */
@@ -19,6 +19,8 @@ export async function getMusicFavoriteStatus(audioId: number): Promise<number | 
   return answer?.code === 200 && answer.favorited ? answer.favorite_music_id : undefined;
 }
 
+const notLogin = [15101, 401];
+
 /** Adds an audio to the user's favourites. `known` means that it was one already. */
 export async function favoriteMusic(
   entry: Pick<PlaylistEntry, 'audio_id' | 'music_source' | 'music_source_id'>,
@@ -32,11 +34,12 @@ export async function favoriteMusic(
         audio_source_type: entry.music_source.toLowerCase(),
         audio_source_id: entry.music_source_id,
       },
-      success: ({ code }) => code === undefined,
+      success: ({ code }, status) => succeeded(status) && code === undefined,
       userId,
     },
     {
       success: 'added',
+      notLogin,
       10004: 'missingParams',
       10005: 'canNotFindMusic',
       10006: 'known',
@@ -55,7 +58,7 @@ export async function favoriteMusic(
 export async function cancelFavoriteMusic(id: number, userId: number) {
   const { outcome } = await act(
     { method: 'DELETE', path: ['favorite_music', id], success: 'status', userId },
-    { success: 'gone', 404: 'gone' },
+    { success: 'gone', 404: 'gone', notLogin },
   );
   return outcome === 'gone' ? undefined : outcome;
 }

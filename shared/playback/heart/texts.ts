@@ -33,7 +33,7 @@ const refusals = {
   ],
 } satisfies Texts;
 
-export type Refusal = keyof typeof refusals;
+export type Refusal = keyof typeof refusals | 'notLogin';
 
 export const heartTexts = {
   ...refusals,

@@ -27,6 +27,7 @@ export function useFavoriteMusic(): FavoriteMusic {
   const entry = useAppState((state) => state.playlist[state.playlist_index]);
   const userId = useAppState((state) => state.my_profile.id);
   const heart = useRef<ReturnType<typeof createHeart>>(undefined);
+  const closeCover = useRef<() => void>(undefined);
   /** Key of the track and user whose heart is set. */
   const [favorite, setFavorite] = useState<string>();
 
@@ -44,7 +45,8 @@ export function useFavoriteMusic(): FavoriteMusic {
       (isOn) => isShown && setFavorite(isOn ? key : undefined),
       (reason) => {
         if (getState().my_profile.id !== userId) return;
-        void say(words()[reason]);
+        if (reason === 'notLogin') showLoginAlert(closeCover.current);
+        else void say(words()[reason]);
       },
     );
     heart.current = shown;
@@ -57,6 +59,7 @@ export function useFavoriteMusic(): FavoriteMusic {
   return {
     isFavorite: favorite === key,
     toggle(beforeLogin) {
+      closeCover.current = beforeLogin;
       if (userId === -1) showLoginAlert(beforeLogin);
       else if (heart.current?.toggle() === false)
         showToast(words().onlySupportAlbumSource, 1200, { place: 'middle' });
