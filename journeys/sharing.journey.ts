@@ -221,6 +221,13 @@ test('the menu of a tablet page keeps favourites and shows the link as a code', 
   await follow(page, '/app/music_video/14');
   await expect.poll(() => pathOf(page)).toBe('/app/music_video/14');
   await gone(page.getByRole('menu'));
+
+  await open();
+  await page.context().clearCookies();
+  expectProblem(/status of 401/);
+  await entry(page, '收藏').click();
+  await press(page, '前往登录/注册');
+  await expect.poll(() => pathOf(page)).toBe('/app/MyPage');
 });
 
 test('a menu whose code was lost on the way opens once the connection is back', async () => {

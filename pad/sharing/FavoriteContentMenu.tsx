@@ -4,6 +4,7 @@ import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { ScreenToast } from '@/core/kit/ScreenToast';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
 import { useTexts, type Texts } from '@/core/state/language';
 import type { AppState } from '@/core/state/records';
 import { setFavorite } from '@/shared/favorites/setFavorite';
@@ -54,7 +55,9 @@ export function FavoriteContentMenu({
       return;
     }
     const shown = { title, cover_image_url: record?.cover };
-    if (!(await run(() => setFavorite(kind, id, !isFavorite, shown)))) return;
+    // Closed meanwhile, the menu would open with the question next time.
+    const onSignedOut = () => setAsking(getState()[flag] === true);
+    if (!(await run(() => setFavorite(kind, id, !isFavorite, shown, onSignedOut)))) return;
     (isFavorite ? cancelFavoriteCallback : favoriteCallback)?.();
     setToast(isFavorite ? words.unfavorited : words.favorited);
   }
