@@ -90,9 +90,14 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await server.clearRequests();
     await press(other, '加入愿望清单', 'twice');
     await answer(other, '加入愿望清单成功', '好');
+    const ended = { method: 'DELETE', path: `${path}*`, body: { code: 81105 }, times: 1 };
+    await server.rule(ended);
+    await press(other, '已加入愿望清单');
+    await answer(other, '您尚未登录，请先登录/注册', '再看看');
     await press(other, '已加入愿望清单');
     await shown(other, '加入愿望清单').waitFor();
-    expect((await server.requests(path)).map(({ method }) => method)).toEqual(['POST', 'DELETE']);
+    const sent = (await server.requests(path)).map(({ method }) => method);
+    expect(sent).toEqual(['POST', 'DELETE', 'DELETE']);
 
     const line = other.getByRole('textbox', { name: '记录下您的心情、感悟' });
     await line.fill('等你来我家。');

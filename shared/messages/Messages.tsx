@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAct } from '@/core/acting';
+import { askForLogin } from '@/core/kit/LoginPrompt';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { showToast } from '@/core/kit/overlay';
 import { formatShortDate } from '@/core/kit/formatters';
@@ -9,6 +10,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
+import { useOwnPage } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { openProfile } from '@/shared/profiles/openProfile';
@@ -26,20 +28,27 @@ interface MessagesProps {
 export function Messages({ board, words }: MessagesProps) {
   const t = useTexts(deletingTexts);
   const { run } = useAct();
+  const { isShown } = useOwnPage();
   const [leaving, setLeaving] = useState<MessageRecord>();
   const close = () => setLeaving(undefined);
+
+  function explain(outcome: Awaited<ReturnType<typeof board.remove>>) {
+    if (outcome === 'gone') return;
+    if (outcome !== 'notLogin') showToast(t.notDeleted);
+    else if (isShown()) void askForLogin();
+  }
 
   async function confirmDelete() {
     if (!leaving) return;
     const remove = () => board.remove(leaving);
     if (board.removesAtOnce) {
       close();
-      if (!(await remove())) showToast(t.notDeleted);
+      explain(await remove());
       return;
     }
-    const isDone = await run(remove);
-    if (isDone) close();
-    else if (isDone === false) showToast(t.notDeleted);
+    const outcome = await run(remove);
+    if (outcome === 'gone' || outcome === 'notLogin') close();
+    if (outcome) explain(outcome);
   }
 
   return (

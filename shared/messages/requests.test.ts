@@ -91,7 +91,10 @@ it.each([
   await waitFor(() => expect(asked).toMatchObject([{ credentials: way }]));
 });
 
-it('takes a message away at once, and puts it back in its place when the server refuses', async () => {
+it.each([
+  [403, {}, 'refused'],
+  [200, { code: 81105 }, 'notLogin'],
+])('brings a deleted message back when the answer is %s %j', async (status, reply, outcome) => {
   answer = page;
   const kind = { ...boards.album, removesAtOnce: true };
   const board = renderHook(() => useMessageBoard(kind, 15)).result;
@@ -100,12 +103,12 @@ it('takes a message away at once, and puts it back in its place when the server 
   const silence = new Promise<void>((resolve) => (refuse = resolve));
   vi.stubGlobal('fetch', async () => {
     await silence;
-    return new Response('{}', { status: 403 });
+    return new Response(JSON.stringify(reply), { status });
   });
   const removal = act(() => board.current.remove(board.current.messages[3]!));
   await waitFor(() => expect(idsOf(board)).not.toContain('3'));
   refuse();
-  expect(await removal).toBe(false);
+  expect(await removal).toBe(outcome);
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
 });
 

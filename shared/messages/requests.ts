@@ -61,8 +61,8 @@ export async function findPosted(
   );
 }
 
-/** Deletes a message; true when it is gone, also when it was gone already. */
-export async function deleteMessage(board: Board, message: MessageRecord): Promise<boolean> {
+/** Deletes a message; `gone` also when it was gone already. */
+export async function deleteMessage(board: Board, message: MessageRecord) {
   const { outcome } = await act(
     {
       method: 'DELETE',
@@ -70,7 +70,7 @@ export async function deleteMessage(board: Board, message: MessageRecord): Promi
       introduction: board.deletesBare?.includes(getLayout()) ? 'none' : 'app',
       success: 'status',
     },
-    { success: 'gone', 404: 'gone' },
+    { success: 'gone', 404: 'gone', notLogin: 81105 },
   );
-  return outcome === 'gone';
+  return outcome;
 }

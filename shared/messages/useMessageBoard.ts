@@ -64,17 +64,17 @@ export function useMessageBoard(
     return outcome;
   }
 
-  /** Deletes a message, and tells whether it is gone. */
-  async function remove(message: MessageRecord): Promise<boolean> {
+  /** Deletes a message, which stays unless the outcome is `gone`. */
+  async function remove(message: MessageRecord) {
     if (!board.removesAtOnce) {
-      const isDone = await deleteMessage(board, message);
-      if (isDone) change((shown) => without(shown, message));
-      return isDone;
+      const outcome = await deleteMessage(board, message);
+      if (outcome === 'gone') change((shown) => without(shown, message));
+      return outcome;
     }
     const settle = takeOut({ items: messages, change }, keyOf, message);
-    const isDone = await deleteMessage(board, message);
-    settle(isDone);
-    return isDone;
+    const outcome = await deleteMessage(board, message);
+    settle(outcome === 'gone');
+    return outcome;
   }
 
   return {

@@ -4,7 +4,7 @@ import { useAct } from '@/core/acting';
 import { act } from '@/core/acting/act';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { LoginDialog } from '@/core/kit/LoginPrompt';
+import { askForLogin, LoginDialog } from '@/core/kit/LoginPrompt';
 import { sized } from '@/core/kit/sized';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
@@ -29,7 +29,7 @@ const addWish = (product_key: string) =>
 const removeWish = (id: number) =>
   act(
     { method: 'DELETE', path: ['wishlist', id], success: 'status' },
-    { success: 'gone', 404: 'gone' },
+    { success: 'gone', 404: 'gone', notLogin: 81105 },
   );
 
 interface WishButtonProps {
@@ -63,6 +63,8 @@ export function WishButton({ product: { in_wishlist, wishlist_id }, onChange }: 
   async function remove() {
     if (wishlist_id === undefined) return;
     const answer = await run(() => removeWish(wishlist_id));
+    // The page's own dialog would go with the content of the ended session.
+    if (answer?.outcome === 'notLogin') void askForLogin();
     if (answer?.outcome === 'gone') onChange((product) => ({ ...product, in_wishlist: false }));
   }
 
