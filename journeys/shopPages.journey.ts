@@ -1,6 +1,17 @@
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, follow, holdAnswers, keeps, pathOf, press, pressable, says, shown } from './walk';
+import {
+  answer,
+  follow,
+  gone,
+  holdAnswers,
+  keeps,
+  pathOf,
+  press,
+  pressable,
+  says,
+  shown,
+} from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   const isPhone = device === 'phone';
@@ -107,6 +118,13 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       ({ method }) => method === 'POST',
     );
     expect(message?.body).toMatchObject({ product_key: 'tolvane', context: '等你来我家。' });
+
+    // The board is the reader's own: a message that waits is there again, those of hidden people aren't.
+    await says(other, '七楼的猫');
+    await other.request.post('/api/v1/profile/1/shield/12/');
+    await other.reload();
+    await says(other, '等你来我家。');
+    await gone(other.getByText('七楼的猫'));
   });
 });
 

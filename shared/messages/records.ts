@@ -32,8 +32,6 @@ export interface Board {
   isPaged?: boolean;
   /** True when the server knows the author by the session alone. */
   isUnsigned?: boolean;
-  /** Layouts that ask for the messages without the session cookie. */
-  readsAnonymously?: readonly Layout[];
   /** Layouts whose request to delete has no query. */
   deletesBare?: readonly Layout[];
   /** True when empty texts aren't sent; elsewhere the server refuses them. */
@@ -90,7 +88,6 @@ export const boards = {
     ...boardOf('product', 'product__product_key'),
     contentField: 'product_key',
     isPaged: true,
-    readsAnonymously: ['phone'],
     deletesBare: ['tablet'],
   },
 } satisfies Record<string, Board>;

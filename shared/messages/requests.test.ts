@@ -2,21 +2,21 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
-import { dispatch, getState, openState } from '@/core/state';
+import { dispatch, getState } from '@/core/state';
 import { setMyProfile } from '@/core/state/actions';
 import { boards } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
 
-let asked: { path: string; credentials?: string; body?: unknown }[];
+let asked: { path: string; body?: unknown }[];
 let answer: (path: string) => unknown;
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
   asked = [];
-  vi.stubGlobal('fetch', async (url: string, { credentials, body }: RequestInit) => {
+  vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
     const path = url.slice(url.indexOf('/api/'));
-    asked.push({ path, credentials, body: body && JSON.parse(String(body)) });
+    asked.push({ path, body: body && JSON.parse(String(body)) });
     return new Response(JSON.stringify(answer(path)));
   });
 });
@@ -79,16 +79,6 @@ it('brings further pages only when asked, where a board is paged', async () => {
   await waitFor(() => expect(asked).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(asked).toHaveLength(1);
-});
-
-it.each([
-  ['tablet', 'include'],
-  ['phone', 'omit'],
-] as const)('asks for the messages to a product on a %s with cookies: %s', async (layout, way) => {
-  await openState(layout);
-  answer = page;
-  renderHook(() => useMessageBoard(boards.product, 'tolvane'));
-  await waitFor(() => expect(asked).toMatchObject([{ credentials: way }]));
 });
 
 it.each([

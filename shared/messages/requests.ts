@@ -9,13 +9,12 @@ type Id = string | number;
 export const idOf = ({ idField }: Board, message: MessageRecord) =>
   (message as unknown as Record<string, Id>)[idField]!;
 
-export const boardRequest = (board: Board, contentId: Id): Request => ({
-  path: [board.resource],
+export const boardRequest = ({ resource, filter, pageSize }: Board, contentId: Id): Request => ({
+  path: [resource],
   query: {
-    [board.filter]: contentId,
-    limit: typeof board.pageSize === 'object' ? board.pageSize[getLayout()] : board.pageSize,
+    [filter]: contentId,
+    limit: typeof pageSize === 'object' ? pageSize[getLayout()] : pageSize,
   },
-  isAnonymous: board.readsAnonymously?.includes(getLayout()),
 });
 
 /** Turns an id that came with an address into a number, as the server stores it. */
@@ -49,9 +48,7 @@ export async function findPosted(
   context: string,
   before: readonly MessageRecord[],
 ): Promise<MessageRecord | undefined> {
-  // A message that waits for review is shown to its author alone.
-  const request = { ...boardRequest(board, contentId), isAnonymous: false };
-  const page = await loadPage(request, readMessage);
+  const page = await loadPage(boardRequest(board, contentId), readMessage);
   const known = new Set(before.map((message) => idOf(board, message)));
   return page?.items.find(
     (message) =>
