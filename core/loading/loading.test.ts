@@ -276,13 +276,18 @@ describe('a list', () => {
     expect(result.current.isRefreshing).toBe(false);
   });
 
-  it('leaves nothing out after a row has gone, as the server’s rows have moved up', async () => {
+  const byOwnOffset = { request: { path: ['song'], query: { offset: 0 } }, pagesByOffset: true };
+
+  it.each([
+    ['the server’s address', {}],
+    ['an offset of its own', byOwnOffset],
+  ])('by %s leaves nothing out after a row has gone from the server too', async (_, options) => {
     let all = [1, 2, 3, 4];
-    server = (_, query) => {
+    server = (__, query) => {
       const from = Number(query.get('offset'));
       return page(all.slice(from, from + 2), from + 2 < all.length ? from + 2 : undefined);
     };
-    const { result } = open({ pagesByOffset: true });
+    const { result } = open(options);
     await loaded(result, 1, 2);
     all = [2, 3, 4];
     await act(async () => result.current.change((held) => held.filter((it) => it.song_id !== 1)));
@@ -300,11 +305,35 @@ describe('a list', () => {
       const from = Number(query.get('offset'));
       return page(all.slice(from, from + 2), from + 2 < all.length ? from + 2 : undefined);
     };
-    const { result } = open({ pagesByOffset: true });
+    const { result } = open(byOwnOffset);
     await waitFor(() => expect(result.current.more).toBe('waiting'));
     all = then;
     for (let i = 0; i < 3; i++) await act(async () => result.current.loadMore());
     await loaded(result, ...shown);
+    expect(result.current.more).toBe('none');
+  });
+
+  it('follows a server that knows its pages by names, until one comes again', async () => {
+    const pages = { '': [[1, 2], 'b'], b: [[3], 'c'], c: [[4], 'c'] } as const;
+    server = (_, query) => {
+      const [ids, next] = pages[(query.get('page') ?? '') as keyof typeof pages];
+      return { body: { objects: rows(...ids), meta: { next: `/api/v1/song/?page=${next}` } } };
+    };
+    const { result } = open({ pagesByOffset: true });
+    await loaded(result, 1, 2);
+    const loadMore = () => result.current.loadMore();
+    const dropFirst = () => result.current.change((all) => all.slice(1));
+    for (const [step, ...shown] of [
+      [loadMore, 1, 2, 3],
+      [() => result.current.refresh(), 1, 2],
+      [dropFirst, 2],
+      [loadMore, 2, 3],
+      [loadMore, 2, 3, 4],
+      [dropFirst, 3, 4],
+    ] as const) {
+      await act(async () => step());
+      await loaded(result, ...shown);
+    }
     expect(result.current.more).toBe('none');
   });
 

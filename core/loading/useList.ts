@@ -43,9 +43,8 @@ interface ListOptions<Item> extends LoadOptions<Item> {
   /** The kind of read marker that takes the new marks off items opened before. */
   marker?: MarkedKind;
   /**
-   * Asks for the next page by the number of rows that came and haven't gone since, not by the address
-   * that the server names. For lists from which items go: the server's list has moved up then, and its
-   * address would skip some.
+   * Asks for the next page by the number of rows that came and haven't gone since: behind rows kept from
+   * the last visit, which come without its address, and always if the request itself has an offset.
    */
   pagesByOffset?: boolean;
   /** Called with each first page that the server sends. */
@@ -76,6 +75,16 @@ const recount = (meta: Meta, difference: number): Meta =>
   meta.total_count === undefined
     ? meta
     : { ...meta, total_count: Math.max(0, totalOf(meta) + difference) };
+
+/**
+ * Corrects the offset in a next page's address, if it has one: when items were added or removed, the
+ * server's list has moved as well.
+ */
+const movedBy = (difference: number, next: string) =>
+  next.replace(
+    /([?&]offset=)(\d+)/,
+    (_, name: string, offset: string) => name + Math.max(0, Number(offset) + difference),
+  );
 
 const rowsIn = (pages: readonly Page<unknown>[]) =>
   pages.reduce((sum, { rowCount }) => sum + rowCount, 0);
@@ -114,7 +123,9 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
   };
 
   function nextOf({ next, meta }: Page<Item>, pages: Page<Item>[]) {
-    if (!pagesByOffset || !request) return next;
+    const isKept = next === '' && meta.next === undefined;
+    const counts = pagesByOffset && (isKept || request?.query?.offset !== undefined);
+    if (!counts || !request) return next;
     const offset = rowsIn(pages);
     const at = { ...request, query: { ...request.query, offset } };
     const hasMore = meta.total_count === undefined ? next !== '' : offset < totalOf(meta);
@@ -186,12 +197,14 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
     const held = client.getQueryData<Pages<Item>>(key);
     const [first] = held?.pages ?? [];
     if (!first) return loadAnew(key);
-    const { next } = held!.pages.at(-1)!;
     const running = whatLoads(key);
     const before = itemsIn(held);
     const items = to(before);
     const difference = items.length - before.length;
     const rowCount = rowsIn(held!.pages) + difference;
+    const { next: named } = held!.pages.at(-1)!;
+    // A list that ended as the server named a page again stays at its end.
+    const next = held!.pageParams.includes(named) ? '' : movedBy(difference, named);
     const page = { items, rowCount, next, meta: recount(first.meta, difference) };
     client.setQueryData<Pages<Item>>(key, { pages: [page], pageParams: [''] });
     keep(page);

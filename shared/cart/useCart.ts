@@ -33,7 +33,7 @@ function useCartList() {
     if (!isReady) void sendPendingQuantities().then(() => setReady(true));
   }, [isReady]);
   const request = isReady ? cartRequest : undefined;
-  const list = useList({ request, read: readShopCarItem, idOf, pagesByOffset: true });
+  const list = useList({ request, read: readShopCarItem, idOf });
   return useOwnContent(list, list.items.length === 0);
 }
 

@@ -27,7 +27,6 @@ export function useWorks() {
     request: worksRequest,
     read: readTask,
     idOf: idOfTask,
-    pagesByOffset: true,
     follow: { every: EVERY_MS, while: (tasks) => tasks.some(isUnfinished), ask: askForChange },
   });
   const { items, change } = works;

@@ -26,29 +26,31 @@ afterEach(() => {
   client.clear();
 });
 
-const next = '/api/v1/message/?offset=';
-/** A board of 25 messages, ten to a page. */
-const page = (path: string) => {
-  const offset = Number(new URLSearchParams(path.split('?')[1]).get('offset'));
+/** A board of 25 messages, ten to a page. The server tells pages apart by a value of this name. */
+const pagesBy = (name: string) => (path: string) => {
+  const offset = Number(new URLSearchParams(path.split('?')[1]).get(name));
   const objects = Array.from({ length: Math.min(10, 25 - offset) }, (_, index) => ({
     message_id: offset + index,
     profile: { id: 5, user: { username: 'a' } },
   }));
-  return { objects, meta: { next: offset < 20 ? `${next}${offset + 10}` : null } };
+  const next = offset < 20 ? `/api/v1/message/?${name}=${offset + 10}` : null;
+  return { objects, meta: { next } };
 };
+const page = pagesBy('offset');
 
 const open = () => renderHook(() => useMessageBoard(boards.album, 15)).result;
 const idsOf = ({ current }: ReturnType<typeof open>) => current.messages.map(current.keyOf);
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => String(index));
 
-it('brings a whole board in its order, one page after the other', async () => {
-  answer = page;
+it.each(['offset', 'after'])('brings a whole board in its order, page by %s', async (name) => {
+  answer = pagesBy(name);
   const board = open();
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
-  const way = '/api/v1/message/?album__album_id=15&limit=10';
-  expect(asked.map(({ path }) => path)).toEqual(
-    ['', '&offset=10', '&offset=20'].map((from) => `${way}${from}&from=app&version=6.3.0`),
-  );
+  expect(asked.map(({ path }) => path)).toEqual([
+    '/api/v1/message/?album__album_id=15&limit=10&from=app&version=6.3.0',
+    `/api/v1/message/?${name}=10`,
+    `/api/v1/message/?${name}=20`,
+  ]);
 });
 
 it('keeps what came before a page failed', async () => {

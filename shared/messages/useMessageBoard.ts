@@ -20,7 +20,6 @@ export function useMessageBoard(
     request: contentId === undefined || isClosed ? undefined : boardRequest(board, contentId),
     read: readMessage,
     idOf: (message) => idOf(board, message),
-    pagesByOffset: true,
   });
   const { retry, more, loadMore, refresh } = list;
   const [posted, setPosted] = useState<MessageRecord[]>([]);

@@ -24,7 +24,7 @@ export default function ShieldProfileList() {
   const { run } = useAct();
   const userId = useAppState((state) => state.my_profile.id);
   const request = userId < 0 ? undefined : { path: ['profile', userId, 'shield_profile'] };
-  const shielded = useList({ request, read: readShielded, idOf, pagesByOffset: true });
+  const shielded = useList({ request, read: readShielded, idOf });
   const [chosen, setChosen] = useState<ShieldedProfile>();
 
   async function remove({ id }: ShieldedProfile) {
