@@ -47,17 +47,23 @@ test.each([
   },
 );
 
-test('music that is known by its name alone leads to its creation theme', async () => {
-  const theme = { theme_id: 1, title: '为一座灯塔写首歌' };
-  const objects = ['潮声', '雾号'].map((name) => ({ filename_without_suffix: name, theme }));
-  await server.rule({ path: '/api/v1/theme_audio/search/', body: { objects, meta: {} } });
-  const page = await openApp({ device: 'phone', path: '/app/WorkhubSearch' });
-  await field(page, '搜索').fill('海');
-  await field(page, '搜索').press('Enter');
-  await says(page, '潮声');
-  await press(page, /雾号/);
-  await expect.poll(() => page.url()).toContain('/theme/1');
-});
+test.each([
+  ['phone', 'WorkhubSearch', 'theme_audio', { theme: { theme_id: 1, title: '为一座灯塔写首歌' } }],
+  ['phone', 'WorkSearch', 'album_audio', { album: { album_id: 15, chinese_title: '慢船' } }],
+  ['tablet', 'WorkSearch', 'music_package_audio', { music_package: { music_package_id: 1 } }],
+] as const)(
+  'on a %s, %s shows music that is known by its name alone, and leads to its whole: %s',
+  async (device, name, kind, whole) => {
+    const objects = ['潮声', '雾号'].map((title) => ({ filename_without_suffix: title, ...whole }));
+    await server.rule({ path: `/api/v1/${kind}/search/`, body: { objects, meta: {} } });
+    const page = await openApp({ device, path: `/app/${name}` });
+    await field(page, '搜索').fill('海');
+    await field(page, '搜索').press('Enter');
+    await says(page, '潮声');
+    await press(page, /雾号/);
+    await expect.poll(() => page.url()).toMatch(/\/(theme\/1|album\/15|music_package\/1)\b/);
+  },
+);
 
 test('all searches remember the last texts, until they are cleared', async () => {
   const page = await openApp({ device: 'phone', path: '/app/WorkSearch?searchText=慢船' });

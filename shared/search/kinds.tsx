@@ -42,8 +42,9 @@ const labels = {
   theme: ['创作页', '創作頁', 'Workhub'],
 } satisfies Record<string, TextRow>;
 
-const readAlbumAudio = record({ ...audioFields, album: needed(readAlbum) });
-const readPackageAudio = record({ ...audioFields, music_package: needed(readMusicPackage) });
+const foundFields = { ...audioFields, audio_id: maybe(number()) };
+const readAlbumAudio = record({ ...foundFields, album: needed(readAlbum) });
+const readPackageAudio = record({ ...foundFields, music_package: needed(readMusicPackage) });
 const readThemeAudio = record({
   audio_id: maybe(number()),
   filename_without_suffix: text(),
