@@ -28,8 +28,8 @@ interface RecordOptions<Record> extends LoadOptions<Record> {
   /** Asks for it again while its page is in front, until it is missing or nothing is under way. */
   follow?: Following<Record>;
   /**
-   * Waits for the answer to this opening of the page, for what is about to be changed. An older record
-   * shows only when that fails.
+   * Waits for the answer to this opening of the page, for what is about to be changed or comes otherwise
+   * each time. An older record shows only when that fails.
    */
   isAnew?: boolean;
 }

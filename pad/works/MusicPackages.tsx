@@ -22,6 +22,7 @@ export function MusicPackages() {
   const { record, ...load } = useRecord({
     request: recommendsRequest('smart_label'),
     read: readSection,
+    isAnew: true,
   });
   return (
     <ListPage
