@@ -28,6 +28,19 @@ const sent = async (path: string, method: string) =>
 
 const total = (page: Page) => text(page, /^合计:/).innerText();
 
+/** Presses buttons so fast that the page draws nothing in between. */
+async function pressAtOnce(page: Page, ...names: string[]) {
+  const buttons = await Promise.all(names.map((name) => shown(page, name).elementHandle()));
+  await page.evaluate((all) => {
+    for (const button of all) {
+      const { x: clientX, y: clientY } = button!.getBoundingClientRect();
+      button!.dispatchEvent(
+        new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY }),
+      );
+    }
+  }, buttons);
+}
+
 describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
   test('leads from its front to a bill, with an address and a coupon on the way', async () => {
     const page = await openApp({ device, path: '/app/Shop', user: 'listener' });
@@ -90,12 +103,14 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await press(page, /满载而归/);
     await server.clearRequests();
 
-    await press(page, '提交订单', 'twice');
-    await text(page, '¥226').waitFor();
+    const [less, more] = ['减少 听茶·雨前龙井', '增加 听茶·雨前龙井'];
+    await pressAtOnce(page, less, less, more, more, more, '提交订单', '提交订单');
+    await text(page, '待支付金额').waitFor();
+    await text(page, '¥482').waitFor();
     const bills = await sent('purchase/prepay/', 'POST');
     expect(bills).toHaveLength(1);
     expect(bills[0]!.body).toMatchObject({
-      details: [{ product_id: 15, purchasable_item_id: 151, quantity: 2, price: 12800 }],
+      details: [{ product_id: 15, purchasable_item_id: 151, quantity: 4, price: 12800 }],
       express: { receiver: '听雨', phone: '13800000001', address: '听松巷 12 号' },
       coupon: { coupon_record_id: expect.any(Number) },
     });

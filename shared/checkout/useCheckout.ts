@@ -4,6 +4,7 @@ import { useList } from '@/core/loading';
 import { useHandedOver } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
+import { createStore, useStore } from '@/core/store';
 import { useDelivery } from '@/shared/addresses/useDelivery';
 import { readCoupon, totalsOf } from '@/shared/payments/coupons';
 import { changedQuantity, type CheckoutDetail } from '@/shared/products/checkoutDetail';
@@ -30,7 +31,10 @@ function useCoupons() {
 
 /** An order in preparation: goods, destination and coupon. */
 export function useCheckout() {
-  const [lines, setLines] = useState(useHandedOver<readonly CheckoutDetail[]>() ?? []);
+  const handedOver = useHandedOver<readonly CheckoutDetail[]>() ?? [];
+  /** Read by each press, as quick ones come before the page has been drawn anew. */
+  const [latest] = useState(() => createStore(handedOver));
+  const lines = useStore(latest);
   const [couponId, setCouponId] = useState<number>();
   const [isChoosing, setChoosing] = useState(false);
   const isVip = useAppState((state) => state.my_profile.is_vip);
@@ -55,10 +59,14 @@ export function useCheckout() {
     chooseAddress() {
       if (askWhoItIs()) void delivery.choose();
     },
-    changeQuantity(line: CheckoutDetail, by: 1 | -1) {
-      const quantity = changedQuantity(line.quantity, by);
-      if (quantity !== undefined)
-        setLines(lines.map((other) => (other === line ? { ...line, quantity } : other)));
+    changeQuantity({ purchasable_item_id: id }: CheckoutDetail, by: 1 | -1) {
+      latest.set(
+        latest.get().map((line) => {
+          const isPressed = line.purchasable_item_id === id;
+          const quantity = (isPressed && changedQuantity(line.quantity, by)) || line.quantity;
+          return { ...line, quantity };
+        }),
+      );
     },
     openCoupons() {
       if (!askWhoItIs()) return;
@@ -78,7 +86,7 @@ export function useCheckout() {
       else if (!delivery.isComplete) void bill.refuse('selectExpress');
       else {
         const outcome = await bill.submit({
-          details: lines,
+          details: latest.get(),
           express: delivery.express,
           couponId: coupon?.coupon_record_id,
         });
