@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { gone, press, pressable, rest, shown } from './walk';
+import { gone, holdAnswers, moveFinger, press, pressable, rest, shown } from './walk';
 
 const text = (page: Page, words: string | RegExp) =>
   page
@@ -40,6 +40,8 @@ async function pressAtOnce(page: Page, ...names: string[]) {
     }
   }, buttons);
 }
+
+const pull = (page: Page) => moveFinger(page, { x: 195, y: 300 }, { x: 195, y: 580 });
 
 describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
   test('leads from its front to a bill, with an address and a coupon on the way', async () => {
@@ -129,6 +131,18 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await press(page, '结算');
     await text(page, '您选择了不可结算的商品，请检查').waitFor();
     await press(page, '好的');
+
+    // What was chosen stays so while no new cart has come.
+    await server.rule({ path: '/api/v1/shop_car_item/', status: 500, times: 1 });
+    const release = await holdAnswers(page, '/api/v1/shop_car_item/');
+    await pull(page);
+    const sign = page.getByRole('progressbar');
+    await sign.waitFor();
+    release();
+    await gone(sign);
+    expect(await total(page)).toBe('合计:¥1883');
+    await pull(page);
+    await expect.poll(() => total(page)).toBe('合计:¥0');
 
     await press(page, '管理');
     await press(page, '删除 松下听耳机');

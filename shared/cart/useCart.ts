@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listen } from '@/core/events';
 import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
@@ -27,33 +27,40 @@ const { words, say } = speaker(alertTexts);
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 
 /** Loads the cart after sending what was changed on the last visit. */
-function useCartList() {
+function useCartList(onReply: () => void) {
   const [isReady, setReady] = useState(() => !hasPendingQuantities());
   useEffect(() => {
     if (!isReady) void sendPendingQuantities().then(() => setReady(true));
   }, [isReady]);
   const request = isReady ? cartRequest : undefined;
-  const list = useList({ request, read: readShopCarItem, idOf });
+  const list = useList({ request, read: readShopCarItem, idOf, onReply });
   return useOwnContent(list, list.items.length === 0);
 }
 
 /** The cart with its lines, of which some are ticked. */
 export function useCart() {
-  const list = useCartList();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
+  const untick = () => setTicked(new Set());
+  const isRefreshing = useRef(false);
+  const list = useCartList(() => isRefreshing.current && untick());
   const isVip = useAppState((state) => state.my_profile.is_vip);
 
   const lines = list.items.map(asAsked);
   const chosen = lines.filter((line) => ticked.has(idOf(line)));
   const isAllTicked = lines.length > 0 && chosen.length === lines.length;
 
-  /** Loads the cart anew. No line is ticked then. */
+  /** Loads the cart anew. No line is ticked once it has come. */
   async function refresh() {
     await sendPendingQuantities();
+    isRefreshing.current = true;
     await list.refresh();
-    setTicked(new Set());
+    isRefreshing.current = false;
   }
-  const reload = useEffectEvent(() => void refresh());
+  const reload = useEffectEvent(() => {
+    // What has been paid for must not stay chosen, even if the cart doesn't come.
+    untick();
+    void refresh();
+  });
   useEffect(() => listen('productPaySuccess', () => reload()), []);
 
   function changeQuantity(line: ShopCarItemRecord, by: 1 | -1) {
