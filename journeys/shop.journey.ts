@@ -1,7 +1,17 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { gone, holdAnswers, moveFinger, press, pressable, rest, shown } from './walk';
+import {
+  answer,
+  follow,
+  gone,
+  holdAnswers,
+  moveFinger,
+  press,
+  pressable,
+  rest,
+  shown,
+} from './walk';
 
 const text = (page: Page, words: string | RegExp) =>
   page
@@ -199,15 +209,21 @@ describe('a product', () => {
     await press(page, 'More Folding Fan with a Song');
   });
 
-  test('that is sold out says so, and what the server refuses is told', async () => {
-    const page = await openApp({ path: '/app/product/27', user: 'listener' });
+  test('that is sold out says so, and a refusal is told to who has left meanwhile', async () => {
+    const page = await openApp({ path: '/app/Shop', user: 'listener' });
+    await follow(page, '/app/product/27');
     await press(page, /选择款式/);
     await press(page, /青釉/);
     await text(page, '缺货').waitFor();
     await expect.poll(() => shown(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
     await server.rule({ path: '/api/v1/shop_car_item/add/', body: { code: 49999 } });
+    await page.route('**/shop_car_item/add/**', async (route) => {
+      await page.goBack();
+      await gone(shown(page, '加入购物车'));
+      await route.continue();
+    });
     await press(page, '加入购物车');
-    await text(page, '[49999]发生未知错误，请稍后重试').waitFor();
+    await answer(page, '[49999]发生未知错误，请稍后重试');
   });
 
   test('can be tried again when it did not come', async () => {

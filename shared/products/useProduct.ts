@@ -7,6 +7,7 @@ import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { openRoute, useKnown } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
+import { getState } from '@/core/state';
 import { failureText } from '@/shared/payments/road/texts';
 import { toCheckoutDetail } from './checkoutDetail';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
@@ -14,6 +15,15 @@ import { actionTexts } from './texts';
 
 const { words, say } = speaker(actionTexts);
 const ADDED_MS = 800;
+
+async function tell({ outcome, code }: Awaited<ReturnType<typeof addIntoShopCar>>) {
+  const { added, unknownError, ...t } = words();
+  if (outcome === 'added') showToast(added, ADDED_MS, { place: 'middle' });
+  else if (outcome === 'refused') await say(`[${code}]${unknownError}`);
+  else if (outcome === 'neverSent' || outcome === 'unknown')
+    await say(`[-1]${unknownError}\n${failureText(outcome)}`);
+  else await say(t[outcome]);
+}
 
 /** A product's page: the record, the chosen style, and the ways to buy it. */
 export function useProduct(id: string | number) {
@@ -44,19 +54,15 @@ export function useProduct(id: string | number) {
   async function addToCart() {
     const chosen = ready();
     if (!chosen) return;
-    const { adding, added, unknownError, ...t } = words();
-    const done = await run(() =>
-      whileLoading(adding, () =>
+    const userId = getState().my_profile.id;
+    await run(async () => {
+      const done = await whileLoading(words().adding, () =>
         addIntoShopCar(chosen.product.product_id, chosen.item.purchasable_item_id),
-      ),
-    );
-    if (!done) return;
-    const { outcome, code } = done;
-    if (outcome === 'added') showToast(added, ADDED_MS, { place: 'middle' });
-    else if (outcome === 'refused') await say(`[${code}]${unknownError}`);
-    else if (outcome === 'neverSent' || outcome === 'unknown')
-      await say(`[-1]${unknownError}\n${failureText(outcome)}`);
-    else await say(t[outcome]);
+      );
+      // Who has left the page meanwhile is told too, but nobody else.
+      const isSomebodyElse = isSignedIn() && getState().my_profile.id !== userId;
+      if (!isSomebodyElse) void tell(done);
+    });
   }
 
   function buy() {
