@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, gone, pathOf, press, says, shown } from './walk';
+import { answer, gone, pathOf, placeOf, press, says, shown } from './walk';
 
 const rowsOf = async (page: Page) =>
   (await shown(page, /./).allTextContents()).map((text) => text.replace(/当前版本.*/, ''));
@@ -82,7 +82,11 @@ test('teenage mode keeps the account, until somebody knows the PIN or the mailed
   await says(page, '再次输入密码');
   await type('2581');
   await answer(page, '两次输入的密码不一致，请重新输入');
-  await type('2580');
+  // Wherever one taps, the last digit is corrected first.
+  const { x, y } = await placeOf(page.getByRole('textbox'));
+  await page.touchscreen.tap(x + 5, y + 5);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('0');
   await answer(page, '设置成功，并开启了青少年模式');
   await shown(page, '青少年模式 已开启').waitFor();
   expect(await page.evaluate(() => localStorage.root)).not.toContain('2580');

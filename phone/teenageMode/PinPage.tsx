@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
@@ -31,12 +31,18 @@ export function PinPage({ title, pin, onChange, onComplete, hint, children }: Pi
     if (text.length === LENGTH && text !== pin) onComplete(text);
   }
 
+  function openKeyboard() {
+    // Android leaves the focus where it is when the keyboard is closed.
+    if (!Keyboard.isVisible()) input.current?.blur();
+    input.current?.focus();
+  }
+
   return (
     <Page style={styles.page}>
       <Text look="title" role="heading" style={styles.centred}>
         {title}
       </Text>
-      <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()}>
+      <View>
         <View style={styles.boxes}>
           {Array.from({ length: LENGTH }, (_, index) => (
             <View key={index} style={[styles.box, index === pin.length && styles.next]}>
@@ -57,7 +63,14 @@ export function PinPage({ title, pin, onChange, onComplete, hint, children }: Pi
           caretHidden
           style={styles.input}
         />
-      </Pressable>
+        {/* Takes the touches, which would place the hidden caret before digits. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={openKeyboard}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       {hint && (
         <Text look="note" ink="faint" style={styles.centred}>
           {hint}
