@@ -55,7 +55,8 @@ function drawBlock({ token }: { token: Token }): ReactNode {
     case 'table':
       return <Table table={token as Tokens.Table} />;
     case 'html':
-      return <Words>{plainText(token.text, token.text.length)}</Words>;
+      // Its own line ends count as blanks, as in any HTML.
+      return <Words>{plainText(token.text.replaceAll('\n', ' '), token.text.length)}</Words>;
     default:
       return <Words>{'tokens' in token ? drawRuns(token.tokens) : token.raw}</Words>;
   }

@@ -5,6 +5,9 @@ import { parseArticle } from '@/shared/reading/html/parse';
 /** Signs that nobody sees, apart from tabs and line ends. */
 const controls = /[\0-\x08\v\f\x0e-\x1f\x7f]/g;
 
+/** All blanks but line ends. */
+const blanks = /[^\S\n]+/g;
+
 /** The beginning of a text, without blanks around it. */
 export const boundedText = (value: unknown, length: number) =>
   typeof value === 'string' ? cutText(value.replace(controls, '').trim(), length) : '';
@@ -13,12 +16,13 @@ export const boundedText = (value: unknown, length: number) =>
 export function plainText(value: unknown, length: number): string {
   const written = text()(value);
   const words = /[<&]/.test(written)
-    ? parseArticle(written)
-        .flatMap((block) => (block.kind === 'text' ? block.runs : []))
-        .map((run) => run.text)
-        .join(' ')
+    ? parseArticle(written, blanks)
+        .flatMap((block) =>
+          block.kind === 'text' ? block.runs.map((run) => run.text).join(' ') : [],
+        )
+        .join('\n')
     : written;
-  const seen = words.replace(controls, '').replace(/[^\S\n]+/g, ' ');
+  const seen = words.replace(controls, '').replace(blanks, ' ');
   return cutText(seen.trim(), length).trim();
 }
 

@@ -180,7 +180,8 @@ it('tells a language model what the album’s page says of a work', async () => 
 
 it.each([
   ['<b>雨</b>&nbsp;&amp;lt; <script>x</script>夜', 50, '雨 &lt; 夜'],
-  ['a < b', 50, 'a < b'],
+  ['R&B\n\na < b', 50, 'R&B\n\na < b'],
+  ['<p>雨</p><p>夜</p>', 50, '雨\n夜'],
   ['雨\0 \x07 夜', 50, '雨 夜'],
   ['雨😀', 2, '雨'],
   [undefined, 5, ''],

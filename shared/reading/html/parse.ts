@@ -76,8 +76,9 @@ interface Open {
 /**
  * Reads an article's body as the server sends it. Only texts, pictures and lines come through, in
  * the few styles named here; nothing can run or load anything else.
+ * `blanks` are what counts as one space.
  */
-export function parseArticle(html: string): Block[] {
+export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
   let open: Context | undefined;
@@ -155,7 +156,7 @@ export function parseArticle(html: string): Block[] {
     },
     ontext(text) {
       const { context, isLeftOut } = elements.at(-1)!;
-      if (!isLeftOut) add(text.replace(/[ \t\r\n\f\v]+/g, ' '), context);
+      if (!isLeftOut) add(text.replace(blanks, ' '), context);
     },
     onclosetag(name) {
       if (!elements.pop()!.isLeftOut && paragraphs.has(name)) close();
