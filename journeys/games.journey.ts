@@ -57,6 +57,16 @@ test('music of the day that only members hear leads tablets straight to the memb
   const body = { game_today_bgm_id: 1, audios };
   await server.rule({ path: '/api/v1/game_today_bgm/ChineseChess/', body });
   const page = await play('tablet', '中国象棋');
+
+  // An answer that comes late opens nothing over the page that the listener has gone on to.
+  const release = await holdAnswers(page, '/api/v1/game_today_bgm/');
+  await press(page, '今日份象棋BGM');
+  await press(page, '返回');
+  const answered = page.waitForResponse(/game_today_bgm/);
+  release();
+  await answered;
+  await press(page, /^中国象棋/);
+
   await press(page, '今日份象棋BGM');
   await expect.poll(() => pathOf(page)).toContain('SubscribeVip');
 });

@@ -2,7 +2,8 @@ import { loadRecord } from '@/core/loading/ask';
 import { id, inLanguages, list, record, text, type Read } from '@/core/loading/read';
 import { openRoute } from '@/core/navigation';
 import type { Request } from '@/core/server/request';
-import { playFrom, type PlayRequest } from '@/shared/playback/play';
+import { playOrOffer } from '@/shared/membership/playForMembers';
+import type { PlayRequest } from '@/shared/playback/play';
 import { reloadFrom } from '@/shared/playback/rebuild';
 import { readAudio, type ListedAudio } from '@/shared/playback/records';
 
@@ -45,6 +46,5 @@ async function loadDailyMusic(key: string): Promise<PlayRequest | undefined> {
 }
 
 /** Plays a game's music of the day, unless the listener has started other music meanwhile. */
-export async function onDailyBgmPress(key: string) {
-  if ((await playFrom(loadDailyMusic(key))) === 'locked') openRoute('SubscribeVip');
-}
+export const onDailyBgmPress = (key: string) =>
+  playOrOffer(loadDailyMusic(key), () => openRoute('SubscribeVip'));

@@ -1,6 +1,6 @@
 import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
-import { openRoute } from '@/core/navigation';
+import { navigationRef, openRoute } from '@/core/navigation';
 import { textsNow, type Texts } from '@/core/state/language';
 import { playFrom, type PlayOutcome, type PlayWish } from '@/shared/playback/play';
 
@@ -20,12 +20,25 @@ export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
   if (pressed === 1) openRoute(vipPage);
 }
 
-/** Plays music. When that takes a membership, phones open its page and tablets ask first. */
-export async function playForMembers(wish: PlayWish, vipPage?: VipPage): Promise<PlayOutcome> {
+function shownPage() {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return (route as { key: string } | undefined)?.key;
+}
+
+/**
+ * Plays music. When that takes a membership, `offer` says so, unless the listener has gone on to
+ * another page meanwhile.
+ */
+export async function playOrOffer(wish: PlayWish, offer: () => void): Promise<PlayOutcome> {
+  const page = shownPage();
   const outcome = await playFrom(wish);
-  if (outcome === 'locked') {
-    if (info.layout === 'phone') openRoute('SubscribeVip');
-    else void showVipUnlockTip(vipPage);
-  }
+  if (outcome === 'locked' && shownPage() === page) offer();
   return outcome;
 }
+
+/** Plays music. When that takes a membership, phones open its page and tablets ask first. */
+export const playForMembers = (wish: PlayWish, vipPage?: VipPage) =>
+  playOrOffer(wish, () => {
+    if (info.layout === 'phone') openRoute('SubscribeVip');
+    else void showVipUnlockTip(vipPage);
+  });
