@@ -30,9 +30,11 @@ test.each([
   expect(decideUpgrade(reply, tip, now)).toEqual({ kind: 'offered', texts: alert, tip: counted });
 });
 
-test('a required version is never put off', () => {
-  const upgrade = decideUpgrade({ ...reply, must_update: true }, tipped('6.4.0', 2, 0), now);
-  expect(upgrade).toEqual({ kind: 'forced', texts: alert });
+test('a required version is never put off, nor held back for want of a button’s words', () => {
+  const texts = { ...alert, confirm_text: '' };
+  const required = { ...reply, must_update: true, alert: texts };
+  const upgrade = decideUpgrade(required, tipped('6.4.0', 2, 0), now);
+  expect(upgrade).toEqual({ kind: 'forced', texts });
 });
 
 test.each([

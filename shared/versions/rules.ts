@@ -16,8 +16,8 @@ const none: Upgrade = { kind: 'none' };
 /** Decides what to tell the listener of a newer version. `tip` is the record of earlier offers. */
 export function decideUpgrade(reply: VersionCheckReply, tip: VersionTip, now: number): Upgrade {
   const { has_new_version, must_update, show_notify, alert, latest_version = '' } = reply;
-  // Without these texts the alert would be a window that nobody can read or leave.
-  if (!has_new_version || !alert?.message || !alert.confirm_text) return none;
+  // Without a message nobody would know what the alert asks for.
+  if (!has_new_version || !alert?.message) return none;
   if (must_update) return { kind: 'forced', texts: alert };
   if (!show_notify) return none;
 
