@@ -141,7 +141,9 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
           onVisit={visit}
         />
       ) : garden.hasFailed ? (
-        <Failed text={t.loadError} label={t.retry} retry={garden.reload} />
+        <View style={styles.unread}>
+          <Failed text={t.loadError} label={t.retry} retry={garden.reload} />
+        </View>
       ) : (
         <Waiting label={t.loading} />
       )}
@@ -191,6 +193,7 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: gardenGround },
+  unread: { flex: 1, backgroundColor: C.paper },
   glass: { position: 'absolute', borderRadius: corners.pill, backgroundColor: colors.nightGlass },
   tools: { position: 'absolute', flexDirection: 'row', gap: space[8] },
   tool: {
