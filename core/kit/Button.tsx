@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Image } from './Image';
@@ -31,6 +32,8 @@ export interface ButtonProps {
   isPressed?: boolean;
   /** True while what it asked for is under way; presses do nothing meanwhile. */
   isBusy?: boolean;
+  /** What a busy button shows in place of dots. */
+  progress?: ReactNode;
   isDisabled?: boolean;
   testID?: string;
   /** Places the button on its page. */
@@ -49,6 +52,7 @@ export function Button({
   isSmall = false,
   isPressed,
   isBusy = false,
+  progress,
   isDisabled = false,
   testID,
   style,
@@ -76,7 +80,7 @@ export function Button({
       ]}
     >
       {isBusy ? (
-        <PageLoading light color={inks[ink]} />
+        (progress ?? <PageLoading light color={inks[ink]} />)
       ) : (
         <>
           {picture !== undefined && <Image source={picture} style={styles.picture} />}

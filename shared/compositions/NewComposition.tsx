@@ -12,7 +12,7 @@ import { space, TOUCH } from '@/core/kit/theme';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { CompositionForm } from './CompositionForm';
-import { AboutComposer, Result } from './parts';
+import { AboutComposer, Progress, Result } from './parts';
 import { composingTexts, newCompositionTexts } from './texts';
 import { useComposition } from './useComposition';
 
@@ -52,9 +52,10 @@ export default function NewComposition() {
         <View style={styles.foot}>
           <Button
             kind="main"
-            label={isBusy && progress ? progress : t.start}
+            label={progress || t.start}
             onPress={composition.start}
-            isBusy={isBusy && !progress}
+            isBusy={isBusy}
+            progress={<Progress text={progress} />}
             style={styles.start}
           />
           <Pressable
@@ -87,7 +88,8 @@ const styles = StyleSheet.create({
   /** Stands at the title's upper right corner, without moving it from the middle. */
   beta: { position: 'absolute', right: -space[40], width: space[40], paddingLeft: space[4] },
   foot: { alignItems: 'center', gap: space[8] },
-  start: { width: '80%' },
+  // English words on the wait need all of a phone's width.
+  start: { width: '80%', paddingHorizontal: space[12] },
   link: { justifyContent: 'center', minHeight: sized(TOUCH) },
   underlined: { textDecorationLine: 'underline' },
   pressed: { opacity: 0.5 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 import composerPicture from '@/assets/pictures/scenes/creation/composer.svg';
 import { Card } from '@/core/kit/Card';
+import { BusySign } from '@/core/kit/form/buttons';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { Motion } from '@/core/kit/Motion';
@@ -37,6 +38,18 @@ export const AboutComposer = ({ width, subject, note, children }: ComposerProps)
   </View>
 );
 
+/** How far a piece is, beside the sign that something is under way. */
+export const Progress = ({ text }: { text: string }) => (
+  <View style={styles.progress}>
+    <BusySign />
+    {text && (
+      <Text look="body" ink="white" numberOfLines={1} style={styles.far}>
+        {text}
+      </Text>
+    )}
+  </View>
+);
+
 interface ResultProps {
   composition: Composition;
   composer: Composer;
@@ -59,6 +72,8 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   picture: { alignSelf: 'center', aspectRatio: given(500 / 330) },
   drawing: { width: '100%', height: '100%' },
+  progress: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space[8] },
+  far: { flexShrink: 1, fontWeight: '600' },
   result: { alignSelf: 'stretch' },
   card: { padding: 0 },
 });

@@ -14,7 +14,7 @@ interface ButtonProps {
 }
 
 /** The sign of a busy button: dots on phones, a turning wheel on tablets. */
-const Waiting = () =>
+export const BusySign = () =>
   info.layout === 'phone' ? <PageLoading color="white" /> : <ActivityIndicator color="white" />;
 
 interface SubmitButtonProps extends ButtonProps {
@@ -34,7 +34,7 @@ export function SubmitButton({ label, isBusy = false, keepsLabel, style }: Submi
       style={({ pressed }) => [form.primaryButton, style, pressed && styles.pressed]}
     >
       {isBusy && !keepsLabel ? (
-        <Waiting />
+        <BusySign />
       ) : (
         <Text numberOfLines={1} style={[form.primaryButtonText, isBusy && styles.waiting]}>
           {label}
