@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, press, says, shown } from './walk';
+import { answer, follow, pathOf, press, says, shown } from './walk';
 
 /** Sets the results of the next payments by Alipay: '9000' is paid, '6001' given up. */
 const alipay = (page: Page, ...results: ('9000' | '6001')[]) =>
@@ -87,6 +87,8 @@ test.each(['phone', 'tablet'] as const)(
 
     // The order has arrived, and its buyer complains about something.
     await says(page, '订单信息');
+    await page.goBack();
+    await expect.poll(() => pathOf(page)).toContain('/app/ShopCar');
     await follow(page, '/app/PurchaseRecords');
     await press(page, /^确认收货/, 'twice');
     await answer(page, '您是否确认收货？', '确定');

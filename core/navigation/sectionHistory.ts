@@ -2,3 +2,5 @@
 export const sectionHistory = 'none';
 
 export const withinSection = <CreateRouter>(createRouter: CreateRouter) => createRouter;
+
+export const closeFirst = (open: () => void) => open();

@@ -1,4 +1,9 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+} from '@react-navigation/native';
 import { readAddress } from './links';
 import { getRouteTable, navigationRef } from './open';
 
@@ -40,3 +45,13 @@ export const withinSection =
       },
     };
   };
+
+/**
+ * Closes what lies above the sections before another page opens there. If both came at once, the
+ * browser would forget the page between them.
+ */
+export function closeFirst(open: () => void) {
+  const [sections = ''] = getRouteTable().root.routes;
+  navigationRef.dispatch(CommonActions.navigate(sections, undefined, { pop: true }));
+  setTimeout(open);
+}

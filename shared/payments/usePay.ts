@@ -4,6 +4,7 @@ import { emit } from '@/core/events';
 import { recordsIn } from '@/core/isRecord';
 import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
+import { closeFirst } from '@/core/navigation/sectionHistory';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { localized } from '@/core/state/language';
@@ -37,7 +38,8 @@ export function usePay(bill: Bill, checkout: HandedBill['checkout'] | undefined)
    * both stays where they are.
    */
   function openPurchase(id: number) {
-    if (paying.isOpen() || checkout?.isOpen()) openRoute('PurchaseRecord', { id });
+    if (paying.isOpen() || checkout?.isOpen())
+      closeFirst(() => openRoute('PurchaseRecord', { id }));
   }
 
   async function tell(billId: number, end: Awaited<ReturnType<typeof payBill>>) {
