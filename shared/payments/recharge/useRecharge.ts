@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAct } from '@/core/acting';
 import { showLoading } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
@@ -46,6 +47,7 @@ export function useRecharge() {
   const offer = useRecord({ request: { path: ['coin_item'] }, read: readCoinOffer });
   const choice = useChoice(offer.record?.objects);
   const delivery = useDelivery(useUsualAddress());
+  const { run, isBusy: isRefreshing } = useAct();
   const { pay, isOpen } = usePaying();
   const [paying, setPaying] = useState<Channel>();
   const answer = useAnswer<boolean>();
@@ -84,7 +86,7 @@ export function useRecharge() {
 
   return {
     /** Pulling the page down loads only the balance. */
-    offer: { ...offer, refresh: refreshBalance },
+    offer: { ...offer, isRefreshing, refresh: () => run(refreshBalance) },
     ...choice,
     delivery,
     paying,
