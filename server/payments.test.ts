@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { alipay } from '@/core/device/alipay';
 import { appState } from '@/core/device/appState';
 import { keyValue } from '@/core/device/keyValue';
@@ -113,6 +113,15 @@ const plan = {
   product_id: 2,
   purchasable_item: { purchasable_item_id: 2001, price: 1800 },
 } as VipPlanRecord;
+
+/** Pays the same thing in one way or another. */
+type Pay = (method: 'coins' | 'alipay') => Promise<{ outcome: string }>;
+const payPlan: Pay = (method) =>
+  method === 'coins' ? payByCoins({ plan, isWanted }) : payByBill({ plan, isWanted }, method);
+async function payOrder(): Promise<Pay> {
+  const bill = await billed();
+  return (method) => payBill(bill, method, isWanted);
+}
 
 /** All that is sold. `request` is the one whose answer tells that it was paid. */
 const sellers = {
@@ -233,6 +242,45 @@ it.each(byCoins)(
     expect(await sold()).toBe(1);
   },
 );
+
+describe.each([
+  ['a membership', 'subscribe/submit', 'paid', async () => payPlan],
+  ['an order', 'purchase/coin_pay', 'alreadyPaid', payOrder],
+] as const)('%s for which coins never arrived', (_, request, again, begin) => {
+  const loseCoins = () => (cut = { at: request, when: 'before', staysCut: true });
+  const loseAnswer = () => (cut = { at: 'app_alipay_pay_query', when: 'after' });
+
+  it('is told of once when Alipay has paid it', async () => {
+    const pay = await begin();
+    loseCoins();
+    expect((await pay('coins')).outcome).toBe('unanswered');
+    isCut = false;
+    vi.stubGlobal('corvalaDevice', { now: () => Date.now() + 3 * 60_000 });
+    // Neither the payment nor the look for it gets an answer.
+    for (let tries = 0; tries < 2; tries++) {
+      loseAnswer();
+      expect((await pay('alipay')).outcome).toBe('unanswered');
+    }
+    expect((await pay('alipay')).outcome).toBe('paidBefore');
+    expect(await sold()).toBe(1);
+    expect((await pay('alipay')).outcome).toBe(again);
+  });
+
+  it('isn’t offered once more while nobody knows whether Alipay has paid it', async () => {
+    const pay = await begin();
+    hasMoney = false;
+    expect((await pay('alipay')).outcome).toBe('onItsWay');
+    loseCoins();
+    const insisted = pay('coins');
+    await answerQuestion(1);
+    expect((await insisted).outcome).toBe('unanswered');
+    isCut = false;
+    await develop('POST', 'payments', { order: orders[0] });
+    loseAnswer();
+    expect((await pay('alipay')).outcome).toBe('unanswered');
+    expect((await pay('alipay')).outcome).toBe('paidBefore');
+  });
+});
 
 it.each(byTrade)('%s: while money is on its way, no more is paid unasked', async (name) => {
   const { pay } = sellers[name];

@@ -95,7 +95,8 @@ async function settle(
       if (answer.outcome === 'notLogin') return answer;
       // A purchase that isn't there may only be late, so notes about coins stay until one is found.
       if (witness.is === 'trade' && !answer.isOpen) await forget(userId, thing, [witness]);
-      if (answer.isOpen && !isRepeatable(witness)) last = answer;
+      // While one payment can't be looked up, nobody is asked whether to pay again.
+      if (answer.isOpen && !isRepeatable(witness) && last?.outcome !== 'unanswered') last = answer;
     }
     return last;
   });

@@ -70,6 +70,8 @@ export type Answer = TradeAnswer | 'notStarted' | 'unclear' | 'unanswered' | 'of
 
 const readPurchase = record({
   purchase_record_id: id(),
+  /** 0 means that it was paid with coins. */
+  paid_way: number(0),
   details: list(record({ product_id: number(-1) })),
 });
 type Purchase = Read<typeof readPurchase>;
@@ -104,7 +106,8 @@ export const canBeOf = (witness: Witness, purchaseId: number) =>
 
 const isWitnessed =
   (witness: Witness) =>
-  ({ purchase_record_id, details }: Purchase) =>
+  ({ purchase_record_id, paid_way, details }: Purchase) =>
+    paid_way === 0 &&
     canBeOf(witness, purchase_record_id) &&
     (witness.is !== 'purchase' ||
       details.some(({ product_id }) => product_id === witness.productId));
