@@ -1,7 +1,7 @@
 import { interval } from '../interval';
 
-/** How long an address may take to answer, in ms. */
-const patience = 4000;
+/** How long an address may take to answer, in ms: less than the queue waits until it asks again. */
+const patience = 9000;
 
 /**
  * The status that an address answers with; undefined if it doesn't answer soon. Browsers keep the

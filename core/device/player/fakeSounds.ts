@@ -43,7 +43,7 @@ async function isCarried(limit: number) {
 
 /** What an address of the pretend server answers with. */
 export async function ask(address: string) {
-  if (!(await isCarried(4000))) return undefined;
+  if (!(await isCarried(9000))) return undefined;
   return address.includes('troubled') ? 503 : 200;
 }
 

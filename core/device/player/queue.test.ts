@@ -177,7 +177,7 @@ describe.each([
       goOn();
     });
     /** Within the first try, within the questions after it, and between two of them. */
-    const moments = [2, 21, 24.5, 27, 50, 100, 200];
+    const moments = [2, 21, 27, 29.5, 50, 100, 200];
 
     it.each(moments)('waits, and plays once the line is back after %i s', async (seconds) => {
       await vi.advanceTimersByTimeAsync(seconds * 1000);
