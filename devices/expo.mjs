@@ -36,7 +36,7 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
           sounds.push(this);
         }
         replace(source) {
-          checkAddress(source.uri);
+          checkAddress(source?.uri);
           super.replace(source);
         }
         get os() {

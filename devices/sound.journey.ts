@@ -156,7 +156,7 @@ onBothSystems(({ open }) => {
   });
 
   test('a repeated track begins again, and after a call the lock screen goes on to the next', async () => {
-    const { see, tap, play, hide, pressOnLockScreen } = await open({ path: 'album/15' });
+    const { see, tap, play, hide, show, pressOnLockScreen } = await open({ path: 'album/15' });
     const sound = await play('播放 邮戳');
     await tap('播放列表');
     await tap('列表循环');
@@ -171,6 +171,13 @@ onBothSystems(({ open }) => {
     await see('播放');
     pressOnLockScreen('onNext');
     await expect.poll(() => sound.playing && sound.source.uri !== address).toBe(true);
+
+    show();
+    await tap('清空列表');
+    await see('没有正在播放的音乐');
+    // A headset's button starts whatever sound there is.
+    sound.play();
+    expect(sound.playing).toBe(false);
   });
 
   test('a track that broke off goes on there, without a scrap of its start', async () => {

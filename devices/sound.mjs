@@ -38,7 +38,14 @@ export class Sound extends SharedObject {
     return /^http/.test(this.source?.uri);
   }
   async replace(source) {
+    const wasLoaded = this.isLoaded;
     Object.assign(this, { source, isLoaded: false, currentTime: 0 });
+    if (!source) {
+      // Android says that a sound has ended when nothing comes in its place.
+      const ended = { isLoaded: true, didJustFinish: true };
+      if (wasLoaded && this.os === 'android') setTimeout(() => this.tell(ended));
+      return;
+    }
     const [{ reason }] = await Promise.allSettled([
       this.isStreamed && this.line.carry('sound'),
       new Promise((resolve) => setTimeout(resolve, 10)),

@@ -156,10 +156,11 @@ export async function deviceSound(): Promise<FakeSound> {
     currentTime: 0,
     duration: 0,
     addListener: (_name: string, listener: typeof tell) => void (tell = listener),
-    replace(source: { uri: string } | typeof silence) {
-      const address = typeof source === 'object' ? source.uri : String(source);
+    replace(source: { uri: string } | typeof silence | null) {
+      const address = typeof source === 'object' ? (source?.uri ?? '') : String(source);
       uri = address;
       Object.assign(sound, { isLoaded: false, currentTime: 0, duration: 0 });
+      if (!source) return;
       begin();
       void (address === silence ? Promise.resolve(true) : canLoad(address)).then((isThere) => {
         if (uri !== address || isEndless(uri)) return;

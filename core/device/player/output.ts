@@ -167,6 +167,8 @@ export const openOutput: OpenOutput = async (listener) => {
       mustPlay = false;
       startAt = 0;
       sound.pause();
+      // Else Android starts it again at the press of a headset's button.
+      sound.replace(null);
       sound.clearLockScreenControls();
       remote?.hide();
       isOnLockScreen = false;

@@ -337,6 +337,7 @@ describe.each([
 
     await player.setQueue([]);
     await player.play();
+    sound.pressPlay();
     await settle();
     expect([heard(), player.getState(), announced]).toEqual([undefined, 'none', [1, 1, undefined]]);
   });
