@@ -48,13 +48,15 @@ describe('steering', () => {
   });
 
   it.each([
-    { row: 1, isPlaying: true, does: ['pause'] },
-    { row: 1, isPlaying: false, does: ['play'] },
-    { row: 2, isPlaying: true, does: ['skip 2', 'play'] },
-  ])('a press on row $row while it plays: $isPlaying', async ({ row, isPlaying, does }) => {
+    { row: 1, state: 'playing', does: ['pause'] },
+    { row: 1, state: 'loading', does: ['pause'] },
+    { row: 1, state: 'paused', does: ['play'] },
+    { row: 2, state: 'playing', does: ['skip 2', 'play'] },
+  ])('a press on row $row while the music is $state', async ({ row, state, does }) => {
+    vi.spyOn(player, 'isWanted').mockReturnValue(state !== 'paused');
     dispatch(setPlaylist([entry(), entry(), entry()]));
     dispatch(setPlaylistIndex(1));
-    dispatch(setIsPlaying(isPlaying));
+    dispatch(setIsPlaying(state === 'playing'));
     await pressEntry(row);
     expect(calls).toEqual(does);
   });

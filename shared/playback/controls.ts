@@ -5,7 +5,7 @@ import { keepQueue, showEntry } from './play';
 
 /** Also stops a track that is still being loaded. */
 export function togglePlaying(isPlaying: boolean) {
-  void (isPlaying || player.isWaiting() ? player.pause() : player.play());
+  void (isPlaying || player.isWanted() ? player.pause() : player.play());
 }
 
 /** Plays another track of the queue. If that is the running one, it starts again. */

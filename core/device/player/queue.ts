@@ -310,6 +310,7 @@ export function createPlayer(
 
     getState,
     isWaiting: status.isWaiting,
+    isWanted: () => wantsToPlay,
     getQueue: () => queue,
     getTrack: (index) => queue[index],
     getActiveIndex: () => (active < 0 ? undefined : active),

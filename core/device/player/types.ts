@@ -55,6 +55,8 @@ export interface Player {
 
   getState(): PlaybackState;
   isWaiting(): boolean;
+  /** Whether a track was asked for to sound, also while it is still on its way. */
+  isWanted(): boolean;
   getQueue(): readonly Track[];
   getTrack(index: number): Track | undefined;
   /** Undefined while the queue is empty. */
