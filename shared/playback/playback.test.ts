@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
@@ -227,6 +228,39 @@ it('keeps the next track’s file after its own, and then plays it from the devi
   expect([...new Set(urls)]).toEqual(['3.mp3', '1.mp3']);
   listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');
   expect(player.getTrack(0)?.url).toBe('file:///music/1.mp3');
+});
+
+it.each([
+  ['sound', 'playing'],
+  ['broken', 'error'],
+])('asks for a %s track anew once its kept file turns out to be no sound', async (name, end) => {
+  const mp3_url = `https://corvala.example/${name}.mp3`;
+  const path = MusicCache.getCachePath(mp3_url);
+  await files.writeText(path, 'The server is being looked after');
+  vi.spyOn(MusicCache, 'hasCache').mockResolvedValue({ exists: true, cachePath: path });
+  vi.spyOn(files, 'toPlayable').mockResolvedValue('broken page');
+  await play([{ ...gaps[0]!, audio: audio(1, 'free', { mp3_url }) }]);
+  expect(player.getTrack(0)?.url).toBe(`file://${path}`);
+  await vi.waitFor(() => expect(player.getState()).toBe(end));
+  expect([player.getTrack(0)?.url, await files.exists(path)]).toEqual([mp3_url, false]);
+});
+
+it('keeps a good file that comes while the track still fails from the server', async () => {
+  const mp3_url = 'https://corvala.example/broken.mp3';
+  const path = MusicCache.getCachePath(mp3_url);
+  await files.writeText(path, 'sound');
+  vi.spyOn(files, 'toPlayable').mockResolvedValue('sound');
+  const listen = vi.spyOn(MusicCache, 'listen');
+  const stop = followPlayer();
+  vi.stubGlobal('fetch', async (url: string) => {
+    // The player tries the server once more meanwhile.
+    if (url === mp3_url) setTimeout(() => listen.mock.lastCall?.[0](mp3_url, path), 2);
+    return new Response();
+  });
+  await play([{ ...gaps[0]!, audio: audio(1, 'free', { mp3_url }) }]);
+  await vi.waitFor(() => expect(player.getState()).toBe('playing'));
+  stop();
+  expect([player.getTrack(0)?.url, await files.exists(path)]).toEqual([`file://${path}`, true]);
 });
 
 describe('player events', () => {

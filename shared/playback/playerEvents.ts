@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
@@ -71,6 +72,15 @@ function playFromDevice(url: string, path: string) {
   });
 }
 
+/** Has the player take a track from the server again whose kept file turns out to be no sound. */
+function dropFile(index: number) {
+  const file = player.getTrack(index)?.url;
+  const url = getState().playlist[index]?.audio_original_url;
+  if (!url || !file?.startsWith('file://')) return;
+  player.updateTrack(index, { url }).catch(report);
+  files.delete(file).catch(report);
+}
+
 const report = (error: Error) => console.warn('player event:', error.name);
 
 /** Keeps the app state in line with the player until the returned function is called. */
@@ -106,9 +116,11 @@ export function followPlayer(gate?: PlayGate): () => void {
   });
 
   const stopFiles = MusicCache.listen(playFromDevice);
+  const stopFailing = player.listen('failing', ({ index }) => dropFile(index));
 
   return () => {
     stopFiles();
+    stopFailing();
     stopState();
     stopTrack();
     stopLanguage();

@@ -199,6 +199,7 @@ export function createPlayer(
     mustLoad = true;
     setState(wantsToPlay ? 'loading' : 'paused');
     if (!wantsToPlay) return;
+    if (failures > 1) emit('failing', { index: active });
     void askServer();
     output?.show(queue[active]!);
   }
@@ -305,6 +306,8 @@ export function createPlayer(
       if (!track) return;
       const updated = { ...track, ...changes };
       queue[index] = updated;
+      // It was the former address that failed.
+      if (index === active && updated.url !== track.url) failures = 0;
       if (index === active && !mustLoad) output?.show(updated);
     },
 

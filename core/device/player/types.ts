@@ -30,6 +30,8 @@ export interface PlayerEvents {
   progress: Progress;
   /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
   waiting: boolean;
+  /** A track has failed more than once in a row, and is about to be tried again. */
+  failing: { index: number };
 }
 
 export interface Player {
