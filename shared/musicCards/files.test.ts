@@ -1,7 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cardExporter, type VideoRequest } from '@/core/device/cardExporter';
 import { files } from '@/core/device/files';
-import { cleanupMusicCardCache, exportCardVideo, prepareCardAudio, shareCardVideo } from './files';
+import {
+  audioPathFor,
+  cleanupMusicCardCache,
+  exportCardVideo,
+  prepareCardAudio,
+  shareCardVideo,
+} from './files';
 import type { CardTrack } from './tracks';
 
 vi.mock('@/core/device/cardExporter', () => ({
@@ -74,6 +80,12 @@ test.each([`/elsewhere/a.mp4`, `${folder}/../a.mp4`, `${folder}/missing.mp4`, un
     expect(await images()).toEqual([]);
   },
 );
+
+test('a song that no film can be made of is asked for anew', async () => {
+  vi.mocked(cardExporter.exportVideo).mockRejectedValue(new Error('no music'));
+  await expect(exportCardVideo(png, song)).rejects.toThrow('no music');
+  expect([await files.exists(audioPathFor(song)), await images()]).toEqual([false, []]);
+});
 
 test.each([
   ['refuses it', () => new Response('', { status: 404 })],

@@ -152,6 +152,10 @@ export async function exportCardVideo(png: string, track: CardTrack): Promise<st
     if (!isCardFile(path, '.mp4') || (await isEmpty(path))) throw new CardError('export');
     usedAt.set(path, now());
     return path;
+  } catch (error) {
+    // What came may be no music; the next press asks the server again.
+    await dropCardAudio(track);
+    throw error;
   } finally {
     await files.delete(imagePath);
   }
