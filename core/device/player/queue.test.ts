@@ -133,10 +133,12 @@ describe.each([
     expect(player.getState()).toBe('ready');
   });
 
-  it('stays at a broken track that was chosen, and passes one it comes to by itself', async () => {
+  it('stays at a broken track that was chosen, and offline passes one it comes to', async () => {
     await start('a broken c', 1);
     expect([player.getState(), player.getActiveIndex()]).toEqual(['error', 1]);
 
+    player.listen('failing', ({ index }) => void player.updateTrack(index, track('on the server')));
+    tellNetwork('none');
     await player.skip(0);
     await player.play();
     await settle();

@@ -199,7 +199,8 @@ export function createPlayer(
     mustLoad = true;
     setState(wantsToPlay ? 'loading' : 'paused');
     if (!wantsToPlay) return;
-    if (failures > 1) emit('failing', { index: active });
+    // Offline the music goes on to the next track that is there.
+    if (failures > 1 && networkType !== 'none') emit('failing', { index: active });
     void askServer();
     output?.show(queue[active]!);
   }

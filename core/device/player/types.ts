@@ -30,7 +30,7 @@ export interface PlayerEvents {
   progress: Progress;
   /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
   waiting: boolean;
-  /** A track has failed more than once in a row, and is about to be tried again. */
+  /** A track has failed more than once in a row, while the device is connected. */
   failing: { index: number };
 }
 
