@@ -7,7 +7,7 @@ import { table as phoneTable } from '@/phone/routes/table';
 import { discoveries } from '@/server/content/discover';
 import { isPageHere } from '@/shared/discover/rules';
 import { openApp, server } from './harness';
-import { gone, press, shown } from './walk';
+import { follow, gone, holdAnswers, press, shown } from './walk';
 
 const list = '/api/v1/influential_property/';
 const path = (page: Page) => new URL(page.url()).pathname;
@@ -141,8 +141,12 @@ test('a story plays the album that it began with, and offers the membership when
     path: '/api/v1/album/2/',
     body: { album_id: 2, album_type: 0, audios: [], disks: [{ audios: [locked] }] },
   });
-  await page.goto('/app/IpDetail?id=3&device=phone');
+  await follow(page, '/app/IpDetail?id=3');
+  const release = await holdAnswers(page, '/api/v1/album/2/');
   await press(page, '播放 鲸落之城');
+  await press(page, /^打开播放器/);
+  await expect.poll(() => path(page)).toContain('MusicSpace');
+  release();
   await expect.poll(() => path(page)).toContain('SubscribeVip');
   expect(length).toBeGreaterThan(1);
 });

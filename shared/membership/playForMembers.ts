@@ -1,3 +1,4 @@
+import { findFocusedRoute } from '@react-navigation/native';
 import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
 import { navigationRef, openRoute } from '@/core/navigation';
@@ -20,9 +21,11 @@ export async function showVipUnlockTip(vipPage: VipPage = 'CorvalaVIP') {
   if (pressed === 1) openRoute(vipPage);
 }
 
+/** The page that shows, also when the phone’s player lies above it. */
 function shownPage() {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  return (route as { key: string } | undefined)?.key;
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const routes = root?.routes.filter(({ name }) => name !== 'MusicSpace') ?? [];
+  return findFocusedRoute({ routes })?.key;
 }
 
 /**
