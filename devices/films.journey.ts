@@ -19,6 +19,29 @@ onBothSystems(({ os, open }) => {
     await expect.poll(readTexts).toContain('剧集：第9集');
   });
 
+  test('the point of a wide short video’s line stays under the finger', async () => {
+    const path = 'short_video_comp/31/portrait/0';
+    const { tap, touch, films, places, size, ...device } = await open({ layout: 'tablet', path });
+    const isPlaying = () => films.some(({ playing }) => playing);
+    await expect.poll(isPlaying).toBe(true);
+    await tap('暂停');
+    await expect.poll(isPlaying).toBe(false);
+    const isLine = ({ props }: { props: { accessibilityLabel?: string } }) =>
+      props.accessibilityLabel === '播放进度';
+    // The next video has a line too.
+    const lineNow = () => device.visible(isLine, device.isUnread)[0]!;
+    const finger = { pageX: size.width * 0.2, pageY: 0 };
+    touch(lineNow(), finger);
+    const distance = () => {
+      const line = lineNow();
+      const { x, width } = places.placeOf(line);
+      const { now, max } = line.props.accessibilityValue;
+      return Math.abs(x + (width * now) / max - finger.pageX);
+    };
+    // Screen readers are told whole seconds.
+    await expect.poll(distance).toBeLessThan(size.width / 60);
+  });
+
   // There a video lets other apps in as it stops, and the lock screen then shows no controls.
   test.runIf(os === 'ios')('music that takes over from a video has the speaker alone', async () => {
     const { play, follow, pass, films, speaker } = await open({ path: 'album/15' });

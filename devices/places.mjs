@@ -188,7 +188,7 @@ export function createPlaces({ os, size, fontScale, fire, keyboard }) {
           const { x, y } = placeOf(node);
           answer(...numbers(boxOf(node)), x, y);
         }),
-      measureInWindow: (node, answer) => setTimeout(() => answer(...numbers(placeOf(node)))),
+      measureInWindow: (node, answer) => answer(...numbers(placeOf(node))),
       measureLayout: (node, relative, _fail, answer) =>
         setTimeout(() => {
           const place = placeOf(node);

@@ -62,6 +62,8 @@ export function createTouches({ places, parentOf, fire }) {
 
   return {
     pointOn,
+    /** Puts a finger on a view, and returns what tells of its further moves. */
+    touch,
     /** Presses a view in its middle, or where and when this finger does. */
     press(node, finger) {
       const tell = touch(node, finger);

@@ -84,10 +84,16 @@ export function ShortVideoControls({
       <View style={[styles.foot, isLandscape && [styles.wide, shade], { paddingBottom: bottom }]}>
         {isDragging && <UprightTimes video={video} seek={seek} isLarge />}
         {tracks && (isLandscape || isLineShown) && (
-          <View style={styles.line}>
-            {isLandscape && !isDragging && <UprightTimes video={video} seek={seek} />}
-            <SeekBar video={video} seek={seek} draggedHeight={isPhone ? 6 : 5} />
-          </View>
+          <>
+            {isLandscape && !isDragging && (
+              <View style={styles.times}>
+                <UprightTimes video={video} seek={seek} />
+              </View>
+            )}
+            <View style={styles.line}>
+              <SeekBar video={video} seek={seek} draggedHeight={isPhone ? 6 : 5} />
+            </View>
+          </>
         )}
         <View style={[styles.row, isDragging && styles.gone]}>
           {backButton}
@@ -139,10 +145,9 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   wide: { paddingHorizontal: space[12] },
+  times: { flexDirection: 'row', marginHorizontal: sized(8) },
   line: {
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: space[8],
     height: sized(28),
     marginHorizontal: sized(8),
     marginBottom: sized(isPhone ? 12 : 6),

@@ -24,7 +24,7 @@ interface UprightTimesProps {
 export function UprightTimes({ video, seek, isLarge = false }: UprightTimesProps) {
   const position = useShownPosition(video, seek);
   const text = [styles.text, isLarge && styles.large];
-  const field = [text, isLarge ? styles.largeField : styles.field];
+  const field = [text, isLarge && styles.largeField];
   return (
     <View aria-hidden style={styles.times}>
       <Text style={[field, styles.start]}>{minutesText(position)}</Text>
@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     ...glow('rgba(0,0,0,0.5)', 4),
   }),
   large: given({ fontSize: sized(24), fontWeight: '600' }),
-  field: { width: sized(45) },
   largeField: { width: sized(88) },
   start: { textAlign: 'right', paddingRight: sized(6) },
   end: { textAlign: 'left', paddingLeft: sized(6) },
