@@ -7,6 +7,7 @@ export class Film extends SharedObject {
   currentTime = 0;
   duration = 0;
   availableAudioTracks = [];
+  availableVideoTracks = [];
   audioTrack = null;
 
   constructor(source) {
@@ -24,8 +25,9 @@ export class Film extends SharedObject {
     if (!source) return;
     Object.assign(this, { status: 'readyToPlay', duration: 60 });
     this.emit('statusChange', { status: this.status });
-    const { duration, availableAudioTracks } = this;
-    this.emit('sourceLoad', { videoSource: source, duration, availableAudioTracks });
+    const { duration, availableAudioTracks, availableVideoTracks } = this;
+    const tracks = { availableAudioTracks, availableVideoTracks };
+    this.emit('sourceLoad', { videoSource: source, duration, ...tracks });
   }
   #turn(playing) {
     if (playing === this.playing) return;

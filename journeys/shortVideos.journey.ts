@@ -13,6 +13,12 @@ const pause = (page: Page) =>
     return Boolean(playing);
   });
 
+/** Whether the upright video that shows has a picture that moves. */
+const isPlaying = (page: Page) =>
+  page
+    .locator(':not([inert] *) > video')
+    .evaluate(({ paused, currentTime }: HTMLVideoElement) => !paused && currentTime > 0);
+
 const viewed = async () =>
   (await server.requests('/api/v1/short_video/add_view_count/')).map(({ path }) =>
     Number(path.split('/').at(-2)),
@@ -74,6 +80,18 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
   });
 });
 
+test.each([
+  { path: 'short_video_comp/14/portrait/3', next: 4, film: 'lanterns/150/*' },
+  { path: 'PortraitMusicVideosFlat', next: 1, film: 'river.mp4' },
+])('the next video at $path plays, although the line was gone while it waited', async (row) => {
+  await server.rule({ path: `/media/videos/${row.film}`, status: 500 });
+  const page = await openApp({ path: `/app/${row.path}` });
+  await page.getByText('加载失败，点此重试').waitFor({ state: 'attached' });
+  await server.clearRules();
+  await swipeTo(page, row.next);
+  await expect.poll(() => isPlaying(page)).toBe(true);
+});
+
 test('a language that comes with the same stream plays on in it, as does the next episode', async () => {
   const path = '/api/v1/short_video_comp/14/';
   const series = await (await fetch(server.url + path)).json();
@@ -101,6 +119,27 @@ test('a language that comes with the same stream plays on in it, as does the nex
   await page.goBack();
   await page.getByRole('radio', { name: '480P' }).click();
   await atRest(page, '清晰度 480P').waitFor();
+  // What was paused plays on with it.
+  await expect.poll(() => isPlaying(page)).toBe(true);
+});
+
+test('a picture tells by itself that it is wide, and a sound goes along to the next episode', async () => {
+  const path = '/api/v1/short_video_comp/31/';
+  const series = await (await fetch(server.url + path)).json();
+  for (const video of series.short_videos) video.orientation = 1;
+  await server.rule({ path, body: series });
+  const page = await openApp({ path: '/app/short_video_comp/31/portrait/0', user: 'vip' });
+  await atRest(page, '全屏观看').waitFor();
+  // The next episode has loaded with the sound of before.
+  const loaded = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('video')].map((video) => video.readyState > 1),
+    );
+  await expect.poll(loaded).toEqual([true, true]);
+  await atRest(page, '声效 岚栖声效').click();
+  await page.getByRole('radio', { name: '普通声效' }).click();
+  await swipeTo(page, 1);
+  await atRest(page, '声效 普通声效').waitFor();
 });
 
 test('a guest is led to the membership or asked to sign in, and stays on the episode', async () => {

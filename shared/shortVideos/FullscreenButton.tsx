@@ -36,6 +36,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(255,255,255,0.5)',
+    // It may lie on a bright picture that fills the page.
+    backgroundColor: 'rgba(0,0,0,0.55)',
   }),
   pressed: { opacity: 0.6 },
 });

@@ -16,7 +16,7 @@ import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
 import { UprightVideo } from '@/shared/video/UprightVideo';
 import { useAutoHide } from '@/shared/video/useAutoHide';
 import { useTracks } from '@/shared/video/useTracks';
-import { useUprightVideo } from '@/shared/video/useUprightVideo';
+import { useNewTry, useUprightVideo } from '@/shared/video/useUprightVideo';
 import { EpisodeWords } from './EpisodeWords';
 import { FullscreenButton } from './FullscreenButton';
 import { LockedVideo } from './LockedVideo';
@@ -80,6 +80,7 @@ export function ShortVideo({
     onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
   });
   const tracks = useTracks(isOpen && !disabled ? streamsOf(episode) : [], model.video);
+  useNewTry(model, isWatched, tracks.reload);
   const { unlock, askToSignIn } = useCoinUnlock(unlockTexts.shortVideo, loadComp);
   const [isChoosing, setChoosing] = useState(false);
   const [isSharing, setSharing] = useState(false);
@@ -102,6 +103,9 @@ export function ShortVideo({
   const foot = isLandscape ? 0 : FOOT + (isPhone ? phoneInset : plainInset);
   const { width } = useWindowDimensions();
   const liesDown = episode.orientation === 0;
+  const { picture } = model.video;
+  /** Height of the picture for a width of 1, as the record has it until the picture is there. */
+  const tallness = picture ? picture.height / picture.width : liesDown ? 9 / 16 : 16 / 9;
   const isMadeForTablets = tracks.language.index === 0 && episode.video_url_for_pad !== '';
   const isWhole = liesDown || isLandscape || (!isPhone && !isMadeForTablets);
   const area = [styles.area, isBoardOpen ? styles.aboveBoard : { bottom: foot }];
@@ -129,9 +133,9 @@ export function ShortVideo({
           style={area}
         />
       )}
-      {isOpen && liesDown && !isLandscape && onVideoRequestFullscreen && (
+      {isOpen && tallness < 1 && !isLandscape && onVideoRequestFullscreen && (
         // Below the picture, which is in the middle of the window.
-        <View style={[area, styles.besidePicture, { paddingTop: (width * 9) / 16 + sized(72) }]}>
+        <View style={[area, styles.besidePicture, { paddingTop: width * tallness + sized(72) }]}>
           <FullscreenButton onPress={onVideoRequestFullscreen} />
         </View>
       )}

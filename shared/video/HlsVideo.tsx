@@ -101,7 +101,9 @@ export function HlsVideo({
   const stream = videoUrl || auditionUrl;
   const isAudition = !videoUrl && auditionUrl !== '';
   const video = useVideo({ subject: stream, startsItself: stream !== '' });
-  const tracks = useTracks([stream], video);
+  // True when the finger is beyond the preview's end, where the offer shows.
+  const [isBeyond, setBeyond] = useState(false);
+  const tracks = useTracks([stream], video, isBeyond || video.hasEnded);
   const [isPanelOpen, setPanelOpen] = useState(false);
 
   const { isFullscreen, change } = useFullscreen({
@@ -118,8 +120,6 @@ export function HlsVideo({
   const goOn = () => (video.hasFailed ? tracks.retry() : video.play());
 
   const total = isAudition ? fullDuration : video.duration;
-  // True when the finger is beyond the preview's end, where the offer shows.
-  const [isBeyond, setBeyond] = useState(false);
   const isOver = isAudition && (isBeyond || video.hasEnded);
   const isOffered = stream === '' || isOver;
   const seek = useSeek(video, {

@@ -24,9 +24,9 @@ export interface Choice {
   options: TrackOption[];
   /**
    * Selects an option; true when the panel can close. Options for members lead to the membership
-   * instead.
+   * instead. A paused video plays on, unless it wasn't a press that chose.
    */
-  select(index: number): boolean;
+  select(index: number, isPressed?: boolean): boolean;
 }
 
 /** What is playing or loading. */
@@ -102,11 +102,12 @@ function store({ clarity, language }: Stored) {
 
 /** Calls back when other choices are stored, until the returned function is called. */
 function onStored(changed: () => void) {
-  let last = getStored();
+  const read = () => ({ ...getStored(), sound: getState().audio_track_selected_index });
+  let last = read();
   return subscribe(() => {
-    const { clarity, language } = last;
-    last = getStored();
-    if (clarity !== last.clarity || language !== last.language) changed();
+    const { clarity, language, sound } = last;
+    last = read();
+    if (clarity !== last.clarity || language !== last.language || sound !== last.sound) changed();
   });
 }
 
@@ -118,8 +119,10 @@ function onStored(changed: () => void) {
  *     const video = useVideo({ subject: episode.id });
  *     const tracks = useTracks([episode.video_url, episode.video_url_eng], video);
  *     <VideoView {...tracks.view} style={styles.video} />
+ *
+ * A video that `isOver` stays at its end, whatever is chosen.
  */
-export function useTracks(streams: readonly string[], video: Video) {
+export function useTracks(streams: readonly string[], video: Video, isOver = false) {
   const subject = streams.join('\n');
   const [held, setHeld] = useState(() => fresh(subject, streams));
   const state = held.subject === subject ? held : fresh(subject, streams);
@@ -157,7 +160,7 @@ export function useTracks(streams: readonly string[], video: Video) {
     return isFree;
   }
 
-  const change = (choice: Partial<Stored>, source = played.source) => {
+  const change = (choice: Partial<Stored>, isPressed: boolean, source = played.source) => {
     const stored = getStored();
     // Stored first, as a video that stands at its start begins anew with whatever is stored.
     store({ ...stored, ...choice });
@@ -167,17 +170,23 @@ export function useTracks(streams: readonly string[], video: Video) {
       played: next,
       before: isSwitching ? before : { ...played, stored },
     });
+    if (isPressed && !isOver) video.view.onPlayingChange(true);
   };
+  // Only when the view has the new stream, as the paused one would be heard again until then.
+  const playOn = useEffectEvent(() => video.isPlaying && video.play());
+  useEffect(() => {
+    if (isRead) playOn();
+  }, [isRead, played.source, played.clarity, played.language]);
 
   const clarity: Choice = {
     index: played.clarity,
     options: marked(clarities, (index) => Boolean(played.addresses[index])),
-    select(index) {
+    select(index, isPressed = true) {
       const option = clarity.options[index];
       if (!option?.isExists) return false;
       if (!isOpen(option, { of: 'clarity', index })) return false;
       if (index === played.clarity) return true;
-      change({ clarity: index }, played.addresses[index]);
+      change({ clarity: index }, isPressed, played.addresses[index]);
       return true;
     },
   };
@@ -188,7 +197,7 @@ export function useTracks(streams: readonly string[], video: Video) {
     select(index) {
       if (!streams[index]) return false;
       if (index === played.language) return true;
-      change({ language: index });
+      change({ language: index }, true);
       return true;
     },
   };
@@ -202,8 +211,9 @@ export function useTracks(streams: readonly string[], video: Video) {
       const option = sound.options[index];
       if (!option?.isExists) return false;
       if (!isOpen(option, { of: 'sound', index })) return false;
-      setHeld({ ...state, played: { ...played, sound: index } });
+      // Stored first, as above.
       dispatch(setAudioTrackSelectedIndex(index));
+      setHeld({ ...state, played: { ...played, sound: index } });
       return true;
     },
   };
@@ -217,9 +227,9 @@ export function useTracks(streams: readonly string[], video: Video) {
   const followMembership = useEffectEvent(() => {
     const stored = getState();
     const isClear = played.clarity === stored.video_track_selected_index;
-    if (wish) (wish.of === 'clarity' ? clarity : sound).select(wish.index);
+    if (wish) (wish.of === 'clarity' ? clarity : sound).select(wish.index, false);
     else if (isClear) sound.select(stored.audio_track_selected_index);
-    else clarity.select(stored.video_track_selected_index);
+    else clarity.select(stored.video_track_selected_index, false);
   });
   useEffect(() => onMembership(() => followMembership()), []);
 
@@ -248,6 +258,12 @@ export function useTracks(streams: readonly string[], video: Video) {
     },
   } satisfies VideoViewProps;
 
+  /** Loads the stream anew from where it broke off. */
+  function reload() {
+    const again = { ...played, stream: '', source: '', startAt: video.position.get() };
+    setHeld({ ...state, played: again, attempt: attempt + 1 });
+  }
+
   return {
     /** Properties for the `VideoView`. */
     view,
@@ -256,10 +272,9 @@ export function useTracks(streams: readonly string[], video: Video) {
     soundEffect: sound,
     /** True while another clarity or language is loading and has no picture yet. */
     isSwitching,
-    /** Tries again from where the stream broke off. */
+    reload,
     retry() {
-      const again = { ...played, stream: '', source: '', startAt: video.position.get() };
-      setHeld({ ...state, played: again, attempt: attempt + 1 });
+      reload();
       video.play();
     },
   };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { info } from '@/core/device/info';
 import { useSeek } from './useSeek';
 import { useVideo } from './useVideo';
@@ -53,3 +53,14 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
 }
 
 export type UprightVideoModel = ReturnType<typeof useUprightVideo>;
+
+/**
+ * Loads a failed video anew, once each time it becomes the watched one: while it waited beside
+ * another, the line may have been gone for a moment.
+ */
+export function useNewTry({ video }: UprightVideoModel, isWatched: boolean, reload: () => void) {
+  const tryAgain = useEffectEvent(() => video.hasFailed && reload());
+  useEffect(() => {
+    if (isWatched) tryAgain();
+  }, [isWatched]);
+}

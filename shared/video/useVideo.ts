@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
-import type { VideoControls, VideoViewProps } from '@/core/device/video';
+import type { LoadedVideo, VideoControls, VideoViewProps } from '@/core/device/video';
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { createStore, useStore } from '@/core/store';
 import { useKeepAwake } from './useKeepAwake';
 
-interface VideoState {
+interface VideoState extends Pick<LoadedVideo, 'picture'> {
   /** True while it plays, and while it waits to go on. */
   isPlaying: boolean;
   isWaiting: boolean;
@@ -137,7 +137,8 @@ export function useVideo({
       position.set(startAt);
       set({ isLoaded: false, hasFailed: false, hasEnded: false, isWaiting: false });
     },
-    onLoad: ({ duration }) => set({ isLoaded: true, hasFailed: false, duration: duration || 0 }),
+    onLoad: ({ duration, picture }) =>
+      set({ isLoaded: true, hasFailed: false, duration: duration || 0, picture }),
     onProgress: video.moved,
     onSeek: video.endSeek,
     onPlayingChange(isPlaying) {

@@ -68,7 +68,7 @@ export function VideoView(props: VideoViewProps) {
   }, [player, sound]);
 
   const handlers: Partial<VideoPlayerEvents> = {
-    sourceLoad({ videoSource, duration, availableAudioTracks }) {
+    sourceLoad({ videoSource, duration, availableAudioTracks, availableVideoTracks }) {
       // iOS also reports sources that it couldn't load; these have no length.
       if (!videoSource || Number.isNaN(duration)) return;
       // After a while in the background the system may load the same source anew: it goes on where
@@ -81,6 +81,7 @@ export function VideoView(props: VideoViewProps) {
       props.onLoad?.({
         duration,
         sounds: availableAudioTracks.map(({ name, label }) => name ?? label),
+        picture: availableVideoTracks.map(({ size }) => size).find((size) => size?.width > 0),
       });
       if (mustPlay.current) player.play();
     },

@@ -88,7 +88,11 @@ export function VideoView(props: VideoViewProps) {
       isLoaded.current = true;
       const name = chosenSound();
       if (name !== undefined) opened.current?.choose(name);
-      tell('onLoad', { duration: video.duration, sounds: opened.current?.sounds() ?? [] });
+      tell('onLoad', {
+        duration: video.duration,
+        sounds: opened.current?.sounds() ?? [],
+        picture: { width: video.videoWidth, height: video.videoHeight },
+      });
       if (mustPlay.current) start();
     };
     let patience: ReturnType<typeof setTimeout>;

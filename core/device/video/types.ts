@@ -13,6 +13,8 @@ export interface LoadedVideo {
   duration: number;
   /** Names of the sound tracks that the stream offers. */
   sounds: string[];
+  /** Size of the picture in pixels; undefined when the stream doesn't tell it. */
+  picture?: { width: number; height: number };
 }
 
 export interface VideoViewProps {

@@ -17,7 +17,7 @@ import { isSignedIn } from '@/core/session';
 import { BackOverVideo } from '@/shared/video/BackOverVideo';
 import { playable } from '@/shared/video/playable';
 import { UprightVideo } from '@/shared/video/UprightVideo';
-import { useUprightVideo } from '@/shared/video/useUprightVideo';
+import { useNewTry, useUprightVideo } from '@/shared/video/useUprightVideo';
 import type { MusicVideoRecord } from '../records';
 import { Actions } from './Actions';
 import { Chips } from './Chips';
@@ -55,6 +55,8 @@ export function PortraitVideo({
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const model = useUprightVideo({ subject: video?.music_video_id ?? 0, isActive });
+  const reload = () => setAttempt(attempt + 1);
+  useNewTry(model, isActive, reload);
   const isHeld = isSheetOpen || model.seek.isDragging;
   const hold = useEffectEvent((isNow: boolean) => onHold?.(isNow));
   useEffect(() => void hold(isHeld), [isHeld]);
@@ -78,7 +80,7 @@ export function PortraitVideo({
     else model.video.toggle();
   }
   function retry() {
-    setAttempt(attempt + 1);
+    reload();
     model.video.play();
   }
 
