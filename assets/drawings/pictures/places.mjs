@@ -9,8 +9,6 @@ import * as furnishingsPage from './furnishingsPage.mjs';
 import * as gameCovers from './gameCovers.mjs';
 import * as games from './games.mjs';
 import * as gamesPage from './gamesPage.mjs';
-import * as about from './about.mjs';
-import * as aboutPage from './aboutPage.mjs';
 import * as chatYinyin from './chatYinyin.mjs';
 import * as chatYinyinPage from './chatYinyinPage.mjs';
 import { composer } from './composer.mjs';
@@ -27,8 +25,6 @@ import * as jingCafePage from './jingCafePage.mjs';
 import * as kennel from './kennel.mjs';
 import * as kennelPage from './kennelPage.mjs';
 import * as legacyMapPage from './legacyMapPage.mjs';
-import * as lifeSpace from './lifeSpace.mjs';
-import * as lifeSpacePage from './lifeSpacePage.mjs';
 import * as mapIcons from './mapIcons.mjs';
 import * as musicRoom from './musicRoom.mjs';
 import * as musicRoomPage from './musicRoomPage.mjs';
@@ -182,31 +178,14 @@ export const pictures = {
   chatYinyin: {
     'yinyin.svg': chatYinyin.yinyin,
     'yinyin-blinks.svg': chatYinyin.blinks,
-    'yinyin-listens.svg': chatYinyin.listens,
-    'yinyin-thinks.svg': chatYinyin.thinks,
     'yinyin-face.svg': chatYinyin.face,
-    'cover.svg': chatYinyin.record,
-    'chat_list.svg': icons.chatList,
-    'chat_new.svg': icons.chatNew,
-    'chat_voice_input.svg': icons.chatVoiceInput,
-    'chat_white.svg': icons.chatWhite,
-  },
-  lifeSpace: {
-    'scene.webp': lifeSpace.scene,
-    'lamp.svg': lifeSpace.lamp,
-    'lamp-lit.svg': lifeSpace.lampLit,
-  },
-  about: {
-    'company.webp': about.company,
-    'team.webp': about.team,
-    'history.webp': about.history,
-    'how-to-use.webp': about.howToUse,
-    'property.webp': about.property,
+    'record.svg': chatYinyin.record,
   },
 };
 
-/** Where the pictures stand that the server sends; all others are in `assets/pictures/scenes`. */
+/** Where pictures stand that aren't in `assets/pictures/scenes`, such as those that the server sends. */
 export const folders = {
+  chatYinyin: 'assets/pictures/chat',
   covers: 'server/pictures/drawn/covers',
   furnishings: 'server/pictures/drawn/furnishings',
   games: 'assets/pictures/games',
@@ -244,6 +223,4 @@ export const sheets = {
   furnishings: { page: furnishingsPage.page, touch: furnishingsPage.areas },
   myRoom: { page: myRoomPage.page, touch: myRoomPage.areas },
   chatYinyin: { page: chatYinyinPage.page },
-  lifeSpace: { page: lifeSpacePage.page },
-  about: { page: aboutPage.page },
 };
