@@ -100,7 +100,13 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
       Image: SharedRef,
       loadAsync: async ({ uri }) => Object.assign(new SharedRef(), await images.measure(uri)),
     },
-    ExpoCamera: { Picture: SharedRef, getCameraPermissionsAsync: granted },
+    ExpoCamera: {
+      Picture: SharedRef,
+      getCameraPermissionsAsync: granted,
+      ViewPrototypes: {
+        ExpoCamera: { pausePreview: async () => {}, resumePreview: async () => {} },
+      },
+    },
     ExpoMediaLibrary: { requestPermissionsAsync: granted },
     ExpoNavigationBar: { setStyle: async (style) => void (window.buttons = style) },
     ExpoScreenOrientation: { lockAsync: async (lock) => void (window.lock = lock) },

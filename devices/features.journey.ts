@@ -3,6 +3,14 @@ import { findStrays } from './strays.mjs';
 import { onBothSystems } from './walk';
 
 onBothSystems(({ open }) => {
+  test('a phone scans the code of an album, and opens its page', async () => {
+    const { fire, see, says } = await open({ path: 'Scan' });
+    fire(await see('扫描二维码'), 'topBarcodeScanned', {
+      data: 'https://corvala.example/our_works/original_albums/15',
+    });
+    await says('播放专辑');
+  });
+
   describe.each(['phone', 'tablet'] as const)('on a %s', (layout) => {
     test.each([
       { path: 'GameHall', press: ['五子棋'], shows: '黑走' },

@@ -52,7 +52,10 @@ export function readNativeViews(os) {
     for (const [, name] of source.matchAll(/\bProp\(\s*"(\w+)"/g)) {
       known.validAttributes[name] = true;
     }
-    for (const [, list] of source.matchAll(/\bEvents\(([^)]*)\)/g)) {
+    for (const [, named] of source.matchAll(/\bEvents\(([^)]*)\)/g)) {
+      // `Events("onLoad")`, or `Events(cameraEvents)` with its constant.
+      const constant = new RegExp(`\\b${/^\w+$/.exec(named)} = (?:arrayOf\\(|\\[)([^)\\]]*)`);
+      const list = source.match(constant)?.[1] ?? named;
       for (const [, name] of list.matchAll(/"on(\w+)"/g)) {
         known.directEventTypes[`top${name}`] = { registrationName: `on${name}` };
       }
