@@ -1,7 +1,18 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, field, follow, holdAnswers, pathOf, press, says, shown, signIn } from './walk';
+import {
+  answer,
+  field,
+  follow,
+  gone,
+  holdAnswers,
+  pathOf,
+  press,
+  says,
+  shown,
+  signIn,
+} from './walk';
 
 const password = 'corvala-dev';
 
@@ -140,6 +151,11 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(page, '注销账号');
     await press(page, '注销');
     await press(page, '取消');
+    await press(page, '注销账号');
+    await press(page, '注销');
+    await says(page, '再次确认');
+    await page.keyboard.press('Escape');
+    await gone(page.getByRole('dialog'));
     expect(await server.requests('/api/v1/user/remove_account')).toEqual([]);
 
     await press(page, '注销账号');
