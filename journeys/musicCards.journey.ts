@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp } from './harness';
-import { answer, press, says, shown } from './walk';
+import { answer, field, press, says, shown } from './walk';
 
 test('a card is written, gets a song and is saved; its draft belongs to its user', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
@@ -34,9 +34,9 @@ test('a card is written, gets a song and is saved; its draft belongs to its user
   expect(await keys()).toEqual(['@corvala/music-card/v1/1']);
 });
 
-test('a film is made once, until the system clears it away', async () => {
+test('a film is made once, until the card’s words change or the system clears it away', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards', user: 'listener' });
-  const films = ['first', 'second'].map(
+  const films = ['first', 'second', 'third'].map(
     (name) => `/cache/MusicCards/NativeExports/card-${name}.mp4`,
   );
   await page.evaluate((paths) => {
@@ -78,8 +78,15 @@ test('a film is made once, until the system clears it away', async () => {
   await press(page, '继续编辑');
   await press(page, '预览并分享');
   expect(await save()).toEqual([`file://${films[0]}`]);
-  await store(films[0]!);
+
+  await press(page, '继续编辑');
+  await press(page, '上一步');
+  await field(page, '想对你说').fill('生日快乐呀');
+  await press(page, '下一步');
+  await press(page, '预览并分享');
   expect(await save()).toEqual([`file://${films[1]}`]);
+  await store(films[1]!);
+  expect(await save()).toEqual([`file://${films[2]}`]);
 });
 
 test('a song’s beginning falls silent when another page covers the card', async () => {
