@@ -20,6 +20,7 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     const page = await openApp({ device, path: '/app/music_video/15' });
     await page.getByText('创作人员').waitFor();
     const playVideo = () => page.evaluate(() => document.querySelector('video')!.play());
+    const release = await holdAnswers(page, '/media/audio/20002');
     await page.mouse.click(5, 300);
     await playVideo();
     await expect.poll(() => videos(page)).toMatchObject([{ film: 'whale', hasPlayed: true }]);
@@ -33,6 +34,17 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     await expect.poll(() => videos(page)).toMatchObject([{ paused: true }]);
     await playVideo();
     await expect.poll(() => musicState(page)).toBe('paused');
+
+    // Music that is still on its way gives way too, and stays silent once it has come.
+    await page.evaluate(() => document.querySelector('video')!.pause());
+    await page.evaluate(() => globalThis.corvalaDevice!.player!.next());
+    await expect.poll(() => musicState(page)).toBe('loading');
+    await playVideo();
+    release();
+    const length = () =>
+      page.evaluate(() => globalThis.corvalaDevice!.player!.getProgress().duration);
+    await expect.poll(length).toBeGreaterThan(0);
+    expect(await musicState(page)).toBe('paused');
 
     const views = await server.requests('/api/v1/music_video/add_view_count/15/');
     expect(views).toHaveLength(1);
