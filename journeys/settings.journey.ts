@@ -42,7 +42,10 @@ test.each([
   });
   await press(page, /^检查更新/);
   await answer(page, '新版本来了', '再看看');
-  await server.rule({ ...version, body: { has_new_version: true } });
+  const download_url = 'https://packages.test/corvala.apk';
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await server.rule({ ...version, body: { has_new_version: true, download_url } });
   await press(page, /^检查更新/);
   await says(page, '发现新版本，是否更新？');
   await page.keyboard.press('Escape');
@@ -54,6 +57,7 @@ test.each([
   await press(page, '清理缓存');
   await press(page, '清理 数据缓存');
   await says(page, '清理完成');
+  expect(asked).not.toContain(download_url);
   await page.goBack();
 
   // A new language shows at once.
