@@ -49,6 +49,7 @@ onBothSystems(({ os, open }) => {
   test.runIf(os === 'android').each([
     ['a film’s clarities', 'short_video_comp/3/landscape/0', '清晰度', '1080P'],
     ['the levels of chess', 'GameContainer?game=ChineseChess', 'AI（中等）▾', 'AI（难）'],
+    ['a question', 'RemoveAccount', '注销账号', '取消'],
   ])('the back key closes %s before the page', async (_, path, button, choice) => {
     const { tap, goBack, readTexts } = await open({ path });
     await tap(button);
