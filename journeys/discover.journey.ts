@@ -7,7 +7,7 @@ import { table as phoneTable } from '@/phone/routes/table';
 import { discoveries } from '@/server/content/discover';
 import { isPageHere } from '@/shared/discover/rules';
 import { openApp, server } from './harness';
-import { follow, gone, holdAnswers, press, shown } from './walk';
+import { follow, gone, holdAnswers, press, says, shown } from './walk';
 
 const list = '/api/v1/influential_property/';
 const path = (page: Page) => new URL(page.url()).pathname;
@@ -125,6 +125,9 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
 
 test('a story plays the album that it began with, and offers the membership when it can’t', async () => {
   const page = await openApp({ path: '/app/IpDetail?id=1' });
+  await server.rule({ path: '/api/v1/album/1/', status: 500, times: 1 });
+  await press(page, '播放 渡口来信');
+  await says(page, '专辑加载失败，请重试');
   await server.rule({ path: '/api/v1/album/1/', delay_ms: 300 });
   await press(page, '播放 渡口来信', 'twice');
   await shown(page, '暂停 渡口来信').waitFor();
@@ -133,7 +136,8 @@ test('a story plays the album that it began with, and offers the membership when
   await expect.poll(() => player(page)).toMatchObject({ state: 'paused' });
   await press(page, '播放 渡口来信');
   await expect.poll(() => player(page)).toMatchObject({ state: 'playing' });
-  expect(await server.requests('/api/v1/album/1/')).toHaveLength(1);
+  const asked = await server.requests('/api/v1/album/1/');
+  expect(asked.map(({ status }) => status)).toEqual([500, 200]);
 
   const { length } = await player(page);
   const locked = { audio_id: 1, can_listen: false, has_audition_audio: false };
