@@ -47,6 +47,15 @@ describe('the first launch', () => {
     await expect.poll(() => buttons.allInnerTexts()).toEqual(['返回']);
   });
 
+  test('shows English listeners the terms in English', async () => {
+    const page = await openApp({ locale: 'en-US', consented: false });
+    await page.getByRole('link', { name: '"Terms of Service"' }).click();
+    await shows(page, 'Dear Corvala user,');
+    await press(page, 'Back');
+    await page.getByRole('link', { name: '"Privacy Policy"' }).click();
+    await shows(page, '1. How do we collect your information?');
+  });
+
   test('closes the app for who declines, and no key or touch gets past the question', async () => {
     const page = await openApp({ device: 'tablet', consented: false });
     await shows(page, '服务协议和隐私政策');
