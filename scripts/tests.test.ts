@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { runJourneys } from './tests.mjs';
 
 let folder: string;
@@ -12,6 +12,9 @@ const config = `export default {
   root: import.meta.dirname,
   test: { globals: true, include: ['*.journey.mjs'] },
 };`;
+
+// Each case starts a runner, and half of them a second one, which takes long on a busy machine.
+vi.setConfig({ testTimeout: 180_000 });
 
 /** A journey that fails at its first try only. */
 const unsteady = `

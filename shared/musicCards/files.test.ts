@@ -45,7 +45,8 @@ test('a film is made of the card and its song, which is asked for once', async (
     await files.writeText(film, 'film');
     return film;
   });
-  const [heard, made] = await Promise.all([prepareCardAudio(song), exportCardVideo(png, song)]);
+  const own = { ...song, id: '8' };
+  const [heard, made] = await Promise.all([prepareCardAudio(own), exportCardVideo(png, own)]);
   expect(made).toBe(film);
   expect(await files.exists(heard)).toBe(true);
   expect(answers).toHaveBeenCalledOnce();

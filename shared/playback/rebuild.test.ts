@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
@@ -45,7 +45,6 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await openState('phone');
 });
-afterEach(() => vi.unstubAllGlobals());
 
 test('a new member goes on hearing the same audio, in full', async () => {
   await hearAsGuest('MusicPackage', reloadMusicPackage(12));

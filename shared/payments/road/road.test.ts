@@ -42,6 +42,7 @@ beforeEach(async () => {
   vi.spyOn(keyValue, 'get').mockImplementation(async (key) => stored.get(key) ?? null);
   vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => void stored.set(key, value));
   vi.spyOn(keyValue, 'remove').mockImplementation(async (key) => void stored.delete(key));
+  vi.mocked(showAlert).mockReset();
   vi.mocked(showLoading).mockReturnValue(Object.assign(() => {}, { setText() {} }));
   vi.stubGlobal('fetch', async (url: string) => {
     const path = new URL(url).pathname.replace('/api/v1/', '').replace(/\/$/, '');
