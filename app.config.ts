@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './core/version.json';
 
 // `.env.example` describes the settings of a build, such as the server's address.
 const webSite = process.env.EXPO_PUBLIC_CORVALA_WEB_SITE;
@@ -53,7 +54,7 @@ const locales = {
 const config: ExpoConfig = {
   name: 'Corvala',
   slug: 'corvala',
-  version: '6.3.0',
+  version,
   scheme: ['corvala', alipayScheme, ...(wechatAppId ? [wechatAppId] : [])],
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',

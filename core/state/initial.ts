@@ -1,4 +1,5 @@
 import { settings } from '@/core/device/settings';
+import { version } from '@/core/version.json';
 import type { AppState, Layout, ProfileRecord } from './records';
 
 /** The profile while nobody is signed in. */
@@ -27,7 +28,7 @@ const noNames = { chs: '', cht: '', eng: '' };
 
 export function initialState(layout: Layout): AppState {
   const common: AppState = {
-    version: '6.3.0',
+    version,
     host: settings.host,
     default_check_agreement: true,
     server_latest_version: '',

@@ -5,6 +5,7 @@ import { wechat } from '@/core/device/wechat';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
+import { version } from '@/core/version.json';
 import { authorise } from './identities/authorise';
 import { linkAccount, signInWith, signUpWith, unlinkAccount } from './identities/requests';
 import {
@@ -179,8 +180,8 @@ describe('a sign-in', () => {
     );
     expect(await signIn(' a ', ' b ')).toBe('signedIn');
     expect(asked).toMatchObject([
-      { path: 'user/login/?from=app&version=6.3.0', body: { username_or_email: ' a ' } },
-      { path: 'profile/?username=user7&from=app&version=6.3.0' },
+      { path: `user/login/?from=app&version=${version}`, body: { username_or_email: ' a ' } },
+      { path: `profile/?username=user7&from=app&version=${version}` },
     ]);
     expect(getState().my_profile.id).toBe(7);
   });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearAllCache } from '@/core/server/replyCache';
 import { openState } from '@/core/state';
+import { version } from '@/core/version.json';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 import { LabelFeed } from './labelFeed';
 
@@ -42,7 +43,7 @@ test('a pull leaves out what was seen, until the server starts over', async () =
   await feed.open();
   await feed.refresh();
   await feed.refresh(label(22));
-  const introduction = '?from=app&version=6.3.0';
+  const introduction = `?from=app&version=${version}`;
   expect(queries).toEqual([
     introduction,
     `${introduction}&exclude_ids=11,12,13,14,15,16`,

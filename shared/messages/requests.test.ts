@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
 import { dispatch, getState } from '@/core/state';
 import { setMyProfile } from '@/core/state/actions';
+import { version } from '@/core/version.json';
 import { boards } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
@@ -47,7 +48,7 @@ it.each(['offset', 'after'])('brings a whole board in its order, page by %s', as
   const board = open();
   await waitFor(() => expect(idsOf(board)).toEqual(upTo(25)));
   expect(asked.map(({ path }) => path)).toEqual([
-    '/api/v1/message/?album__album_id=15&limit=10&from=app&version=6.3.0',
+    `/api/v1/message/?album__album_id=15&limit=10&from=app&version=${version}`,
     `/api/v1/message/?${name}=10`,
     `/api/v1/message/?${name}=20`,
   ]);

@@ -1,11 +1,10 @@
+import { version as NEWEST_VERSION } from '@/core/version.json';
 import type { Text } from '../../content/types';
 import { LATEST_UPDATE } from '../../content/updates';
 import { page } from '../../http/paging';
 import { route } from '../../http/router';
 import { pictureUrl } from '../../media';
 import { workshopWords, workWords } from './searchWords';
-
-const NEWEST_VERSION = '6.3.0';
 
 const words = [
   ...workWords.map((word) => ({ type: 0, word })),
