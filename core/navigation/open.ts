@@ -33,13 +33,11 @@ let loading: Promise<void> | undefined;
 export async function loadAllRoutes() {
   const first = getRouteTable();
   if (!first.loadAll) return;
-  loading ??= Promise.all([first.loadAll(), import('@/core/frame/afterFirst')]).then(
-    ([table, { frame }]) => {
-      const rows = { ...table.rows };
-      for (const [name, row] of Object.entries(first.rows)) rows[name] = { ...rows[name], ...row };
-      setRouteTable({ ...table, rows, ...frame });
-    },
-  );
+  loading ??= first.loadAll().then((table) => {
+    const rows = { ...table.rows };
+    for (const [name, row] of Object.entries(first.rows)) rows[name] = { ...rows[name], ...row };
+    setRouteTable({ ...table, rows });
+  });
   try {
     await loading;
   } catch (error) {

@@ -1,4 +1,6 @@
-// All pages, with the code that most of them draw with.
+// All pages, with what stands around them and the code that most of them draw with.
 import '@/shared/shell/pageParts';
+import { frame } from '@/core/frame/afterFirst';
+import { table as pages } from './table';
 
-export { table } from './table';
+export const table = { ...pages, ...frame };
