@@ -6,7 +6,8 @@ import { getState, useAppState } from '.';
 export type TextRow = readonly [chs: string, cht: string, eng?: string];
 export type Texts = Record<string, TextRow>;
 
-const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
+/** Where a row has the text of each language. */
+export const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
 
 const pick = (row: TextRow, language: Language | '') =>
   row[columns[language || 'CHS'] ?? 0] ?? row[0];

@@ -1,7 +1,6 @@
 import { headers } from '../headers';
 import type { PadPages } from './stacks';
 
-/** Settings. */
 export const settings = {
   Settings: {
     in: ['MyPage'],

@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/isRecord';
 import { keep } from '@/core/state/keep';
+import { columns } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { OCCASIONS, type Occasion } from './occasions';
 import { THEMES } from './themes';
@@ -13,8 +14,6 @@ export interface CardDraft {
   message: string;
   trackId: string;
 }
-
-const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
 
 export const occasionFor = (id: string) => OCCASIONS.find((one) => one.id === id) ?? OCCASIONS[0]!;
 export const themeFor = (id: string) => THEMES.find((one) => one.id === id) ?? THEMES[0]!;

@@ -8,10 +8,8 @@ import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { RowContext } from '@/core/navigation/row';
 import { getLayout } from '@/core/state';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { columns, useLanguage, useTexts } from '@/core/state/language';
 import { texts } from './texts';
-
-const columns = { CHS: 0, CHT: 1, ENG: 2 } as const;
 
 /** The page's title above the list, where no header shows it. */
 export function Heading() {

@@ -1,5 +1,5 @@
 import { encodeQuery } from '@/core/server/url';
-import { exactText } from '@/core/state/language';
+import { columns, exactText } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { ShareCard } from './channels';
 import { foldersOf, kinds, usualForms, type ContentKind, type SharedKind } from './kinds';
@@ -58,7 +58,7 @@ function textOf(
   const read = (wanted: Language) =>
     typeof fields === 'string'
       ? exactText(record, fields, wanted)
-      : String(record[fields[{ CHS: 0, CHT: 1, ENG: 2 }[wanted]]!] ?? '');
+      : String(record[fields[columns[wanted]]!] ?? '');
   return read(language) || (fallsBack ? read('CHS') : '');
 }
 

@@ -29,7 +29,6 @@ export function useSmartList() {
     read: readSmartListRow,
     idOf: rowId,
     isCached: true,
-    // The membership for music counts on phones only.
     needs: ['is_vip', 'is_music_vip'],
   });
   const { items: rows } = list;

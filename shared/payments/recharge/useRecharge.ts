@@ -78,7 +78,7 @@ export function useRecharge() {
       if (isOpen()) answer(true);
       return;
     }
-    // While the payment is on its way, there is a message after Alipay, but none after WeChat.
+    // A payment that is still on its way has words of its own after Alipay.
     const isUnsettled = outcome === 'onItsWay' && channel === 'alipay';
     const text = isUnsettled ? t.unclear : wordsFor(end, t);
     if (text) await say(text);
