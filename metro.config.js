@@ -9,14 +9,14 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// On devices a package's module runs when it is first used, which shortens the way to the first frame.
-// Our own run where they are imported, as first visits of pages would have more to do otherwise. The
-// bundler looks each file up in the list of exceptions.
+// A module runs when it is first used, which shortens the way to the first frame. On devices that holds
+// for packages only: our own modules run where they are imported, as first visits of pages would have
+// more to do otherwise. The bundler looks each file up in the list of exceptions.
 const exceptions = new Proxy({}, { has: (_, path) => !path.includes(`${sep}node_modules${sep}`) });
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (files, options, getDependencies) => {
   const { transform } = await getTransformOptions(files, options, getDependencies);
-  const inlineRequires = options.platform !== 'web' && { blockList: exceptions };
+  const inlineRequires = options.platform === 'web' || { blockList: exceptions };
   return { transform: { ...transform, inlineRequires } };
 };
 

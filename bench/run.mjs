@@ -6,8 +6,8 @@ import { loadTypeScript } from '../scripts/typescript.mjs';
 import { sum, tasksDuring } from './work.mjs';
 
 // Compares Corvala with an empty app on the same framework. Both take turns, and only the pages' own
-// work counts, so that the machine decides little. It still decides something: the same code has taken
-// 1.36 times the empty app's start on one machine and 1.57 times on another, which is above the limit.
+// work counts, so that the machine decides little. It still decides something: against the empty app,
+// the same code has taken 15 % longer on one machine than on another.
 const runs = 15;
 const scrolls = 3;
 const albums = 1000;
