@@ -6,5 +6,5 @@ import { useThemes } from '@/shared/themes/useThemes';
 export default function Themes() {
   const { themeType } = usePageParams('Themes');
   const options = { approved: 'theme_approved_preview', isCached: true };
-  return <ThemeList load={useThemes(themeType, options)} empty={null} />;
+  return <ThemeList load={useThemes(themeType, options)} empty={null} endThreshold={0.5} />;
 }

@@ -5,8 +5,13 @@ import { AlbumRow, QuietAlbum } from './AlbumRow';
 import { listTexts } from './texts';
 import { useAlbums } from './useAlbums';
 
+interface AlbumListProps {
+  albumType?: number;
+  endThreshold?: number;
+}
+
 /** The albums of one type, or all; in two columns where the window is wide. */
-export function AlbumList({ albumType }: { albumType?: number }) {
+export function AlbumList({ albumType, endThreshold }: AlbumListProps) {
   const { markOpened, ...albums } = useAlbums(albumType);
   const { empty } = useTexts(listTexts);
   return (
@@ -14,6 +19,7 @@ export function AlbumList({ albumType }: { albumType?: number }) {
       load={albums}
       idOf={(album) => album.album_id}
       cardWidth={360}
+      endThreshold={endThreshold}
       quiet={<QuietAlbum />}
       renderItem={({ item }) => (
         <AlbumRow

@@ -34,6 +34,7 @@ export default function Animations() {
       load={animations}
       idOf={idOf}
       gap={40}
+      endThreshold={0.5}
       renderItem={({ item }) => <AnimationRow animation={item} />}
     />
   );

@@ -22,7 +22,6 @@ export default function Cart() {
         load={cart.load}
         idOf={(line) => line.shop_car_item_id}
         gap={8}
-        endThreshold={0.3}
         renderItem={({ item }) => <CartLine line={item} cart={cart} isManaging={isManaging} />}
         empty={t.empty}
         words={{ retry: t.retry }}

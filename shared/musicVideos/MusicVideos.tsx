@@ -33,6 +33,7 @@ export default function MusicVideos() {
       columns={isPhone() ? 2 : undefined}
       cardWidth={isPhone() ? undefined : 300}
       gap={isPhone() ? 12 : 24}
+      endThreshold={0.5}
       quiet={
         <Quiet picture={[styles.cover, isPhone() && styles.phoneCover]} words={styles.title} />
       }

@@ -23,6 +23,7 @@ export default function Orders() {
       load={orders}
       idOf={(order) => order.purchase_record_id}
       gap={12}
+      endThreshold={0.5}
       renderItem={({ item }) => <Order order={item} orders={orders} />}
       empty={empty}
     />

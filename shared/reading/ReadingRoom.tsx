@@ -32,6 +32,7 @@ function Articles() {
       load={articles}
       idOf={(article) => article.article_id}
       cardWidth={isPhone() ? undefined : 300}
+      endThreshold={0.5}
       quiet={<QuietArticle ratio={articleRatio()} />}
       renderItem={({ item }) => (
         <ArticleTile

@@ -111,6 +111,7 @@ export function TheatreFrame<Item>(props: TheatreFrameProps<Item>) {
               load={load}
               idOf={idOf}
               gap={12}
+              endThreshold={2}
               cardWidth={Math.floor((room - 2 * space[12]) / 3) - 1}
               renderItem={renderItem}
               empty={null}

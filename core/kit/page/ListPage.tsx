@@ -66,7 +66,7 @@ export function ListPage<Item>({
   empty,
   emptyAction,
   words,
-  endThreshold = 0.5,
+  endThreshold = 0.3,
   behind,
   refreshMs,
 }: ListPageProps<Item>) {
