@@ -68,14 +68,7 @@ export function useAnimation(id: number, askedPart: number | undefined) {
 
   const publish = usePublish();
   useEffect(() => {
-    if (!animation) return;
-    const { chinese_title, traditional_chinese_title, english_title } = animation;
-    const title = {
-      title: chinese_title,
-      title_cht: traditional_chinese_title,
-      title_eng: english_title,
-    };
-    publish({ animation, title });
+    if (animation) publish({ animation });
   }, [publish, animation]);
 
   return { load, parts, part, video, isOpen, play, toggle, hall, board };
