@@ -137,6 +137,7 @@ describe('a quick second press of a switch counts', () => {
 test('a key after another one counts at once', async () => {
   const page = await openApp({ path: '/app/album/15' });
   const share = shown(page, '分享').last();
+  await pressable(share);
   await share.focus();
   // All keys are felt at the same moment.
   await page.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e6 }));

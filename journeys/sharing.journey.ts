@@ -30,10 +30,13 @@ const picture = (buffer: Uint8Array, mimeType: string) => ({
 });
 
 test('an album goes out to WeChat and QQ with its card', async () => {
-  await server.rule({ path: '/api/v1/album/1/', delay_ms: 500 });
-  const page = await openApp({ path: '/app/album/1', user: 'listener' });
+  const page = await openApp({ path: '/app/Albums', user: 'listener' });
   await installApps(page);
-  // The menu opens at once, and its entries wait for the album.
+  const release = await holdAnswers(page, '/api/v1/album/1/');
+  await follow(page, '/app/album/1');
+  // There is nothing to share yet.
+  await shown(page, '分享').click({ force: true });
+  release();
   const album = await (await fetch(`${server.url}/api/v1/album/1/`)).json();
   for (const name of ['发给微信好友', '分享到朋友圈', '发给QQ好友', '分享到QQ空间']) {
     await press(page, '分享');

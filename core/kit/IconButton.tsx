@@ -9,6 +9,7 @@ interface IconButtonProps extends Switch {
   /** The button's name for screen readers. */
   label: string;
   onPress?: () => void;
+  disabled?: boolean;
   /** Size of the icon, in points. */
   size?: number;
   color?: string;
@@ -23,6 +24,7 @@ export function IconButton({
   icon,
   label,
   onPress,
+  disabled,
   size = 24,
   color,
   strokeWidth,
@@ -37,6 +39,7 @@ export function IconButton({
       aria-label={label}
       isSwitch={isSwitch}
       onPress={onPress}
+      disabled={disabled}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Icon name={icon} size={sized(size)} color={color} strokeWidth={strokeWidth} />

@@ -3,6 +3,7 @@ import { useShareMenu } from '@/phone/sharing/useShareMenu';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function AlbumHeaderRight() {
-  const { showMenu, menu } = useShareMenu('album', usePublished<object>('album'));
-  return <HeaderButtons onShare={showMenu}>{menu}</HeaderButtons>;
+  const album = usePublished<object>('album');
+  const { showMenu, menu } = useShareMenu('album', album);
+  return <HeaderButtons onShare={album && showMenu}>{menu}</HeaderButtons>;
 }

@@ -3,6 +3,7 @@ import { useShareMenu } from '@/phone/sharing/useShareMenu';
 import { HeaderButtons } from '@/shared/favorites/HeaderButtons';
 
 export default function MusicPackageHeaderRight() {
-  const { showMenu, menu } = useShareMenu('musicPackage', usePublished<object>('musicPackage'));
-  return <HeaderButtons onShare={showMenu}>{menu}</HeaderButtons>;
+  const musicPackage = usePublished<object>('musicPackage');
+  const { showMenu, menu } = useShareMenu('musicPackage', musicPackage);
+  return <HeaderButtons onShare={musicPackage && showMenu}>{menu}</HeaderButtons>;
 }

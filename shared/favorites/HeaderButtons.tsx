@@ -16,7 +16,8 @@ const texts = {
 } satisfies Texts;
 
 interface HeaderButtonsProps {
-  onShare: () => void;
+  /** Left out until there is something to share. */
+  onShare?: () => void;
   /** Whether the star fades when the page scrolls; left out where the whole header does. */
   fades?: boolean;
   /** A menu that the share button opens. */
@@ -53,6 +54,7 @@ export function HeaderButtons({ onShare, fades = true, children }: HeaderButtons
         size={19}
         color={colors.inkSoft}
         onPress={onShare}
+        disabled={!onShare}
         style={styles.share}
       />
       {children}
