@@ -11,7 +11,13 @@ export function Home() {
   const words = useTexts(texts);
   const { sections, loadBatch, ...load } = useRecommends();
   return (
-    <Page load={{ ...load, record: sections }} width="all" canRefresh failsAsList>
+    <Page
+      load={{ ...load, record: sections }}
+      width="all"
+      canRefresh
+      failsAsList
+      showsVerticalScrollIndicator={false}
+    >
       {(items) => (
         <>
           <Section

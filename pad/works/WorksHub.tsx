@@ -17,7 +17,7 @@ export default function WorksHub() {
   const size = { width: columnWidth, height: cardHeight };
 
   return (
-    <Page width="all" style={styles.page}>
+    <Page width="all" showsVerticalScrollIndicator={false} bounces={false} style={styles.page}>
       <View style={styles.row}>
         <SmartListGridCard
           width={columnWidth}

@@ -3,6 +3,7 @@ import {
   StyleSheet,
   View,
   type ScrollViewInstance,
+  type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -14,7 +15,10 @@ import { join, type LoadWords, type PageLoad, type RecordLoad } from './load';
 import { Failed, Missing, Waiting } from './states';
 import { useRefresh } from './useRefresh';
 
-interface PageProps<Data> {
+interface PageProps<Data> extends Pick<
+  ScrollViewProps,
+  'showsVerticalScrollIndicator' | 'bounces'
+> {
   /**
    * What the page has to load before it shows anything; it says so when that fails. Of one record,
    * `children` may be a function that draws it.
@@ -78,7 +82,13 @@ export function Page<Data>(props: PageProps<Data>) {
 
 interface ScrollerProps extends Pick<
   PageProps<unknown>,
-  'width' | 'canRefresh' | 'isFixed' | 'scroller' | 'style'
+  | 'width'
+  | 'canRefresh'
+  | 'isFixed'
+  | 'scroller'
+  | 'style'
+  | 'showsVerticalScrollIndicator'
+  | 'bounces'
 > {
   load?: PageLoad;
   hasContent: boolean;
@@ -94,6 +104,7 @@ function Scroller({
   scroller,
   style,
   children,
+  ...scrolling
 }: ScrollerProps) {
   const { ground } = useFrame();
   const room = useRoom(width);
@@ -109,6 +120,7 @@ function Scroller({
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           {...scrollProps}
+          {...scrolling}
           contentContainerStyle={[room, hasContent && style]}
         >
           {children}
