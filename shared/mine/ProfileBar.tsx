@@ -11,10 +11,13 @@ import { useAppState } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import { accountLine } from './rules';
 
+const isPhone = info.layout === 'phone';
+
 /** Picture and name of the signed-in listener; leads to their data. */
 export function ProfileBar() {
   const language = useLanguage();
   const profile = useAppState((state) => state.my_profile);
+  const chevron = <Icon name="forward" size={sized(16)} color={colors.inkSoft} />;
   return (
     <Pressable
       role="button"
@@ -30,14 +33,15 @@ export function ProfileBar() {
           <Text look="note" ink="soft" numberOfLines={1} style={styles.id}>
             {accountLine(profile, language)}
           </Text>
-          <Icon name="forward" size={sized(16)} color={colors.inkSoft} />
+          {isPhone && chevron}
         </View>
       </View>
+      {!isPhone && chevron}
     </Pressable>
   );
 }
 
-const photoSize = info.layout === 'phone' ? sized(64) : 68;
+const photoSize = isPhone ? sized(64) : 68;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: space[16], minHeight: photoSize },
