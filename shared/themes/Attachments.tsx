@@ -14,12 +14,13 @@ import { useThemeText } from './useThemeText';
 interface PicturesProps {
   images: readonly { image_url: string }[];
   size: { width: DimensionValue; aspectRatio: number };
+  resizeMode?: 'contain';
   /** Opens the pictures in full size, with the pressed one first. */
   onView: (images: string[], index: number) => void;
 }
 
 /** Small pictures in rows. */
-export function Pictures({ images, size, onView }: PicturesProps) {
+export function Pictures({ images, size, resizeMode, onView }: PicturesProps) {
   const t = useTexts(texts);
   if (images.length === 0) return null;
   const addresses = images.map((image) => image.image_url);
@@ -32,7 +33,7 @@ export function Pictures({ images, size, onView }: PicturesProps) {
           onPress={() => onView(addresses, index)}
           style={({ pressed }) => [size, pressed && styles.pressed]}
         >
-          <ReloadableImage source={address} style={styles.picture} />
+          <ReloadableImage source={address} resizeMode={resizeMode} style={styles.picture} />
         </FixedPressable>
       ))}
     </View>

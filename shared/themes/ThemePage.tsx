@@ -11,7 +11,7 @@ import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
-import { useAppState } from '@/core/state';
+import { getLayout, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
 import { openProfile } from '@/shared/profiles/openProfile';
@@ -150,7 +150,14 @@ interface ThemePicturesProps {
 
 function ThemePictures({ theme, onView }: ThemePicturesProps) {
   const width = Math.floor((useContentWidth() - 2 * space[8]) / 3);
-  return <Pictures images={theme.images} size={{ width, aspectRatio }} onView={onView} />;
+  return (
+    <Pictures
+      images={theme.images}
+      size={{ width, aspectRatio }}
+      resizeMode={getLayout() === 'phone' ? undefined : 'contain'}
+      onView={onView}
+    />
+  );
 }
 
 /** Pictures are five sixths as high as they are wide. */

@@ -110,7 +110,11 @@ function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <View style={styles.frame}>
-        <Artwork source={album.album_image_url} style={styles.cover} />
+        <Artwork
+          source={album.album_image_url}
+          resizeMode={isPhone ? 'cover' : 'contain'}
+          style={styles.cover}
+        />
       </View>
       <Text look="note" numberOfLines={2} style={styles.title}>
         {translated || chinese_title}
