@@ -55,8 +55,13 @@ describe.each(['phone', 'tablet'] as const)('radio plays on a %s', (device) => {
     await page.getByText('解锁全季需消耗 9.9 岚币。').waitFor();
     await press(page, '立即解锁');
     await page.getByText('购买成功').waitFor();
+    await server.clearRequests();
     await press(page, '好');
     await shown(page, '第4集 请不要挂断 已解锁').waitFor();
+    // The boards of both seasons load anew.
+    await expect
+      .poll(async () => (await server.requests('/api/v1/audio_drama_message/')).length)
+      .toBe(2);
     await shown(page, '解锁全季').waitFor({ state: 'detached' });
     await expect.poll(async () => (await queue(page)).length).toBe(10);
     expect((await queue(page)).every(([, kind]) => kind === 'whole')).toBe(true);

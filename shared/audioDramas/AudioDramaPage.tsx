@@ -17,6 +17,7 @@ export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompReco
   const { failed } = useTexts(compilationTexts);
   const scroller = useRef<ScrollViewInstance>(null);
   const [chosen, setChosen] = useState(0);
+  const [purchases, setPurchases] = useState(0);
   return (
     <Page
       load={load}
@@ -44,6 +45,11 @@ export function AudioDramaPage({ load }: { load: LoadedRecord<AudioDramaCompReco
                   hasTabBar={hasTabBar}
                   scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
                   loadDrama={load.loadNow}
+                  purchases={purchases}
+                  onUnlockedCallback={async () => {
+                    await load.loadNow();
+                    setPurchases((count) => count + 1);
+                  }}
                 />
               ))}
             </View>

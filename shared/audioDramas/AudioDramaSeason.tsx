@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { Image } from '@/core/kit/Image';
@@ -32,11 +32,14 @@ interface AudioDramaSeasonProps {
   scrollToTop: () => void;
   /** Loads the drama anew. */
   loadDrama: () => Promise<AudioDramaCompRecord | undefined>;
+  /** How often something was bought on the page; all boards load anew each time. */
+  purchases: number;
+  onUnlockedCallback: () => Promise<void>;
 }
 
 /** A season: its episodes, who made it, and what listeners say. */
 export function AudioDramaSeason(props: AudioDramaSeasonProps) {
-  const { audioDrama, active, hasTabBar, loadDrama } = props;
+  const { audioDrama, active, hasTabBar, purchases } = props;
   const t = useTexts(seasonTexts);
   const ask = useTexts(unlockTexts.season);
   const hasBoard = useAppState((state) => state.message_part_visible);
@@ -44,13 +47,11 @@ export function AudioDramaSeason(props: AudioDramaSeasonProps) {
     boards.audioDrama,
     hasBoard ? audioDrama.audio_drama_id : undefined,
   );
-  const season = useSeason({
-    ...props,
-    async onUnlockedCallback() {
-      await loadDrama();
-      void board.refresh();
-    },
-  });
+  const renewBoard = useEffectEvent(() => void board.refresh());
+  useEffect(() => {
+    if (purchases > 0) renewBoard();
+  }, [purchases]);
+  const season = useSeason(props);
   return (
     <View style={[styles.season, !active && styles.hidden]}>
       <View style={styles.list}>
