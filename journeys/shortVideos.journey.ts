@@ -26,7 +26,7 @@ const viewed = async () =>
 
 describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => {
   test('lead from their list to the page that fits them', async () => {
-    const page = await openApp({ device, path: '/app/ShortVideoComps' });
+    const page = await openApp({ device, path: '/app/ShortVideoComps?compType=drama' });
     // Opened by a key, as a list that still scrolls takes no touches.
     await shown(page, '夜车不停').focus();
     // Further series are asked for before the end of the first ones is reached.
@@ -34,7 +34,10 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
       .poll(async () =>
         (await server.requests('/api/v1/short_video_comp/')).map(({ query }) => query),
       )
-      .toEqual([expect.not.stringContaining('offset'), expect.stringContaining('offset')]);
+      .toEqual([
+        expect.stringMatching(/^comp_type=drama&limit/),
+        expect.stringContaining('offset'),
+      ]);
     await shown(page, '夜车不停').press('Enter');
     await page.getByText('该剧正在制作中，敬请期待').waitFor();
     await press(page, '好的');

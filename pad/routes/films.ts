@@ -79,7 +79,7 @@ export const films = {
   ShortVideoComps: {
     screen: () => import('@/shared/shortVideos/ShortVideoComps'),
     in: ['Discover'],
-    params: { compType: 'digits?' },
+    params: { compType: 'text?' },
     header: undefined,
     hasOwnTop: true,
     presentation: 'push',

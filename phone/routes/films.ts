@@ -67,7 +67,7 @@ export const films = {
   ShortVideoComps: {
     screen: () => import('@/shared/shortVideos/ShortVideoComps'),
     in: ['DiscoverTab'],
-    params: { compType: 'digits?' },
+    params: { compType: 'text?' },
     title: ['短视频', '短視頻', 'Short Videos'],
   },
   LandscapeShortVideoComp: {
