@@ -5,7 +5,7 @@ import { useBill } from '@/shared/checkout/useBill';
 /** The page of the blind box. Phones write a bill for it, which can be paid in any way. */
 export default function BlindBox() {
   const box = useBlindBox();
-  const { submit } = useBill(box.askToSignIn);
+  const { submit } = useBill(box.askToSignIn, box.say);
 
   function buy() {
     const wish = box.ready();

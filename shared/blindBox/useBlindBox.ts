@@ -56,6 +56,7 @@ export function useBlindBox() {
     asksToSignIn,
     askToSignIn: () => setAsksToSignIn(true),
     closeSignIn: () => setAsksToSignIn(false),
+    say,
     /** The same order as the shop sells it now; undefined when it can't be asked or has it no more. */
     async renew(wish: Wish): Promise<Wish | undefined> {
       const latest = await load.loadNow();

@@ -9,10 +9,10 @@ import type { HandedBill } from '@/shared/payments/useBillToPay';
 import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
 
-const { words, say } = speaker(billTexts);
+const { words, say: tell } = speaker(billTexts);
 
 /** Sends an order and leads on to its payment, or says why there is none. */
-export function useBill(askToSignIn: () => unknown = askForLogin) {
+export function useBill(askToSignIn: () => unknown = askForLogin, say = tell) {
   const { run } = useAct();
   const checkout = useOwnPage();
 
