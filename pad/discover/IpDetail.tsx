@@ -4,6 +4,7 @@ import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
+import { contentLoading } from '@/core/kit/page/texts';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
@@ -40,7 +41,7 @@ export default function IpDetail() {
         load={ip}
         known={known && hero(known)}
         failsAsList
-        words={words}
+        words={{ ...words, loading: contentLoading }}
         width="all"
         scroller={scroller}
         style={styles.content}

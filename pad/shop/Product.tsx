@@ -9,6 +9,7 @@ import { ImageViewer } from '@/core/kit/ImageViewer';
 import { FOOT_BAR_HEIGHT } from '@/core/kit/page/FootBar';
 import { useFrame } from '@/core/kit/page/frame';
 import { Page } from '@/core/kit/page/Page';
+import { contentLoading } from '@/core/kit/page/texts';
 import { useContentBottomPad, useTopInset } from '@/core/kit/safeArea';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { colors, space } from '@/core/kit/theme';
@@ -31,7 +32,13 @@ export default function Product() {
   const barInset = useTopTabBarInset();
   return (
     <View style={[styles.page, !hasBack && { paddingTop: barInset }]}>
-      {product ? <Loaded product={product} model={model} /> : <Page load={load}>{null}</Page>}
+      {product ? (
+        <Loaded product={product} model={model} />
+      ) : (
+        <Page load={load} words={{ loading: contentLoading }}>
+          {null}
+        </Page>
+      )}
       <Top product={product} hasBack={hasBack} />
     </View>
   );
