@@ -11,7 +11,7 @@ export default function Score() {
   const { load, board, asksToSignIn, stopAsking } = useScore(id);
   return (
     <DetailPage>
-      <Page load={load} words={{ loading: contentLoading }}>
+      <Page load={load} words={{ loading: contentLoading }} width="all">
         {(score) => <ScoreContent score={score} board={board} />}
       </Page>
       <LoginDialog visible={asksToSignIn} onClose={stopAsking} />

@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
-import { useContentWidth } from '@/core/kit/page/frame';
 import { Row, Rows } from '@/core/kit/Rows';
 import { phoneColumn } from '@/core/kit/scale';
 import { Section } from '@/core/kit/Section';
@@ -34,38 +33,40 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
   return (
     <View style={styles.page}>
       {score.score_images.length > 0 && <Sheets score={score} width={width} />}
-      {[audio, score_audio].map(
-        (music, index) =>
-          music && (
-            <TrackRow
-              key={index}
-              audioId={music.audio_id}
-              title={exactInChinese(music, 'filename_without_suffix', language)}
-              credits={exactText(music, 'credits', language)}
-              isDim={!music.can_listen}
-              onPlay={music.can_listen ? () => void playScore(score, music) : undefined}
-            />
-          ),
-      )}
-      {videos.length > 0 && (
-        <Section title={t.videos}>
-          <Rows>
-            {videos.map((video) => (
-              <Row
-                key={video.music_video_id}
-                label={exactInChinese(video, 'title', language)}
-                onPress={() => openContent('musicVideo', video)}
+      <View style={[styles.page, styles.column]}>
+        {[audio, score_audio].map(
+          (music, index) =>
+            music && (
+              <TrackRow
+                key={index}
+                audioId={music.audio_id}
+                title={exactInChinese(music, 'filename_without_suffix', language)}
+                credits={exactText(music, 'credits', language)}
+                isDim={!music.can_listen}
+                onPlay={music.can_listen ? () => void playScore(score, music) : undefined}
               />
-            ))}
-          </Rows>
-        </Section>
-      )}
-      <Gate
-        unlockMode={score.unlock_mode}
-        words={{ ...t, membersOnly: withCount(t.membersOnly, pages - 1) }}
-      />
-      <Image source={melody} style={styles.melody} />
-      <MessageBoard board={board} />
+            ),
+        )}
+        {videos.length > 0 && (
+          <Section title={t.videos}>
+            <Rows>
+              {videos.map((video) => (
+                <Row
+                  key={video.music_video_id}
+                  label={exactInChinese(video, 'title', language)}
+                  onPress={() => openContent('musicVideo', video)}
+                />
+              ))}
+            </Rows>
+          </Section>
+        )}
+        <Gate
+          unlockMode={score.unlock_mode}
+          words={{ ...t, membersOnly: withCount(t.membersOnly, pages - 1) }}
+        />
+        <Image source={melody} style={styles.melody} />
+        <MessageBoard board={board} />
+      </View>
     </View>
   );
 }
@@ -73,15 +74,15 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
 /** Width of the sheets; on phones they fill the window. */
 function useSheetWidth() {
   const { width, height } = useWindowDimensions();
-  const content = useContentWidth();
   if (getLayout() === 'phone') return Math.min(width, phoneColumn.maxWidth);
-  return Math.min(content, 0.9 * (Math.min(width, height) - 100));
+  return 0.9 * (Math.min(width, height) - 100);
 }
 
 const sizes = given({ melody: [180, 90] });
 
 const styles = StyleSheet.create({
   page: { gap: space[24] },
+  column: { width: '100%', maxWidth: 680, alignSelf: 'center' },
   melody: {
     alignSelf: 'center',
     width: sized(sizes.melody[0]!),
