@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { Quiet } from '@/core/kit/page/Quiet';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -26,12 +26,13 @@ export default function MusicVideos() {
     idOf,
     marker: 'MusicVideo',
   });
+  const { width, height } = useWindowDimensions();
   return (
     <ListPage
       load={videos}
       idOf={idOf}
       columns={isPhone() ? 2 : undefined}
-      cardWidth={isPhone() ? undefined : 300}
+      cardWidth={isPhone() ? undefined : (Math.min(width, height) - 100) * 0.3}
       gap={isPhone() ? 12 : 24}
       endThreshold={0.5}
       quiet={

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { Quiet } from '@/core/kit/page/Quiet';
 import { useContentWidth } from '@/core/kit/page/frame';
@@ -27,11 +27,12 @@ const isPhone = () => getLayout() === 'phone';
 
 function Articles() {
   const { markOpened, ...articles } = useArticles();
+  const { width, height } = useWindowDimensions();
   return (
     <ListPage
       load={articles}
       idOf={(article) => article.article_id}
-      cardWidth={isPhone() ? undefined : 300}
+      cardWidth={isPhone() ? undefined : (Math.min(width, height) - 100) * 0.4375}
       endThreshold={0.5}
       quiet={<QuietArticle ratio={articleRatio()} />}
       renderItem={({ item }) => (
