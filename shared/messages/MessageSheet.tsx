@@ -24,7 +24,7 @@ import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { MessageInput } from './MessageInput';
 import { Messages } from './Messages';
-import { sheetTexts } from './texts';
+import { sheetTexts, texts } from './texts';
 import type { MessageBoardModel } from './useMessageBoard';
 import { usePosting } from './usePosting';
 
@@ -32,13 +32,21 @@ interface MessageSheetProps {
   board: MessageBoardModel;
   /** Shown above the messages, such as what they are about. */
   children?: ReactNode;
+  /** Whether the question before a message is deleted has a title. */
+  hasAskTitle?: boolean;
   onClose: () => void;
   askToSignIn: () => void;
 }
 
 /** A message board that covers most of the page, while the video above goes on. */
-export function MessageSheet({ board, children, onClose, askToSignIn }: MessageSheetProps) {
-  const t = useTexts(sheetTexts);
+export function MessageSheet({
+  board,
+  children,
+  hasAskTitle = true,
+  onClose,
+  askToSignIn,
+}: MessageSheetProps) {
+  const t = useTexts(hasAskTitle ? sheetTexts : texts);
   const { post } = usePosting(board);
   const photo = useAppState(({ my_profile }) => (my_profile.id > -1 ? my_profile.photo : ''));
   const bottom = useBottomInset();

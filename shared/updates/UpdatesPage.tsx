@@ -48,6 +48,7 @@ export function UpdatesPage({ behind }: { behind?: ReactNode }) {
       >
         <MessageSheet
           board={messages}
+          hasAskTitle={false}
           onClose={() => setDiscussed(undefined)}
           askToSignIn={() => setQuestionOpen(true)}
         />

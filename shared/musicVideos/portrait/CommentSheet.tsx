@@ -6,7 +6,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { useAppState } from '@/core/state';
+import { getLayout, useAppState } from '@/core/state';
 import { exactInChinese, useLanguage } from '@/core/state/language';
 import { MessageSheet } from '@/shared/messages/MessageSheet';
 import { boards } from '@/shared/messages/records';
@@ -35,7 +35,7 @@ export function CommentSheet({ video, isActive, isOpen, ...sheet }: CommentSheet
   const messages = useMessageBoard(board, isWanted ? video?.music_video_id : undefined, !hasBoard);
   if (!isOpen) return null;
   return (
-    <MessageSheet {...sheet} board={messages}>
+    <MessageSheet {...sheet} board={messages} hasAskTitle={getLayout() === 'phone'}>
       {video && <Entry video={video} />}
     </MessageSheet>
   );
