@@ -98,6 +98,9 @@ export function MusicStep({ library, selected, preview, onSelect }: MusicStepPro
   );
 }
 
+const record =
+  'M2 12a10 10 0 1 0 20 0a10 10 0 1 0-20 0M10 12a2 2 0 1 0 4 0a2 2 0 1 0-4 0M6 12c0-1.7.7-3.2 1.8-4.2M18 12c0 1.7-.7 3.2-1.8 4.2';
+
 interface TrackLineProps {
   track: CardTrack;
   isSelected: boolean;
@@ -114,14 +117,17 @@ const TrackLine = ({ track, isSelected, preview, onSelect }: TrackLineProps) => 
         void preview.stop();
         onSelect();
       }}
-      style={styles.names}
+      style={styles.song}
     >
-      <Text look="body" numberOfLines={1}>
-        {track.title}
-      </Text>
-      <Text look="caption" ink="faint" numberOfLines={1}>
-        {track.artist || 'Corvala'}
-      </Text>
+      <Icon path={record} size={20} color={colors.inkFaint} />
+      <View style={styles.words}>
+        <Text look="body" numberOfLines={1}>
+          {track.title}
+        </Text>
+        <Text look="caption" ink="faint" numberOfLines={1}>
+          {track.artist || 'Corvala'}
+        </Text>
+      </View>
     </Pressable>
     {isSelected && <Icon name="check" size={18} color={colors.leafInk} />}
     <PreviewButton
@@ -190,7 +196,8 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
   },
   selected: { backgroundColor: colors.leafMist },
-  names: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  song: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space[12], minHeight: 44 },
+  words: { flex: 1 },
   listen: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });
