@@ -26,18 +26,22 @@ const Block = memo(drawBlock, (before, now) => before.token.raw === now.token.ra
 
 const Words = (props: TextProps) => <Text look="reading" selectable {...props} />;
 
+const headings = ['title', 'heading'] as const;
+
 function drawBlock({ token }: { token: Token }): ReactNode {
   switch (token.type) {
     case 'space':
     case 'def':
     case 'checkbox':
       return null;
-    case 'heading':
+    case 'heading': {
+      const look = headings[token.depth - 1];
       return (
-        <Words role="heading" look={token.depth === 1 ? 'title' : 'heading'} style={styles.heading}>
+        <Words role="heading" look={look ?? 'body'} style={[styles.heading, !look && bold]}>
           {drawRuns(token.tokens)}
         </Words>
       );
+    }
     case 'list':
       return <List list={token as Tokens.List} />;
     case 'blockquote':
