@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Pressable } from './Pressable';
 import { sized } from './sized';
 import { Text } from './Text';
@@ -20,6 +20,8 @@ export const Rows = ({ children, role }: RowsProps) => (
 );
 
 interface RowProps {
+  /** Stands before the label. */
+  icon?: IconName;
   label: string;
   /** How many lines `label` may take; left out, as many as it needs. */
   labelLines?: number;
@@ -39,6 +41,7 @@ interface RowProps {
 
 /** A line of settings, or of anything that has a name and leads on. */
 export function Row({
+  icon,
   label,
   labelLines,
   onPress,
@@ -51,6 +54,7 @@ export function Row({
 }: RowProps) {
   const content = (
     <>
+      {icon && <Icon name={icon} size={sized(18)} />}
       <Text
         look="body"
         ink={ink}

@@ -38,6 +38,7 @@ export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsShe
       </Text>
       <Rows>
         <Row
+          icon="comment"
           label={t.newChat}
           onPress={chat.isReady ? () => void clear() : undefined}
           testID="yinyin-clear"
