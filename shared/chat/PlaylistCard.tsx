@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import record from '@/assets/pictures/chat/record.svg';
 import { Button } from '@/core/kit/Button';
 import { Card } from '@/core/kit/Card';
@@ -60,10 +60,20 @@ export function PlaylistCard({ message, playlists }: PlaylistCardProps) {
           isSmall
           icon={isPlayed && isPlaying ? 'pause' : 'play'}
           label={loading ? t.loading : label}
+          isBusy={loading !== undefined}
+          progress={
+            <>
+              <ActivityIndicator size="small" color={colors.paper} />
+              <Text look="note" ink="white" style={styles.name}>
+                {t.loading}
+              </Text>
+            </>
+          }
           // What was pressed keeps the keyboard's focus.
           isDisabled={loading?.index !== undefined}
           onPress={() => void playlists.play(message)}
           testID={`yinyin-play-all-${id}`}
+          style={loading && styles.preparing}
         />
       </View>
       {noticeBelow()}
@@ -167,6 +177,7 @@ const styles = StyleSheet.create({
     padding: space[16],
   },
   title: { flexShrink: 1 },
+  preparing: given({ opacity: 0.7 }),
   work: { paddingVertical: space[12], paddingLeft: space[16], paddingRight: space[8] },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   heard: { backgroundColor: colors.leafMist },
