@@ -85,6 +85,7 @@ async function identify(provider: Provider, proof: Proof, unnamed: 'id' | 'null'
       method: 'GET',
       path: ['user', `${provider}_union_id`],
       userId,
+      isAnonymous: true,
       ...proofQuery(provider, proof),
     },
     { success: 'known', 12103: 'noUserInfo', 12105: 'noUserInfo' },
