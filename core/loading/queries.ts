@@ -61,7 +61,9 @@ export function useKey(
   const rights = useAppState(({ my_profile }) =>
     needs.map((right) => (my_profile[right] ? right : '')).join(),
   );
-  return [`${kind} ${JSON.stringify(request)}`, reader, userId, rights];
+  // How long a page waits for it makes it no other content.
+  const what = JSON.stringify({ ...request, patience: undefined });
+  return [`${kind} ${what}`, reader, userId, rights];
 }
 
 /**

@@ -151,7 +151,8 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
       async queryFn(context) {
         const { pageParam: next, signal } = context;
         if (next) {
-          const at = { next, signal, isAnonymous: request?.isAnonymous };
+          const { isAnonymous, patience } = request ?? {};
+          const at = { next, signal, isAnonymous, patience };
           const page = await loadFor(key, signal, ask(at, readPage(read)));
           return tidy(page, itemsIn(client.getQueryData<Pages<Item>>(key)));
         }

@@ -80,7 +80,7 @@ const log = (tag: string, error: unknown) =>
 const tagOf = ({ tag, path }: Request) => tag ?? String(path[0]).replaceAll('_', ' ');
 
 /** A further page, by the path that the page before it named. */
-export interface NextPage extends Pick<Request, 'isAnonymous' | 'signal'> {
+export interface NextPage extends Pick<Request, 'isAnonymous' | 'patience' | 'signal'> {
   next: string;
 }
 

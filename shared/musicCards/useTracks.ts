@@ -12,7 +12,7 @@ const idOf = ({ audio }: SmartListRecord) => audio.audio_id;
 export function useTracks() {
   const language = useLanguage();
   const list = useList({
-    request: { path: ['smart_list'], query: { limit: 100 } },
+    request: { path: ['smart_list'], query: { limit: 100 }, patience: 45_000 },
     read: readSmartListRow,
     idOf,
     needs: ['is_vip', 'is_music_vip'],
