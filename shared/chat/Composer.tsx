@@ -15,6 +15,8 @@ interface ComposerProps {
   /** What stands in the empty field; its label when left out. */
   hint?: string;
   testID: string;
+  /** The same for the field together with its button. */
+  rowID?: string;
   /** The button that sends. */
   children: ReactNode;
 }
@@ -26,12 +28,13 @@ export function Composer({
   label,
   hint = label,
   testID,
+  rowID,
   children,
 }: ComposerProps) {
   const field = useRef<TextInputInstance>(null);
   const [isFocused, setFocused] = useState(false);
   return (
-    <View style={styles.row}>
+    <View testID={rowID} style={styles.row}>
       <Pressable
         accessible={false}
         tabIndex={-1}

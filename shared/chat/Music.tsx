@@ -108,6 +108,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         {isPicking && <Matching label={t.matching} isActive={isActive} />}
         {isReady && (notice || canRetry) && (
           <Notice
+            testID="yinyin-picks-error"
             text={notice && t[notice]}
             retry={
               canRetry
@@ -133,6 +134,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
         label={t.placeholder}
         hint={messages.length > 0 ? t.refineHint : t.placeholder}
         testID="yinyin-picks-input"
+        rowID="yinyin-picks-composer"
       >
         <SendButton
           label={isPicking ? t.stop : modeMusic}

@@ -52,11 +52,12 @@ interface NoticeProps {
   text?: string;
   /** Asks the last question again. */
   retry?: { label: string; onPress: () => void; testID: string };
+  testID?: string;
 }
 
 /** What became of the last question, below the conversation. */
-export const Notice = ({ text, retry }: NoticeProps) => (
-  <View style={styles.notice}>
+export const Notice = ({ text, retry, testID }: NoticeProps) => (
+  <View testID={testID} style={styles.notice}>
     {text && (
       <LiveText look="note" ink="soft" role="alert">
         {text}

@@ -1,3 +1,4 @@
+import { Button } from '@/core/kit/Button';
 import { Icon } from '@/core/kit/Icon';
 import { Row, Rows } from '@/core/kit/Rows';
 import { Sheet } from '@/core/kit/Sheet';
@@ -9,7 +10,7 @@ import { textsNow, useTexts } from '@/core/state/language';
 import type { useChat } from './Chat';
 import { agreesToClear } from './agreesToClear';
 import { chosenModel, YINYIN_MODELS } from './models';
-import { settingsTexts } from './texts';
+import { chatTexts, settingsTexts } from './texts';
 
 interface SettingsSheetProps {
   visible: boolean;
@@ -22,6 +23,7 @@ interface SettingsSheetProps {
 /** Begins the conversation anew, and chooses which language model answers. */
 export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsSheetProps) {
   const t = useTexts(settingsTexts);
+  const { close } = useTexts(chatTexts);
   const chosen = useAppState((state) => chosenModel(state.chat_yinyin_selected_model_id).id);
 
   async function clear() {
@@ -32,7 +34,13 @@ export function SettingsSheet({ visible, onClose, chat, onCleared }: SettingsShe
   }
 
   return (
-    <Sheet visible={visible} onClose={onClose} title={t.optionsTitle} height="85%">
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={t.optionsTitle}
+      height="85%"
+      buttons={<Button label={close} onPress={onClose} testID="yinyin-options-close" />}
+    >
       <Text look="note" ink="soft">
         {t.historyNote}
       </Text>

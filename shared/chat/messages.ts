@@ -128,8 +128,8 @@ export const conversationOf = (userId: number, mode: Mode): Kept<Message[]> =>
 
 let count = 0;
 
-export const newMessage = (message: Omit<Message, 'id'>): Message => ({
-  id: `${now()}-${++count}`,
+export const newMessage = (message: Omit<Message, 'id'>, mode: Mode = 'chat'): Message => ({
+  id: `${mode === 'music' ? 'pick-' : ''}${now()}-${++count}`,
   ...message,
 });
 

@@ -46,7 +46,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
 
   async function answer(to: readonly Message[]) {
     const question = new AbortController();
-    const reply = newMessage({ role: 'assistant', content: '' });
+    const reply = newMessage({ role: 'assistant', content: '' }, mode);
     running.current = question;
     setNotice(undefined);
     setAnswered(undefined);
@@ -105,7 +105,7 @@ export function useConversation<Notice>(options: Options<Notice>) {
     stop,
     send(words: string) {
       if (running.current) return;
-      const question = newMessage({ role: 'user', content: words.trim() });
+      const question = newMessage({ role: 'user', content: words.trim() }, mode);
       void history.add(question);
       void answer([...messages, question]);
     },
