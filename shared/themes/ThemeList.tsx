@@ -5,7 +5,7 @@ import { QuietTheme, ThemePreview } from './ThemePreview';
 
 type ThemeListProps = Pick<
   ComponentProps<typeof ListPage<ThemePreviewRecord>>,
-  'load' | 'empty' | 'endThreshold' | 'refreshMs'
+  'load' | 'header' | 'empty' | 'endThreshold' | 'refreshMs'
 >;
 
 /** A page of themes, each of which can be opened. */
