@@ -9,7 +9,7 @@ import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space, TOUCH } from '@/core/kit/theme';
-import { openRoute, useOwnPage } from '@/core/navigation';
+import { openRoute, useOwnPage, usePageExtras } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { CompositionForm } from './CompositionForm';
 import { AboutComposer, Progress, Result } from './parts';
@@ -22,6 +22,7 @@ const isPhone = info.layout === 'phone';
 export default function NewComposition() {
   const t = useTexts({ ...composingTexts, ...newCompositionTexts });
   const { close } = useOwnPage();
+  const { inTopBar } = usePageExtras<{ inTopBar: boolean }>();
   const top = useTopInset();
   const composition = useComposition(newCompositionTexts);
   const { storages, isBusy, progress } = composition;
@@ -69,7 +70,7 @@ export default function NewComposition() {
           </Pressable>
         </View>
       </Page>
-      {isPhone && (
+      {isPhone && !inTopBar && (
         <IconButton
           icon="close"
           label={t.close}
