@@ -13,15 +13,20 @@ import { exactText, localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { idOf, readMusicVideo, type MusicVideoRecord } from './records';
-import { listRequest, screeningRoom } from './requests';
+import { listRequest, screeningRoom, type MusicVideoClasses } from './requests';
 
 const isPhone = () => getLayout() === 'phone';
 
 /** The music videos of the screening room. */
-export default function MusicVideos() {
+export default function ScreeningRoom() {
+  return <MusicVideos musicVideoClasses={screeningRoom} />;
+}
+
+/** The music videos of one class, of several, or all. */
+export function MusicVideos(classes: MusicVideoClasses) {
   const { hasNewContent = false } = usePageParams('Videos');
   const videos = useList({
-    request: listRequest({ musicVideoClasses: screeningRoom }, hasNewContent),
+    request: listRequest(classes, hasNewContent),
     read: readMusicVideo,
     idOf,
     marker: 'MusicVideo',
