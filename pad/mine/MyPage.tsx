@@ -47,7 +47,7 @@ function OwnPage() {
           </Card>
           <View style={styles.pair}>
             <View style={styles.half}>
-              <FavoriteMusicPane load={music} />
+              <FavoriteMusicPane compact load={music} />
             </View>
             <View style={styles.half}>
               <FavoriteAlbumPane compact load={albums} />

@@ -26,15 +26,23 @@ import type { useMyMusic } from './useMyMusic';
 
 const isPhone = info.layout === 'phone';
 
-export function FavoriteMusicPane({ load }: { load: ReturnType<typeof useMyMusic> }) {
+interface MusicPaneProps {
+  load: ReturnType<typeof useMyMusic>;
+  /** On tablets: whether it stands beside the favourite albums, and is as high. */
+  compact?: boolean;
+}
+
+export function FavoriteMusicPane({ load, compact = false }: MusicPaneProps) {
   const t = useTexts(texts);
   const { items } = load;
+  const preview = compact ? musicPreview : 3;
+  const rows = Math.min(items.length || preview, preview);
   return (
     <Pane
       words={t}
       load={load}
       preview={preview}
-      previewHeight={isPhone ? preview * (rowHeight + divider) - divider : compactBodyHeight}
+      previewHeight={compact ? compactBodyHeight : rows * (rowHeight + divider) - divider}
       quiet={Array.from({ length: preview }, (_, position) => (
         <Quiet
           key={position}
@@ -107,7 +115,6 @@ function Row({ favorite: { audio, audio_source: source }, isFirst, onPress }: Ro
 }
 
 const rowHeight = given(isPhone ? scale(info.os === 'ios' ? 68 : 67.34) : getMusicRowHeight());
-const preview = isPhone ? 3 : musicPreview;
 const divider = isPhone ? StyleSheet.hairlineWidth : MUSIC_LIST_DIVIDER_HEIGHT;
 
 const styles = StyleSheet.create({
