@@ -9,7 +9,7 @@ import {
 } from './contentTypes';
 import { readIpDetail } from './normalize';
 import { openLinked } from './open';
-import { readIp } from './records';
+import { readIp, readIpReply } from './records';
 import {
   getAlbumTitle,
   getContentTypeKeys,
@@ -91,6 +91,20 @@ describe('the contents of a story', () => {
     });
     expect(getContentTypeKeys(ip, all)).toEqual(['reading', 'musicvideo', 'game']);
     expect(getContentTypeKeys(ip, none)).toEqual(['reading', 'musicvideo']);
+  });
+
+  it.each([
+    [
+      [of('musicvideo'), of('article'), of('game'), of('book')],
+      ['musicvideo', 'reading', 'game'],
+    ],
+    [[], ['reading', 'product']],
+  ])('are found in a reply that isn’t grouped yet', (contents, keys) => {
+    const content_types = ['book', '', 'product', 'article'];
+    const ip = readIpReply({ influential_property_id: 1, content_types, contents })!;
+    expect(getContentTypeKeys(ip, all)).toEqual(keys);
+    const found = getTypeContents(ip, 'bookcomp').map(({ content_type }) => content_type);
+    expect(found).toEqual(contents.length > 0 ? ['article', 'book'] : []);
   });
 
   it('follow their places within a group', () => {

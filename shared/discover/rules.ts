@@ -2,7 +2,7 @@ import { isRecord } from '@/core/isRecord';
 import { getLayout } from '@/core/state';
 import type { AppState, Language } from '@/core/state/records';
 import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
-import type { IpContentRecord, IpContentReply, IpDetailRecord, IpRecord } from './records';
+import type { IpContentRecord, IpContentReply, IpDetailRecord, IpRecord, IpReply } from './records';
 
 /** The switches by which the server shows and hides pages. */
 export type Switches = Pick<AppState, 'chat_yinyin_visible' | 'zivra_game_visible'>;
@@ -49,14 +49,26 @@ export const isPageHere = (page = '') =>
 
 export const isHere = (ip: IpRecord) => !isNamedPage(ip) || isPageHere(ip.screen_name);
 
-/** The forms of a story that this device can show now. */
-export const getContentTypeKeys = (
-  { content_types }: IpDetailRecord,
+/** The forms of a story that this device can show now. A reply needn't be grouped yet. */
+export function getContentTypeKeys(
+  { content_types, contents }: IpDetailRecord | IpReply,
   { zivra_game_visible }: Switches,
-) => content_types.filter((key) => key !== 'game' || zivra_game_visible);
+) {
+  const isUngrouped = Array.isArray(contents) && contents.length > 0;
+  const types = isUngrouped ? contents.map(({ content_type }) => content_type) : content_types;
+  const keys = new Set(types.filter(Boolean).map(resolveExpressionKey));
+  return [...keys].filter((key) => key !== 'game' || zivra_game_visible);
+}
 
-export function getTypeContents({ contents }: IpDetailRecord, type: string): IpContentRecord[] {
+/** The contents of one form, also of a reply that isn't grouped yet. */
+export function getTypeContents<Content extends IpContentReply>(
+  { contents }: { contents: Content[] | Record<string, Content[]> },
+  type: string,
+): Content[] {
   const key = resolveExpressionKey(type);
+  if (Array.isArray(contents)) {
+    return contents.filter(({ content_type }) => resolveExpressionKey(content_type) === key);
+  }
   return Object.hasOwn(contents, key) ? contents[key]! : [];
 }
 
