@@ -28,12 +28,14 @@ const garden = ({ ink, accent, soft }: Theme) => [
   flower(360, 157, 0.84, accent, cream),
   flower(422, 190, 0.45, clay, ink),
   flower(280, 202, 0.4, sage, accent),
-  '<g opacity="0.65">',
-  path('M44 874Q88 807 50 771M53 858Q94 850 125 816M620 865Q659 825 671 791', stroke(ink, 2)),
-  ellipse(70, 828, 9, 26, fill(soft), -31),
-  ellipse(109, 829, 10, 23, fill(soft), 52),
-  flower(658, 812, 0.45, accent, cream),
-  '</g>',
+  [
+    '<g opacity="0.65">',
+    path('M44 874Q88 807 50 771M53 858Q94 850 125 816M620 865Q659 825 671 791', stroke(ink, 2)),
+    ellipse(70, 828, 9, 26, fill(soft), -31),
+    ellipse(109, 829, 10, 23, fill(soft), 52),
+    flower(658, 812, 0.45, accent, cream),
+    '</g>',
+  ],
 ];
 
 const stars = [
@@ -49,7 +51,7 @@ const moonlight = ({ background, accent, soft }: Theme) => [
   circle(360, 190, 62, fill(accent)),
   circle(387, 171, 59, fill(background)),
   ...stars.map(([x, y, r]) => circle(x, y, r, fill(accent))),
-  ...[841, 855, 869].map((y) =>
+  [841, 855, 869].map((y) =>
     path(`M40 ${y}Q185 ${y - 62} 320 ${y + 5}T680 ${y - 9}`, stroke(soft, 2)),
   ),
 ];
@@ -59,7 +61,7 @@ const sunrise = ({ background, ink, accent, soft }: Theme) => [
   path('M204 249Q291 166 373 233Q457 178 520 253Z', fill(soft)),
   path('M205 266Q291 204 373 255Q457 220 520 270Z', fill(background)),
   path('M256 141Q267 133 278 141M450 170Q461 162 472 170', stroke(ink, 2)),
-  ...[0, 14].map((y) =>
+  [0, 14].map((y) =>
     path(`M42 ${824 + y}Q200 ${856 + y} 357 ${830 + y}T678 ${834 + y}`, stroke(accent, 1, 0.5)),
   ),
 ];
@@ -73,19 +75,25 @@ const celebration = ({ background, ink, accent }: Theme) => [
   `<rect x="340" y="246" width="40" height="7" rx="3" ${fill(ink)}/>`,
   path('M353 254V275M360 254V282M367 254V275', stroke(accent, 3)),
   path('M249 167L256 160L263 167L256 174ZM466 221L472 215L478 221L472 227Z', fill(accent)),
-  path(
-    'M42 805Q83 782 105 805Q127 828 153 805M566 858Q603 827 634 852Q651 867 678 850',
-    stroke(accent, 1, 0.5),
-  ),
-  circle(98, 859, 6, stroke(accent, 1, 0.5)),
-  circle(620, 800, 4, stroke(accent, 1, 0.5)),
+  [
+    path(
+      'M42 805Q83 782 105 805Q127 828 153 805M566 858Q603 827 634 852Q651 867 678 850',
+      stroke(accent, 1, 0.5),
+    ),
+    circle(98, 859, 6, stroke(accent, 1, 0.5)),
+    circle(620, 800, 4, stroke(accent, 1, 0.5)),
+  ],
 ];
 
-const motifs: Readonly<Record<string, (theme: Theme) => string[]>> = {
+/** The ornaments near the card's lower edge stand in a list of their own. */
+const motifs: Readonly<Record<string, (theme: Theme) => (string | string[])[]>> = {
   moonlight,
   sunrise,
   celebration,
 };
 
-/** The picture of a look. */
-export const motifOf = (theme: Theme) => (motifs[theme.id] ?? garden)(theme).join('');
+/** The picture of a look; a compact one lacks those ornaments. */
+export const motifOf = (theme: Theme, compact = false) =>
+  (motifs[theme.id] ?? garden)(theme)
+    .flatMap((part) => (compact && Array.isArray(part) ? [] : part))
+    .join('');
