@@ -6,7 +6,7 @@ import {
   cleanupMusicCardCache,
   exportCardVideo,
   prepareCardAudio,
-  shareCardVideo,
+  shareCardFile,
 } from './files';
 import type { CardTrack } from './tracks';
 
@@ -42,16 +42,19 @@ test('a film is made of the card and its song, which is asked for once', async (
   vi.mocked(cardExporter.exportVideo).mockImplementation(async (request: VideoRequest) => {
     expect(await files.readBase64(request.imagePath)).toBe(png);
     expect(await files.exists(request.audioPath)).toBe(true);
+    expect(request).toMatchObject({ duration: 30, startTime: 8 });
     await files.writeText(film, 'film');
     return film;
   });
   const own = { ...song, id: '8' };
-  const [heard, made] = await Promise.all([prepareCardAudio(own), exportCardVideo(png, own)]);
+  const part = { duration: 30, startTime: 8 };
+  const [heard, made] = await Promise.all([prepareCardAudio(own), exportCardVideo(png, own, part)]);
   expect(made).toBe(film);
   expect(await files.exists(heard)).toBe(true);
   expect(answers).toHaveBeenCalledOnce();
   expect(await images()).toEqual([]);
-  await shareCardVideo(made);
+  await expect(shareCardFile(made, 'image/png')).rejects.toMatchObject({ problem: 'export' });
+  await shareCardFile(made, 'video/mp4');
   expect(cardExporter.shareFile).toHaveBeenCalledWith(film, 'video/mp4');
 });
 
@@ -81,6 +84,16 @@ test.each([`/elsewhere/a.mp4`, `${folder}/../a.mp4`, `${folder}/missing.mp4`, un
     expect(await images()).toEqual([]);
   },
 );
+
+test.each([
+  { duration: 0.5 },
+  { duration: 31 },
+  { duration: NaN },
+  { startTime: -1 },
+  { startTime: song.duration },
+])('no film has %j of a song of nine seconds', async (part) => {
+  await expect(exportCardVideo(png, song, part)).rejects.toMatchObject({ problem: 'duration' });
+});
 
 test('a song that no film can be made of is asked for anew', async () => {
   vi.mocked(cardExporter.exportVideo).mockRejectedValue(new Error('no music'));

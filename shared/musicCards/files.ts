@@ -4,7 +4,7 @@ import { files } from '@/core/device/files';
 import type { CardTrack } from './tracks';
 
 /** Why a card couldn't be made. */
-export type CardProblem = 'unavailable' | 'network' | 'image' | 'export';
+export type CardProblem = 'unavailable' | 'network' | 'duration' | 'image' | 'export';
 
 export class CardError extends Error {
   constructor(readonly problem: CardProblem) {
@@ -138,16 +138,25 @@ export async function isEmpty(path: string) {
 /** Length of the music on a card, in seconds. */
 export const CARD_SECONDS = 15;
 
-/** Makes a film of the card's picture and the beginning of a track; answers with its path. */
-export async function exportCardVideo(png: string, track: CardTrack): Promise<string> {
+/**
+ * Makes a film of the card's picture and a part of a track, in seconds: its beginning unless said
+ * otherwise. Answers with its path.
+ */
+export async function exportCardVideo(
+  png: string,
+  track: CardTrack,
+  { duration = CARD_SECONDS, startTime = 0 } = {},
+): Promise<string> {
   if (!(await cardExporter.canExport())) throw new CardError('unavailable');
+  const isWithin = startTime >= 0 && startTime < (track.duration || Infinity);
+  if (!(duration >= 1 && duration <= 30 && isWithin)) throw new CardError('duration');
   if (!isPng(png)) throw new CardError('image');
   await cleanupMusicCardCache();
   const audioPath = await prepareCardAudio(track);
   const imagePath = await writeImage(png, 'render');
   try {
     const path = await whileUsed([audioPath, imagePath, exports], () =>
-      cardExporter.exportVideo({ imagePath, audioPath, duration: CARD_SECONDS, startTime: 0 }),
+      cardExporter.exportVideo({ imagePath, audioPath, duration, startTime }),
     );
     if (!isCardFile(path, '.mp4') || (await isEmpty(path))) throw new CardError('export');
     usedAt.set(path, now());
@@ -161,11 +170,14 @@ export async function exportCardVideo(png: string, track: CardTrack): Promise<st
   }
 }
 
-/** Opens the system's share sheet for the film of a card. */
-export async function shareCardVideo(path: string) {
+const endings = { 'image/png': '.png', 'video/mp4': '.mp4' };
+
+/** Opens the system's share sheet for the picture or the film of a card. */
+export async function shareCardFile(path: string, type: keyof typeof endings) {
+  if (!isCardFile(path, endings[type])) throw new CardError('export');
   if (!(await cardExporter.canShare())) throw new CardError('unavailable');
-  if (!isCardFile(path, '.mp4') || (await isEmpty(path))) throw new CardError('export');
-  await whileUsed([path, exports], () => cardExporter.shareFile(path, 'video/mp4'));
+  if (await isEmpty(path)) throw new CardError('export');
+  await whileUsed([path, exports], () => cardExporter.shareFile(path, type));
 }
 
 const isOurs = {

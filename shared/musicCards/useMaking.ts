@@ -5,7 +5,7 @@ import { showAlert } from '@/core/kit/overlay';
 import { textsNow, useLanguage } from '@/core/state/language';
 import { CARD } from './artwork';
 import type { CardDraft } from './draft';
-import { CardError, exportCardVideo, isEmpty, saveCardImage, shareCardVideo } from './files';
+import { CardError, exportCardVideo, isEmpty, saveCardImage, shareCardFile } from './files';
 import { labels } from './texts';
 import type { CardTrack } from './tracks';
 
@@ -36,6 +36,7 @@ const saveToPhotos = (path: string) =>
 const problems = {
   unavailable: 'unavailable',
   network: 'networkError',
+  duration: 'exportError',
   image: 'exportError',
   export: 'exportError',
 } as const;
@@ -108,7 +109,7 @@ export function useMaking({ card, lastVideoRef, draft, track, userId, silence }:
         what === 'image' ? await saveCardImage(await capture(card.current)) : await videoOf(track!);
       if (!isCurrent()) return;
       if (what === 'share') {
-        await shareCardVideo(path);
+        await shareCardFile(path, 'video/mp4');
         return;
       }
       await saveToPhotos(path);
