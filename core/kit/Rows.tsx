@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space[12],
-    minHeight: sized(52),
+    minHeight: sized(54),
     paddingVertical: space[12],
     marginTop: -line,
     borderTopWidth: line,

@@ -79,6 +79,12 @@ export default function PersonalData() {
 const sizes = given({ photo: sized(32) });
 
 const styles = StyleSheet.create({
-  avatar: { flexDirection: 'row', alignItems: 'center', gap: space[12] },
+  avatar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space[12],
+    // Reaches into the row's padding, so that its row is as high as the others.
+    marginVertical: -space[4],
+  },
   photo: { width: sizes.photo, height: sizes.photo, borderRadius: corners.small },
 });
