@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAct } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
 import { ModalDialog } from '@/core/kit/ModalDialog';
 import { ListPage } from '@/core/kit/page/ListPage';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -66,7 +67,7 @@ export default function ShieldProfileList() {
   );
 }
 
-const photoSize = sized(40);
+const photoSize = given(sized(30));
 
 const styles = StyleSheet.create({
   row: {
