@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
 import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
 import { Waiting } from '@/core/kit/page/states';
 import { PageLoading } from '@/core/kit/PageLoading';
@@ -156,8 +157,8 @@ function Title({ text, onOpen }: { text: string; onOpen?: () => void }) {
 
 const isPhone = info.layout === 'phone';
 
-/** Height of the buttons that unfold and fold a list. */
-const FOOT = sized(32);
+/** Height of the area with the buttons that unfold and fold a list. */
+const FOOT = given(isPhone ? sized(32) : 50);
 
 const styles = StyleSheet.create({
   pane: isPhone ? { gap: space[12] } : { ...levels.card, gap: space[12], padding: space[16] },
@@ -174,6 +175,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: { flexDirection: 'row', gap: space[12], height: FOOT },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space[12], height: FOOT },
   button: { flex: 1 },
 });
