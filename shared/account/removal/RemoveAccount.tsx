@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useAct, whileLoading } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
 import { showAlert } from '@/core/kit/overlay';
@@ -17,6 +17,7 @@ import { texts } from './texts';
 export default function RemoveAccount() {
   const t = useTexts(texts);
   const { run } = useAct();
+  const { width } = useWindowDimensions();
   const isTeenage = useAppState((state) => state.teenage_mode);
 
   // Removing the account would end the mode; the settings say so, but an address leads here too.
@@ -59,13 +60,15 @@ export default function RemoveAccount() {
 
   if (isTeenage) return null;
   return (
-    <Page width="form" style={styles.page}>
+    <Page width="all" style={styles.page}>
       <Button kind="destroy" label={t.removeAccount} onPress={() => void press()} />
-      <Text look="body" ink="soft">
+      <Text look="body" ink="soft" style={{ maxWidth: 0.72 * width }}>
         {t.note}
       </Text>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: space[24], paddingTop: space[40] } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: space[24], paddingTop: space[40] },
+});
