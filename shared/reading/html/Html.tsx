@@ -120,7 +120,7 @@ const words: Record<Role, TextStyle> = given({
   lyric: set(16, 30, centred),
   heading: set(18, 28, { fontWeight: 'bold' }),
   imageLabel: set(15, 22, { color: colors.inkFaint, ...centred }),
-  imageDescription: set(12, 18, { color: colors.inkFaint, ...centred }),
+  imageDescription: set(12, 16, { color: colors.inkFaint, ...centred }),
 });
 
 const paragraph = { marginTop: space[12] };
