@@ -6,7 +6,7 @@ import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { exactInChinese, useLanguage } from '@/core/state/language';
 import { LockedTitle } from './LockedTitle';
-import { NewBadge } from './NewBadge';
+import { NewBadge, type NewBadgeProps } from './NewBadge';
 import type { ArticleCard } from './records';
 
 interface ArticleTileProps {
@@ -14,7 +14,7 @@ interface ArticleTileProps {
   isNew: boolean;
   /** The picture's height divided by its width. */
   ratio: number;
-  badge: number;
+  badge: NewBadgeProps;
   titleLines: number;
   introductionLines: number;
   onPress: () => void;
@@ -46,7 +46,7 @@ export function ArticleTile({
           </Text>
         )}
       </View>
-      {isNew && <NewBadge size={badge} />}
+      {isNew && <NewBadge {...badge} />}
     </FixedPressable>
   );
 }

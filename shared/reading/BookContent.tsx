@@ -131,7 +131,7 @@ function Contents({ book, hasCards }: { book: BookRecord; hasCards?: boolean }) 
           key={article.article_id}
           {...entryOf(article)}
           ratio={isPhone ? 0.87 / 0.37 : 1 / 0.32}
-          badge={sized(28)}
+          badge={isPhone ? { size: sized(28) } : { size: 28, place: 'within' }}
           titleLines={2}
           introductionLines={isPhone ? 10 : 2}
         />
@@ -191,7 +191,7 @@ const Line = ({ article, isNew, mark, isFirst, onPress }: LineProps) => (
       {mark}
     </Text>
     <LockedTitle article={article} look="body" numberOfLines={2} style={styles.title} />
-    {isNew && <NewBadge size={sized(24)} place="row" />}
+    {isNew && <NewBadge size={getLayout() === 'phone' ? sized(24) : 22} place="row" />}
   </FixedPressable>
 );
 

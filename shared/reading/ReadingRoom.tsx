@@ -40,7 +40,7 @@ function Articles() {
           article={item}
           isNew={item.is_new === true}
           ratio={articleRatio()}
-          badge={32}
+          badge={{ size: 32 }}
           titleLines={isPhone() ? 2 : 1}
           introductionLines={isPhone() ? 2 : 1}
           onPress={() => {
