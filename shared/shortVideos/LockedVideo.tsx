@@ -1,4 +1,10 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { given } from '@/core/kit/given';
 import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
@@ -64,17 +70,21 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   );
 }
 
-const OfferButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <Text look="body" style={styles.label}>
-      {label}
-    </Text>
-  </Pressable>
-);
+function OfferButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const window = useWindowDimensions();
+  const width = 0.55 * Math.min(window.width, window.height);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { width }, pressed && styles.pressed]}
+    >
+      <Text look="body" style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
 
 const paint = given({ shade: 'rgba(0,0,0,0.28)', dark: 'rgba(0,0,0,0.55)', gold: '#f1db9b' });
 
@@ -91,8 +101,6 @@ const styles = StyleSheet.create({
     backgroundColor: paint.dark,
   },
   button: {
-    width: '55%',
-    maxWidth: 420,
     minHeight: sized(46),
     alignItems: 'center',
     justifyContent: 'center',

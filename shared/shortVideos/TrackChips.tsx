@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { info } from '@/core/device/info';
+import { useInsets } from '@/core/device/insets';
 import { given } from '@/core/kit/given';
 import { GoldText } from '@/core/kit/GoldText';
 import { Motion } from '@/core/kit/Motion';
@@ -34,7 +35,7 @@ interface TrackChipsProps {
 export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
   const t = useTexts(playerTexts);
   const language = useLanguage();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [open, setOpen] = useState<{ kind: Kind; middle: number }>();
   const chips = useRef<Partial<Record<Kind, ViewInstance | null>>>({});
 
@@ -76,7 +77,7 @@ export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={[styles.strip, { maxWidth: width * 0.52 }]}
+          style={[styles.strip, { maxWidth: 0.52 * Math.min(width, height) }]}
           contentContainerStyle={styles.chips}
         >
           {drawn}
@@ -111,7 +112,9 @@ interface TrackPanelProps {
 function TrackPanel({ choice, isWide, middle, label, onClose }: TrackPanelProps) {
   const language = useLanguage();
   const window = useWindowDimensions();
-  const bottom = useBottomInset() + sized(isPhone ? 62 : 48);
+  const phoneInset = useBottomInset();
+  const { bottom: plainInset } = useInsets();
+  const bottom = isPhone ? phoneInset + sized(62) : plainInset + 40;
   const width = sized(!isWide ? 100 : language === 'ENG' ? 176 : 120);
   const left = Math.max(space[8], Math.min(middle - width / 2, window.width - width - space[8]));
   return (
