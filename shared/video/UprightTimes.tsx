@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { info } from '@/core/device/info';
 import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { glow } from '@/core/kit/glow';
@@ -24,12 +25,11 @@ interface UprightTimesProps {
 export function UprightTimes({ video, seek, isLarge = false }: UprightTimesProps) {
   const position = useShownPosition(video, seek);
   const text = [styles.text, isLarge && styles.large];
-  const field = [text, isLarge && styles.largeField];
   return (
     <View aria-hidden style={styles.times}>
-      <Text style={[field, styles.start]}>{minutesText(position)}</Text>
+      <Text style={[text, isLarge ? styles.field : styles.start]}>{minutesText(position)}</Text>
       <Text style={text}>/</Text>
-      <Text style={[field, styles.end]}>{minutesText(seek.total)}</Text>
+      <Text style={[text, isLarge ? styles.field : styles.end]}>{minutesText(seek.total)}</Text>
     </View>
   );
 }
@@ -43,7 +43,12 @@ const styles = StyleSheet.create({
     ...glow('rgba(0,0,0,0.5)', 4),
   }),
   large: given({ fontSize: sized(24), fontWeight: '600' }),
-  largeField: { width: sized(88) },
+  // Grows for a time of a hundred minutes.
+  field: given({
+    minWidth: sized(info.layout === 'phone' ? 80 : 72),
+    paddingHorizontal: sized(4),
+    textAlign: 'center',
+  }),
   start: { textAlign: 'right', paddingRight: sized(6) },
   end: { textAlign: 'left', paddingLeft: sized(6) },
 });

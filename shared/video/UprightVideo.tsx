@@ -77,7 +77,7 @@ export function UprightVideo({
         {isMissing && <Unavailable />}
         {isPaused && !isMissing && !isSwitching && !isBeside && (
           <View style={styles.play}>
-            <Icon name="play" size={sized(28)} color={colors.paper} filled />
+            <Icon name="play" size={sized(24)} color={colors.paper} filled />
           </View>
         )}
       </Pressable>
@@ -91,7 +91,7 @@ export function UprightVideo({
   );
 }
 
-const PLAY = 62;
+const PLAY = 50;
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
