@@ -63,6 +63,19 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
     await atRest(page, '剧集：第9集').waitFor();
     await expect.poll(viewed).toEqual([21403, 21404, 21408]);
     await expect.poll(() => page.locator('video').count()).toBeLessThanOrEqual(3);
+
+    // Those that were only passed stand still beside the one that shows.
+    for (const place of [6, 7, 5, 6, 4, 5]) {
+      await swipeTo(page, place);
+      await expect.poll(async () => (await viewed()).at(-1)).toBe(21400 + place);
+    }
+    const playing = () =>
+      page
+        .locator('video')
+        .evaluateAll((videos: HTMLVideoElement[]) =>
+          videos.map(({ readyState, paused }) => readyState > 2 && (paused ? 'stands' : 'plays')),
+        );
+    await expect.poll(playing).toEqual(['stands', 'plays', 'stands']);
   });
 
   test('are unlocked with coins, all of a series at once', async () => {

@@ -173,10 +173,10 @@ export function useTracks(streams: readonly string[], video: Video, isOver = fal
     if (isPressed && !isOver) video.view.onPlayingChange(true);
   };
   // Only when the view has the new stream, as the paused one would be heard again until then.
-  const playOn = useEffectEvent(() => video.isPlaying && video.play());
+  const { playOn } = video;
   useEffect(() => {
     if (isRead) playOn();
-  }, [isRead, played.source, played.clarity, played.language]);
+  }, [playOn, isRead, played.source, played.clarity, played.language]);
 
   const clarity: Choice = {
     index: played.clarity,

@@ -54,6 +54,11 @@ function openVideo() {
     },
   };
 
+  /** Has the view play if the video does, as it may be new or have another source. */
+  function playOn() {
+    if (state.get().isPlaying) view?.play();
+  }
+
   return {
     state,
     position,
@@ -71,9 +76,10 @@ function openVideo() {
     moved(seconds: number) {
       if (!isSeeking) position.set(seconds);
     },
+    playOn,
     attach(shown: VideoControls | null) {
       view = shown;
-      if (shown && state.get().isPlaying) shown.play();
+      playOn();
     },
   };
 }
@@ -135,7 +141,9 @@ export function useVideo({
     onOpen(startAt) {
       video.endSeek();
       position.set(startAt);
-      set({ isLoaded: false, hasFailed: false, hasEnded: false, isWaiting: false });
+      // In another clarity it is still at its end.
+      const hasEnded = startAt > 0 && video.state.get().hasEnded;
+      set({ isLoaded: false, hasFailed: false, hasEnded, isWaiting: false });
     },
     onLoad: ({ duration, picture }) =>
       set({ isLoaded: true, hasFailed: false, duration: duration || 0, picture }),
@@ -156,6 +164,7 @@ export function useVideo({
     ...state,
     ...controls,
     position,
+    playOn: video.playOn,
     toggle: () => (state.isPlaying ? controls.pause() : controls.play()),
     /** Properties for the `VideoView`. */
     view,

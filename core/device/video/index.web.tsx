@@ -132,7 +132,10 @@ export function VideoView(props: VideoViewProps) {
         if (isLoaded.current) tell('onWaitingChange', true);
       },
       playing: () => tell('onWaitingChange', false),
-      ended: () => tell('onEnd'),
+      ended() {
+        mustPlay.current = false;
+        tell('onEnd');
+      },
       error: () => video.getAttribute('src') && tell('onError'),
       fullscreenchange: () => tell('onFullscreenChange', document.fullscreenElement === video),
     };
