@@ -40,7 +40,7 @@ export interface EventPayloads {
 
 export type EventName = keyof EventPayloads;
 
-/** The events that several features share by a key. */
+/** The events that several features share by a key. @public */
 export const AppEvents = {
   onThemeFallingVisible: 'themeFallingVisible',
   onToggleAlbumSearchBar: 'toggleAlbumSearchBar',

@@ -48,6 +48,7 @@ type ScrollMapListProps<Item> = MapListProps<Item> & {
 /**
  * A short list that scrolls, mostly a row of cards. On phones `contentContainerStyle` styles the
  * scrolling frame, on tablets what moves inside it.
+ * @public
  */
 export function ScrollMapList<Item>(props: ScrollMapListProps<Item>) {
   return info.layout === 'phone' ? (

@@ -9,11 +9,12 @@ const substituteFont = { fontFamily: 'Roboto' };
 
 const onXiaoMi = info.brand.toLowerCase() === 'xiaomi';
 
+/** @public */
 export function isXiaoMi(): boolean {
   return onXiaoMi;
 }
 
-/** Bold-looking text for the devices whose own font draws bold badly. */
+/** Bold-looking text for the devices whose own font draws bold badly. @public */
 export const xiaoMiBoldText = {
   textShadowColor: '#000',
   textShadowOffset: { width: 0, height: 0 },

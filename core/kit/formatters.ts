@@ -61,6 +61,7 @@ export function formatDuration(seconds: number | Missing, withHours = false): st
   return fields.map(fillNumber).join(':');
 }
 
+/** @public */
 export function hideEmailInfo(address: string | Missing): string {
   return address ? `${address.slice(0, 3)}***${address.slice(-5)}` : '';
 }

@@ -9,6 +9,7 @@ export const immersiveFade = (scrollOffset: number) => ({
   button: limit(1 - scrollOffset / FLOATING_BACK_FADE_DISTANCE),
 });
 
+/** @public */
 export function applyImmersiveScrollFade(
   scrollOffset: number,
   setHeaderOpacity: (opacity: number) => void,

@@ -17,5 +17,7 @@ function TouchableWithoutFeedback(props: TouchableWithoutFeedbackProps & Switch)
   return <PlatformTouchableWithoutFeedback {...props} onPress={usePress(props)} />;
 }
 
+/** @public */
 export const FixedTouchableHighlight = fixed(TouchableHighlight);
+/** @public */
 export const FixedTouchableWithoutFeedback = fixed(TouchableWithoutFeedback);

@@ -57,7 +57,7 @@ export function getNavigationHeight(): number {
   return navigationHeight(info.layout, info.os, screenScale);
 }
 
-/** Distance of the header's lower edge from the top, where drop-down menus hang. */
+/** Distance of the header's lower edge from the top, where drop-down menus hang. @public */
 export async function getMenuTop(): Promise<number> {
   const above = info.os === 'ios' ? await statusBar.getHeight() : 0;
   return above + getNavigationHeight();

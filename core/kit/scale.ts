@@ -19,6 +19,7 @@ export function scale(size: number): number {
   return size * screenScale;
 }
 
+/** @public */
 export const scaleFontSize = scale;
 
 /** This part of a phone's width; wider windows count as a phone. */
@@ -42,7 +43,7 @@ export const HEADER_ACTIONS_HEIGHT = HEADER_ICON_PAD_TOP + HEADER_ICON_BOX + HEA
 export const APP_HAIRLINE_WIDTH = scale(0.33);
 export const APP_HAIRLINE_COLOR = 'rgba(0,0,0,0.10)';
 
-/** The top padding that levels a title of this height with the header's icons. */
+/** The top padding that levels a title of this height with the header's icons. @public */
 export function headerTitlePadTop(titleHeight: number): number {
   return HEADER_ICON_CENTER - titleHeight / 2;
 }

@@ -18,7 +18,7 @@ interface VipForChatYinyinProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells how often members may talk to Yinyin. */
+/** Tells how often members may talk to Yinyin. @public */
 export function VipForChatYinyin({ content = '', style }: VipForChatYinyinProps) {
   const t = useTexts(texts);
   return (

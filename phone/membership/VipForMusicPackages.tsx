@@ -15,6 +15,7 @@ interface VipForMusicPackagesProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** @public */
 export function VipForMusicPackages({ musicPackages = [], style }: VipForMusicPackagesProps) {
   const t = useTexts(texts);
   const language = useLanguage();

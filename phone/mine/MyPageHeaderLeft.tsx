@@ -5,7 +5,7 @@ import { openRoute } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { texts } from '@/shared/mine/texts';
 
-/** Leads to the app's skins. */
+/** Leads to the app's skins. @public */
 export const MyPageHeaderLeft = () => (
   <IconButton
     icon="sparkles"

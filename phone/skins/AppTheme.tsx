@@ -20,14 +20,20 @@ const layer = (name: LayerName) =>
  */
 export const AppThemeHomeElements = layer('home_elements');
 export const AppThemeShopElements = layer('shop_elements');
+/** @public */
 export const AppThemeSpaceOnRooms = layer('space_on_rooms');
+/** @public */
 export const AppThemeSpaceUnderRooms = layer('space_under_rooms');
 export const AppThemeIpBackground = layer('ip_background');
 export const AppThemeShopBackground = layer('shop_background');
+/** @public */
 export const AppThemeSpaceBackground = layer('space_background');
+/** @public */
 export const AppThemeProductsBackground = layer('products_background');
 export const AppThemeShopForeground = layer('shop_foreground');
+/** @public */
 export const AppThemeSpaceForeground = layer('space_foreground');
+/** @public */
 export const AppThemeProductsForeground = layer('products_foreground');
 export const AppThemeSmartListBackground = layer('smartlist_background');
 export const AppThemeUpdatesBackground = layer('updates_background');

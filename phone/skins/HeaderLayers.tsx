@@ -29,11 +29,12 @@ function Header({ slot, topInset = 0, children }: HeaderProps) {
   );
 }
 
+/** @public */
 export const AppThemeShopHeader = ({ children }: { children: ReactNode }) => (
   <Header slot="shop_header">{children}</Header>
 );
 
-/** A header that also fills the space behind the status bar. */
+/** A header that also fills the space behind the status bar. @public */
 export const AppThemeSpaceHeader = ({ children }: { children: ReactNode }) => (
   <View style={styles.above}>
     <Header slot="space_header" topInset={useTopInset()}>

@@ -189,7 +189,7 @@ export const playlistTexts = {
   trialsOne: ['其中 {n} 首为试听。', '其中 {n} 首為試聽。', '{n} piece plays as a preview.'],
 } satisfies Texts;
 
-/** Texts that no page shows at present. */
+/** Texts that no page shows at present. @public */
 export const spareTexts = {
   back: ['返回', '返回', 'Back'],
   eyebrow: ['从你的心情，找到听歌的方向', '從你的心情，找到聽歌的方向', 'MUSIC FOR YOUR MOMENT'],

@@ -117,4 +117,5 @@ export const getContentTypeLabel = (type: string, language: Language) =>
 export const getContentTypeShortLabel = (type: string, language: Language) =>
   localized(metaOf(type), 'short_label', language);
 
+/** @public */
 export const getContentTypeIcon = (type: string) => metaOf(type)?.icon ?? game;

@@ -96,7 +96,7 @@ const coversIn = (value: unknown): unknown[] => {
   return [isRecord(value) ? value.cover : value];
 };
 
-/** Cover pictures for a form: those of its contents, or else of the story itself. */
+/** Cover pictures for a form: those of its contents, or else of the story itself. @public */
 export function getContentTypePreviewCovers(ip: IpDetailRecord, type: string, limit = 2) {
   const { content_type_covers, type_covers, preview_covers } = ip as unknown as Record<
     string,

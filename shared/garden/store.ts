@@ -11,7 +11,7 @@ const gardenOf = (userId: number) =>
 
 export const loadGarden = (userId: number) => gardenOf(userId).get();
 
-/** Keeps a garden as it is now, in place of the one that was there. */
+/** Keeps a garden as it is now, in place of the one that was there. @public */
 export async function saveGarden(userId: number, state: GardenState): Promise<GardenState> {
   const garden = normalizeGardenState(state);
   await gardenOf(userId).set(garden);

@@ -54,6 +54,7 @@ export type WorkDetails = NonNullable<ReturnType<typeof detailsIn>>;
 /**
  * Reads a work from its album. `gone`: the library has it no more. Gives nothing when the library
  * can't be reached, or the request was cancelled.
+ * @public
  */
 export async function fetchYinyinWorkDetails(
   { id, albumId }: Pick<CatalogWork, 'id' | 'albumId'>,
@@ -68,7 +69,7 @@ export async function fetchYinyinWorkDetails(
   }
 }
 
-/** Tells a language model what the catalogue says of a work; "" when that is nothing. */
+/** Tells a language model what the catalogue says of a work; "" when that is nothing. @public */
 export function buildYinyinWorkContext(work: Partial<WorkDetails>): string {
   if (!work.id || !work.title) return '';
   return JSON.stringify({

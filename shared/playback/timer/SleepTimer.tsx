@@ -38,7 +38,7 @@ export function Timer({ style }: TimerProps) {
   );
 }
 
-/** The wheels alone, with larger digits. */
+/** The wheels alone, with larger digits. @public */
 export function SimpleTimer({ style }: TimerProps) {
   return (
     <View style={[styles.simple, style]}>
