@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { bookFont } from '@/core/kit/bookFont';
 import { Button } from '@/core/kit/Button';
 import { fillNumber } from '@/core/kit/formatters';
+import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
 import { Nothing } from '@/core/kit/page/states';
 import { partOfWidth } from '@/core/kit/scale';
@@ -131,7 +132,7 @@ function Contents({ book, hasCards }: { book: BookRecord; hasCards?: boolean }) 
           key={article.article_id}
           {...entryOf(article)}
           ratio={isPhone ? 0.87 / 0.37 : 1 / 0.32}
-          badge={isPhone ? { size: sized(28) } : { size: 28, place: 'within' }}
+          badge={isPhone ? { size: sized(28) } : given({ size: 28, place: 'within' })}
           titleLines={2}
           introductionLines={isPhone ? 10 : 2}
         />
@@ -191,7 +192,7 @@ const Line = ({ article, isNew, mark, isFirst, onPress }: LineProps) => (
       {mark}
     </Text>
     <LockedTitle article={article} look="body" numberOfLines={2} style={styles.title} />
-    {isNew && <NewBadge size={getLayout() === 'phone' ? sized(24) : 22} place="row" />}
+    {isNew && <NewBadge size={getLayout() === 'phone' ? sized(24) : given(22)} place="row" />}
   </FixedPressable>
 );
 

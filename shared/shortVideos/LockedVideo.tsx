@@ -72,7 +72,7 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
 
 function OfferButton({ label, onPress }: { label: string; onPress: () => void }) {
   const window = useWindowDimensions();
-  const width = 0.55 * Math.min(window.width, window.height);
+  const width = given(0.55 * Math.min(window.width, window.height));
   return (
     <Pressable
       role="button"

@@ -77,7 +77,7 @@ export function TrackChips({ tracks, onOpenChange }: TrackChipsProps) {
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={[styles.strip, { maxWidth: 0.52 * Math.min(width, height) }]}
+          style={[styles.strip, { maxWidth: given(0.52 * Math.min(width, height)) }]}
           contentContainerStyle={styles.chips}
         >
           {drawn}
@@ -114,7 +114,7 @@ function TrackPanel({ choice, isWide, middle, label, onClose }: TrackPanelProps)
   const window = useWindowDimensions();
   const phoneInset = useBottomInset();
   const { bottom: plainInset } = useInsets();
-  const bottom = isPhone ? phoneInset + sized(62) : plainInset + 40;
+  const bottom = isPhone ? phoneInset + sized(62) : plainInset + given(40);
   const width = sized(!isWide ? 100 : language === 'ENG' ? 176 : 120);
   const left = Math.max(space[8], Math.min(middle - width / 2, window.width - width - space[8]));
   return (

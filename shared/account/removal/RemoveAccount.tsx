@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useAct, whileLoading } from '@/core/acting';
 import { Button } from '@/core/kit/Button';
+import { given } from '@/core/kit/given';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
 import { Text } from '@/core/kit/Text';
@@ -62,7 +63,7 @@ export default function RemoveAccount() {
   return (
     <Page width="all" style={styles.page}>
       <Button kind="destroy" label={t.removeAccount} onPress={() => void press()} />
-      <Text look="body" ink="soft" style={{ maxWidth: 0.72 * width }}>
+      <Text look="body" ink="soft" style={{ maxWidth: given(0.72 * width) }}>
         {t.note}
       </Text>
     </Page>
