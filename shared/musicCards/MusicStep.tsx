@@ -98,8 +98,7 @@ export function MusicStep({ library, selected, preview, onSelect }: MusicStepPro
   );
 }
 
-const record =
-  'M2 12a10 10 0 1 0 20 0a10 10 0 1 0-20 0M10 12a2 2 0 1 0 4 0a2 2 0 1 0-4 0M6 12c0-1.7.7-3.2 1.8-4.2M18 12c0 1.7-.7 3.2-1.8 4.2';
+const record = 'M2 12a10 10 0 1 0 20 0a10 10 0 1 0-20 0M8 12a4 4 0 1 0 8 0a4 4 0 1 0-8 0M12 12h.01';
 
 interface TrackLineProps {
   track: CardTrack;
