@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: sized(4),
     textAlign: 'center',
   }),
-  start: { textAlign: 'right', paddingRight: sized(6) },
-  end: { textAlign: 'left', paddingLeft: sized(6) },
+  start: { paddingRight: sized(6) },
+  end: { paddingLeft: sized(6) },
 });
