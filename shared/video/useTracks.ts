@@ -24,7 +24,8 @@ export interface Choice {
   options: TrackOption[];
   /**
    * Selects an option; true when the panel can close. Options for members lead to the membership
-   * instead. A paused video plays on, unless it wasn't a press that chose.
+   * instead. In another clarity or language a paused video plays on, unless it wasn't a press that
+   * chose.
    */
   select(index: number, isPressed?: boolean): boolean;
 }
