@@ -26,4 +26,5 @@ export const readEdition = record({
   edition_date: maybe(text()),
   cards: needed((cards) => (Array.isArray(cards) ? list(readCard)(cards) : undefined)),
 });
+/** @public */
 export type TodayEditionRecord = Read<typeof readEdition>;

@@ -58,6 +58,7 @@ const readPart = record({
   fullscreen_orientation: number(1),
   video: maybe(record({ video_url: text() })),
 });
+/** @public */
 export type AnimationPartRecord = Read<typeof readPart>;
 
 const readCredit = record({

@@ -6,6 +6,7 @@ export const readAnime = record({
   /** Kind of the series. */
   comp_type: maybe(record({ ...inLanguages('type_text') })),
 });
+/** @public */
 export type ZivraAnimeRecord = Read<typeof readAnime>;
 
 export const readCulture = record({ short_video_comp: needed(readShortVideoComp) });
