@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
   /** Stands at the title's upper right corner, without moving it from the middle. */
   beta: { position: 'absolute', right: -space[40], width: space[40], paddingLeft: space[4] },
   foot: { alignItems: 'center', gap: space[8] },
-  // English words on the wait need all of a phone's width.
-  start: { width: '80%', paddingHorizontal: space[12] },
+  // Grows with the English words on the wait, which need nearly all of a phone's width.
+  start: { minWidth: '80%', maxWidth: '100%', paddingHorizontal: space[12] },
   link: { justifyContent: 'center', minHeight: sized(TOUCH) },
   underlined: { textDecorationLine: 'underline' },
   pressed: { opacity: 0.5 },
