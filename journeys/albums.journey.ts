@@ -80,8 +80,12 @@ describe.each(['phone', 'tablet'] as const)('an album on a %s', (device) => {
     await expect
       .poll(async () => (await server.requests('/api/v1/favorite/')).map(({ status }) => status))
       .toEqual([500, 200]);
-    const journal = await page.evaluate(() => localStorage.getItem('@favorite:albums'));
-    expect(journal && JSON.parse(journal).add.length).toBe(device === 'tablet' ? 1 : null);
+    const noted = () =>
+      page.evaluate(() => {
+        const journal = localStorage.getItem('@favorite:albums');
+        return journal && JSON.parse(journal).add.length;
+      });
+    await expect.poll(noted).toBe(device === 'tablet' ? 1 : null);
     await page.reload();
     await setStar.waitFor();
 
