@@ -16,6 +16,8 @@ onBothSystems(({ open }) => {
   ])('$path goes on by itself until it fills a tablet held upright', async ({ path, first }) => {
     const { meta } = await server.read<Reply>(`/api/v1/${first}`);
     const { objects } = await server.read<Reply>(meta.next!);
+    // Rows that come late follow an empty list.
+    await server.rule({ path: `/api/v1/${first.split('?')[0]}`, delay_ms: 800, times: 1 });
     const { says } = await open({ ...upright, path });
     await says(objects[0]!.title);
   });
