@@ -38,7 +38,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     const after = [before[4], ...before.slice(0, 4)];
     await drag(page, handles.nth(4), handles.nth(0));
     await expect.poll(() => order(page)).toEqual(after);
-    const sent = () => server.requests('/api/v1/favorite_music/1');
+    const sent = () => server.requests('/api/v1/favorite_music/5/');
     await expect.poll(async () => (await sent()).map(({ body }) => body)).toEqual([{ to: 0 }]);
 
     await press(page, '播放全部');
@@ -53,10 +53,10 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await server.clearRules();
 
     // A removal that the server refuses is taken back.
-    await server.rule({ path: '/api/v1/favorite_music/1*', status: 403, body: {} });
+    await server.rule({ path: '/api/v1/favorite_music/5/*', status: 403, body: {} });
     await page.reload();
     await handles.nth(4).waitFor();
-    const release = await holdAnswers(page, '/api/v1/favorite_music/1');
+    const release = await holdAnswers(page, '/api/v1/favorite_music/5/');
     await handles.nth(0).press('ArrowDown');
     await expect.poll(() => order(page)).not.toEqual(after);
     release();

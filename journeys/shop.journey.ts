@@ -157,7 +157,7 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await press(page, '管理');
     await press(page, '删除 松下听耳机');
     await gone(text(page, '松下听耳机'));
-    await expect.poll(() => sent('shop_car_item/403/', 'DELETE')).toHaveLength(1);
+    await expect.poll(() => sent('shop_car_item/3/', 'DELETE')).toHaveLength(1);
   });
 });
 
@@ -177,8 +177,8 @@ test('the cart sends each line’s last number once, also after the page has clo
   const changes = async () =>
     (await sent('shop_car_item/', 'PATCH')).map(({ path, body }) => [path, body]);
   await expect.poll(changes).toEqual([
-    ['/api/v1/shop_car_item/401/', { quantity: 6 }],
-    ['/api/v1/shop_car_item/402/', { quantity: 2 }],
+    ['/api/v1/shop_car_item/1/', { quantity: 6 }],
+    ['/api/v1/shop_car_item/2/', { quantity: 2 }],
   ]);
 });
 

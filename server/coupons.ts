@@ -1,6 +1,6 @@
 import type { Text } from './content/types';
 import { DAY } from './dates';
-import { keep, type State, type User } from './state';
+import { countIds, keep, type State, type User } from './state';
 
 type CouponType = {
   name: Text;
@@ -58,8 +58,10 @@ export const couponTypes = {
   },
 } satisfies Record<string, CouponType>;
 
-const make = (id: number, type: CouponType, days: number): Coupon => ({
-  id,
+const nextId = countIds();
+
+const make = (state: State, type: CouponType, days: number): Coupon => ({
+  id: nextId(state),
   type,
   expires: Date.now() + days * DAY,
   isUsed: false,
@@ -68,15 +70,15 @@ const make = (id: number, type: CouponType, days: number): Coupon => ({
 const { spring, tea, harvest, concert } = couponTypes;
 
 /** A user's coupons. Full members have also got one for each week of the year so far. */
-export const coupons = keep((user: User) => {
+export const coupons = keep((user: User, state: State) => {
   const types = user.is_vip
     ? Array.from({ length: 26 }, (_, week) => [spring, tea, harvest][week % 3]!)
     : [spring, tea, harvest, concert];
-  return types.map((type, index) => make(user.id * 100 + index, type, 12 + 7 * index));
+  return types.map((type, index) => make(state, type, 12 + 7 * index));
 });
 
 export function grantCoupon(state: State, user: User, type: CouponType, days: number) {
-  coupons(user).unshift(make(state.nextId++, type, days));
+  coupons(user, state).unshift(make(state, type, days));
 }
 
 /** What it takes off goods of this sum, or the code that says why it can't be used for them. */

@@ -138,6 +138,17 @@ test('messages are deleted by their author and by staff alone', async () => {
   expect((await staff('DELETE', `message/${second.message_id}/`)).status).toBe(204);
 });
 
+test.each([
+  ['profile/my_address/', 'address_id'],
+  ['shop_car_item/', 'shop_car_item_id'],
+  ['coupon_record/', 'coupon_record_id'],
+  ['favorite_music/', 'favorite_music_id'],
+  ['message/?album__album_id=12', 'message_id'],
+])('the ids in %s count from 1, whatever other kinds of things have', async (path, field) => {
+  const { objects } = await (await signedIn('vip'))('GET', path);
+  expect(objects.map((one: Json) => one[field])).toContain(1);
+});
+
 describe('development requests', () => {
   test('a rule answers as often as it says and the log shows it', async () => {
     const ask = client();

@@ -19,22 +19,31 @@ export function firstState(sessions: State['sessions'], hasPlainSound: boolean):
 
 /**
  * Declares what a feature keeps while the server runs, once for the whole state or once for each
- * user. It is made when first asked for, and goes with its owner: at a reset, or when an account is
- * removed.
+ * user. It is made when first asked for, with what else is handed over then, and goes with its owner:
+ * at a reset, or when an account is removed.
  *
  *     const boards = keep((_: State) => new Map<number, Message[]>());
  *     const wishes = keep((_: User) => new Set<number>());
  *     wishes(user).add(id);
  */
-export function keep<Owner extends State | User, Kept extends object>(
-  first: (owner: Owner) => Kept,
+export function keep<Owner extends State | User, Kept extends object, Rest extends unknown[]>(
+  first: (owner: Owner, ...rest: Rest) => Kept,
 ) {
   const all = new WeakMap<Owner, Kept>();
-  return (owner: Owner): Kept => {
-    const kept = all.get(owner) ?? first(owner);
+  return (owner: Owner, ...rest: Rest): Kept => {
+    const kept = all.get(owner) ?? first(owner, ...rest);
     all.set(owner, kept);
     return kept;
   };
+}
+
+/**
+ * Declares the ids of one kind of things. They count from 1, also where other kinds do, and go on
+ * after those that the first content has taken.
+ */
+export function countIds(taken = 0) {
+  const counter = keep((_: State) => ({ last: taken }));
+  return (state: State) => ++counter(state).last;
 }
 
 export function userNamed(state: State, username: string | null) {

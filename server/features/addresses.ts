@@ -1,10 +1,12 @@
 import { json } from '../http/reply';
 import { forUser, route, typed, type Call } from '../http/router';
-import { keep, type User } from '../state';
+import { countIds, keep, type User } from '../state';
 
 type Address = { id: number; full_name: string; phone: string; detail: string };
 
 const LONGEST_NAME = 20;
+
+const nextId = countIds(2);
 
 /** A user's addresses, the default first if there is one. */
 const books = keep((user: User) => {
@@ -12,13 +14,13 @@ const books = keep((user: User) => {
     user.username === 'vip'
       ? [
           {
-            id: 301,
+            id: 1,
             full_name: '远航',
             phone: '13800000031',
             detail: '浙江省杭州市上城区清河坊听松巷 12 号 3 楼',
           },
           {
-            id: 302,
+            id: 2,
             full_name: '远航（工作室）',
             phone: '0571-80000032',
             detail: '浙江省杭州市西湖区满觉陇路 88 号桂花院',
@@ -75,7 +77,7 @@ export const addressRoutes = [
       };
       const code = refusalOf(fields);
       if (code) return { code };
-      const address = { id: state.nextId++, ...fields };
+      const address = { id: nextId(state), ...fields };
       books(user).addresses.push(address);
       if (body.default === true) makeDefault(user, address);
       return { code: 200, address_id: address.id };

@@ -27,8 +27,8 @@ function couponRecord({ id, type, expires }: Coupon) {
 
 /** Returns the reader's own coupons, whatever username is asked for. */
 const list = forUser({ code: 62104 }, (call) => {
-  const { user, query } = call;
-  const asked = coupons(user).filter(
+  const { state, user, query } = call;
+  const asked = coupons(user, state).filter(
     ({ isUsed, expires }) =>
       !(query.get('is_used') === 'false' && isUsed) &&
       !(query.get('no_expired') === 'true' && expires < Date.now()),

@@ -15,7 +15,7 @@ import { updates } from '../content/updates';
 import { page } from '../http/paging';
 import { json, noContent } from '../http/reply';
 import { forUser, route, type Call } from '../http/router';
-import { keep, userNamed, type User } from '../state';
+import { countIds, keep, userNamed, type State, type User } from '../state';
 
 type FavoriteMusic = { id: number; audioId: number; albumId: number };
 
@@ -37,9 +37,11 @@ const favorites = keep(
 
 const chooseTracks = selectionFrom(albums.filter(({ id }) => id !== 12));
 
-const favoriteMusic = keep(({ id, username }: User): { list: FavoriteMusic[] } => ({
+const nextMusicId = countIds();
+
+const favoriteMusic = keep(({ username }: User, state: State): { list: FavoriteMusic[] } => ({
   list: chooseTracks(`favourites of ${username}`, firstFavorites[username]?.tracks ?? 0).map(
-    (audio, index) => ({ id: id * 1000 + index, audioId: audio.id, albumId: albumOf(audio).id }),
+    (audio) => ({ id: nextMusicId(state), audioId: audio.id, albumId: albumOf(audio).id }),
   ),
 }));
 
@@ -113,10 +115,10 @@ const addMusic = forUser({ code: 15101 }, (call) => {
   if (sourceType !== 'album') return { code: 67001 };
   const album = albumById.get(Number(sourceId));
   if (!album) return { code: 67002 };
-  const { list } = favoriteMusic(user);
+  const { list } = favoriteMusic(user, state);
   const known = list.find((favorite) => favorite.audioId === audio.id);
   if (known) return { code: 10006, favorite_music_id: known.id };
-  const favorite = { id: state.nextId++, audioId: audio.id, albumId: album.id };
+  const favorite = { id: nextMusicId(state), audioId: audio.id, albumId: album.id };
   list.unshift(favorite);
   return json(musicRecord(favorite, call), 201);
 });
@@ -127,22 +129,22 @@ const noFavorite = json({ error_message: 'No such favourite or place' }, 404);
  * Removes a favourite from its user's list and returns it, so that it can be put back at another
  * place.
  */
-function takeOut(user: User, id: number) {
-  const { list } = favoriteMusic(user);
-  const index = list.findIndex((favorite) => favorite.id === id);
+function takeOut({ state, user, params }: Call & { user: User }) {
+  const { list } = favoriteMusic(user, state);
+  const index = list.findIndex((favorite) => favorite.id === Number(params.id));
   return index < 0 ? undefined : list.splice(index, 1)[0];
 }
 
-const moveMusic = forUser(json({ code: 15101 }, 401), ({ user, params, body }) => {
-  const to = Number(body.to);
-  const favorite = Number.isInteger(to) && takeOut(user, Number(params.id));
+const moveMusic = forUser(json({ code: 15101 }, 401), (call) => {
+  const to = Number(call.body.to);
+  const favorite = Number.isInteger(to) && takeOut(call);
   if (!favorite) return noFavorite;
-  favoriteMusic(user).list.splice(Math.max(0, to), 0, favorite);
+  favoriteMusic(call.user, call.state).list.splice(Math.max(0, to), 0, favorite);
   return { success: true };
 });
 
-const removeMusic = forUser(json({ code: 15101 }, 401), ({ user, params }) =>
-  takeOut(user, Number(params.id)) ? noContent : noFavorite,
+const removeMusic = forUser(json({ code: 15101 }, 401), (call) =>
+  takeOut(call) ? noContent : noFavorite,
 );
 
 export const favoriteRoutes = [
@@ -190,9 +192,9 @@ export const favoriteRoutes = [
   route(
     'GET',
     'favorite_music/favorite_status',
-    forUser({ code: 15101 }, ({ user, query }) => {
+    forUser({ code: 15101 }, ({ state, user, query }) => {
       const audioId = Number(query.get('audio_id'));
-      const favorite = favoriteMusic(user).list.find((one) => one.audioId === audioId);
+      const favorite = favoriteMusic(user, state).list.find((one) => one.audioId === audioId);
       return {
         code: 200,
         favorited: favorite !== undefined,
@@ -202,7 +204,9 @@ export const favoriteRoutes = [
   ),
   route('GET', 'favorite_music', (call) => {
     const owner = ownerOf(call);
-    return page(call, owner ? favoriteMusic(owner).list : [], (one) => musicRecord(one, call));
+    return page(call, owner ? favoriteMusic(owner, call.state).list : [], (one) =>
+      musicRecord(one, call),
+    );
   }),
   route('POST', 'favorite_music', addMusic),
   route('POST', 'favorite_music/:id/order', moveMusic),

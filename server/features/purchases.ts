@@ -66,7 +66,7 @@ const prepay = forUser({ code: 62104 }, (call) => {
 
   const couponId = Number(isRecord(body.coupon) ? body.coupon.coupon_record_id : body.coupon);
   const isWithCoupon = couponId > -1;
-  const coupon = isWithCoupon ? coupons(user).find(({ id }) => id === couponId) : undefined;
+  const coupon = isWithCoupon ? coupons(user, state).find(({ id }) => id === couponId) : undefined;
   if (isWithCoupon && !coupon) return { code: 83001 };
   const base = lines
     .filter(({ good }) => good.takesCoupons)

@@ -4,7 +4,7 @@ import type { Call } from '../../http/router';
 import { seededRandom } from '../../random';
 import type { Piece } from '../../sound';
 import type { Character } from '../../sound/moods';
-import { keep, type State, type User } from '../../state';
+import { countIds, keep, type State, type User } from '../../state';
 import { libraries, type Library } from './libraries';
 
 export interface Task {
@@ -19,8 +19,6 @@ export interface Task {
 /** Time that each piece in the queue takes, and that of the composing itself. */
 const TURN_MS = 5000;
 const COMPOSING_MS = 6000;
-
-const FIRST_ID = 3_000_000;
 
 /** A musician's word for a short piece of each character. */
 const forms: Record<Character, readonly [chs: string, eng: string]> = {
@@ -43,7 +41,7 @@ const earlier = [
 const tasksOfUser = keep((user: User) =>
   user.username === 'listener'
     ? earlier.map(([id, text], index): Task => ({
-        id: FIRST_ID - index - 1,
+        id: earlier.length - index,
         library: libraries.find((one) => one.id === id)!,
         text,
         since: Date.now() - (index + 1) * DAY,
@@ -54,10 +52,10 @@ const tasksOfUser = keep((user: User) =>
 /** A user's tasks, the newest first. */
 export const tasksOf = (user: User) => tasksOfUser(user);
 
-const counter = keep((_: State) => ({ last: FIRST_ID }));
+const nextId = countIds(earlier.length);
 
 export function addTask(state: State, user: User, library: Library, text: string): Task {
-  const task = { id: ++counter(state).last, library, text, since: Date.now() };
+  const task = { id: nextId(state), library, text, since: Date.now() };
   tasksOf(user).unshift(task);
   return task;
 }

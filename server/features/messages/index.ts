@@ -22,13 +22,13 @@ function boardOf(state: State, resource: string, content: string): Message[] {
   const key = `${resource}/${content}`;
   const known = boards(state).get(key);
   if (known) return known;
-  const { lines, count = (id) => Number(id) % 5, since } = kinds[resource]!;
+  const { lines, count = (id) => Number(id) % 5, since, nextId } = kinds[resource]!;
   const start = Date.parse(since?.(content) ?? '2026-03-01');
   const length = lines.length > 0 ? count(content) || 0 : 0;
   const board = Array.from({ length }, (_, index): Message => {
     const { context, userId } = lines[((Number(content) || 0) * 3 + index) % lines.length]!;
     return {
-      id: state.nextId++,
+      id: nextId(state),
       author: state.users.find((user) => user.id === userId)!,
       context,
       created: dateTime(start + (length - index) * 1.37 * DAY),
@@ -64,7 +64,7 @@ const visibleTo = ({ state, user }: Call, board: Message[]) =>
   );
 
 export const messageRoutes = Object.entries(kinds).flatMap(
-  ([resource, { idField, filter, contentField }]) => [
+  ([resource, { idField, filter, contentField, nextId }]) => [
     route('GET', resource, (call) => {
       const board = boardOf(call.state, resource, call.query.get(filter) ?? '');
       return page(call, visibleTo(call, board), (message) => messageRecord(idField, message, call));
@@ -77,7 +77,7 @@ export const messageRoutes = Object.entries(kinds).flatMap(
         const context = typed(call, 'context');
         if (context.trim() === '') return { code: 91004 };
         const message = {
-          id: state.nextId++,
+          id: nextId(state),
           author: user,
           context,
           created: dateTime(),

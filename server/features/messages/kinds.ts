@@ -1,4 +1,5 @@
 import { albumById } from '../../content';
+import { countIds, type State } from '../../state';
 import {
   ofDramaListeners,
   ofFriends,
@@ -15,6 +16,7 @@ type Kind = {
   /** Name of the field with the content's id, in a list's address and in a new message. */
   filter: string;
   contentField: string;
+  nextId(state: State): number;
   /** Messages with which the boards start. */
   lines: typeof ofListeners;
   /** Number of these messages; a few when left out. */
@@ -27,6 +29,7 @@ const kind = (name: string, filter: string, rest: Pick<Kind, 'lines' | 'count'>)
   idField: `${name}_message_id`,
   filter,
   contentField: `${name}_id`,
+  nextId: countIds(),
   ...rest,
 });
 
@@ -36,6 +39,7 @@ export const kinds: Record<string, Kind> = {
     idField: 'message_id',
     filter: 'album__album_id',
     contentField: 'album_id',
+    nextId: countIds(),
     lines: ofListeners,
     // Album 12 has a long board, with several pages.
     count: (id) => (id === '12' ? 25 : Number(id) % 5),

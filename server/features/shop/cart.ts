@@ -4,7 +4,7 @@ import type { Text } from '../../content/types';
 import { page } from '../../http/paging';
 import { json } from '../../http/reply';
 import { forUser, route, type Call } from '../../http/router';
-import { keep, type User } from '../../state';
+import { countIds, keep, type User } from '../../state';
 import { shopProductRecord, styleRecord } from './records';
 
 type Line = { id: number; quantity: number } & (
@@ -15,6 +15,8 @@ type Line = { id: number; quantity: number } & (
 
 const MOST = 100;
 
+const nextId = countIds(5);
+
 /** A user's cart. That of the known user `vip` holds things that can't be bought any more. */
 const carts = keep((user: User): Line[] => {
   if (user.username !== 'vip') return [];
@@ -23,12 +25,12 @@ const carts = keep((user: User): Line[] => {
     return { id, quantity, product, style: product.styles[styleIndex]! };
   };
   return [
-    line(401, 15, 0, 2),
-    line(402, 16, 0),
-    line(403, 21, 2),
-    line(404, 27, 1),
+    line(1, 15, 0, 2),
+    line(2, 16, 0),
+    line(3, 21, 2),
+    line(4, 27, 1),
     {
-      id: 405,
+      id: 5,
       quantity: 1,
       gone: {
         name: ['蝉鸣风铃', '蟬鳴風鈴', 'Cicada Wind Bell'],
@@ -72,7 +74,7 @@ const add = forUser({ code: 40001 }, ({ state, user, body }) => {
   const lines = carts(user);
   const known = lines.find((line) => 'style' in line && line.style === style);
   if (known) known.quantity = Math.min(MOST, known.quantity + 1);
-  else lines.unshift({ id: state.nextId++, quantity: 1, product, style });
+  else lines.unshift({ id: nextId(state), quantity: 1, product, style });
   return { code: 200 };
 });
 

@@ -1,7 +1,9 @@
 import { specialProducts, type Product } from '../../content/products';
 import { json, noContent } from '../../http/reply';
 import { forUser, route, typed } from '../../http/router';
-import { keep, type User } from '../../state';
+import { countIds, keep, type User } from '../../state';
+
+const nextId = countIds();
 
 /** The products on a user's wish list, with the number of each wish. */
 const wishes = keep((_: User) => new Map<Product, number>());
@@ -21,7 +23,7 @@ export const wishRoutes = [
       if (key === '') return { code: 91001 };
       const product = specialProducts.find((one) => one.key === key);
       if (!product) return { code: 91002 };
-      const id = wishes(user).get(product) ?? state.nextId++;
+      const id = wishes(user).get(product) ?? nextId(state);
       wishes(user).set(product, id);
       return { code: 200, wishlist_id: id };
     }),
