@@ -5,7 +5,9 @@ import { answer, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const orders = async (page: Page) => {
   const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
-  return objects as { purchase_record_id: number; total_fee: number }[];
+  const all = objects as { purchase_record_id: number; total_fee: number; status: number }[];
+  // Others still wait for their money.
+  return all.filter(({ status }) => status !== 3);
 };
 
 /** What was bought since the newest order before. */

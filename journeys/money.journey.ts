@@ -12,12 +12,13 @@ const alipay = (page: Page, ...results: ('9000' | '6001')[]) =>
 /** What the server has noted as bought and paid, the latest first. */
 async function bought(page: Page) {
   const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
-  return (objects as { total_fee: number; details: Record<string, unknown>[] }[]).map(
-    ({ total_fee, details }) => [
+  type Order = { status: number; total_fee: number; details: Record<string, unknown>[] };
+  return (objects as Order[])
+    .filter(({ status }) => status !== 3)
+    .map(({ total_fee, details }) => [
       total_fee,
       ...details.map((line) => `${String(line.product_name)} x${String(line.quantity)}`),
-    ],
-  );
+    ]);
 }
 
 const profile = async (page: Page) =>

@@ -14,7 +14,7 @@ import { buyItem } from '@/shared/payments/buyItem';
 import { payBill } from '@/shared/payments/payBill';
 import { buyCoins } from '@/shared/payments/recharge/buyCoins';
 import { sell } from './purchases';
-import { useServer } from './testing';
+import { useServer, type Json } from './testing';
 
 const { url, develop, signedIn } = useServer();
 const realFetch = globalThis.fetch;
@@ -157,12 +157,13 @@ const all = Object.keys(sellers) as Seller[];
 const byCoins = all.filter((name) => !/ by /.test(name));
 const byTrade = all.filter((name) => /by /.test(name));
 
-/** How often the server has sold it: by its purchases, and for coins by the balance. */
+/** How often the server has sold it: by its paid purchases, and for coins by the balance. */
 async function sold() {
   const me = await signedIn('listener');
   const { objects } = await me('GET', 'purchase_record/');
   const { coin_balance } = (await me('GET', 'profile/?username=listener')).objects[0];
-  return objects.length + (coin_balance > 100_000 ? (coin_balance - 100_000) / 1200 : 0);
+  const paid = objects.filter(({ status }: Json) => status !== 3);
+  return paid.length + (coin_balance > 100_000 ? (coin_balance - 100_000) / 1200 : 0);
 }
 
 /** Presses a button of the question that is asked. */

@@ -7,7 +7,8 @@ type First = {
   days: number;
   /** Ids of the styles, and how many pieces of each. */
   lines: readonly (readonly [style: number, quantity: number])[];
-  paidBy?: NonNullable<Bill['paidBy']>;
+  /** Null for what still waits for its money. */
+  paidBy?: Bill['paidBy'];
   status: Shipment['status'];
   /** Amount that a coupon has taken off. */
   off?: number;
@@ -17,6 +18,7 @@ type First = {
 
 /** Orders of the known user `vip`, the latest first. */
 const rows: readonly First[] = [
+  { days: 0.1, lines: [[311, 1]], status: 3, paidBy: null },
   { days: 0.2, lines: [[141, 1]], status: 0 },
   { days: 0.6, lines: [[251, 1]], status: 0, paidBy: 'coins' },
   {
@@ -33,7 +35,7 @@ const rows: readonly First[] = [
   { days: 9, lines: [[252, 3]], status: 1 },
   { days: 12, lines: [[311, 1]], status: 2, applied: { status: 5, type: 2, reason: 1 } },
   { days: 18, lines: [[32, 1]], status: 2, paidBy: 'coins' },
-  { days: 26, lines: [[191, 1]], status: 3, applied: { status: 4, type: 3, reason: 1 } },
+  { days: 26, lines: [[191, 1]], status: 5, applied: { status: 4, type: 3, reason: 1 } },
   ...[201, 142, 152, 122, 33, 153, 312, 301, 141, 31, 151, 121, 32, 191].map((style, index) => ({
     days: 40 + index * 23,
     lines: [[style, 1 + (index % 3)]] as const,
@@ -50,7 +52,7 @@ const express = {
 
 export const firstOrders = (now: number) =>
   rows.map(({ days, lines, paidBy = 'wechat', off = 0, status, applied }, index) => {
-    const id = 4100 - index * 7;
+    const id = 4107 - index * 7;
     const bought = lines.map(([style, quantity], at) => {
       const good = goodById.get(style)!;
       return { id: id * 10 + at, good, quantity, price: good.vipPrice };

@@ -17,7 +17,7 @@ import {
   types,
   type Applied,
 } from './afterSales';
-import { findLine, hasAfterSale, ordersOf, shipmentOf, statusTexts } from './shipments';
+import { canArrive, findLine, hasAfterSale, ordersOf, shipmentOf, statusTexts } from './shipments';
 
 const nothing: Text = ['', '', ''];
 const carrier: Text = ['顺风快递', '順風快遞', 'Tailwind Express'];
@@ -48,7 +48,7 @@ function lineRecord(user: User, origin: string, bill: Bill, line: Bill['lines'][
 function orderRecord(bill: Bill, user: User, origin: string) {
   const { id, created, lines, total, express, paidBy } = bill;
   const { status } = shipmentOf(user, bill);
-  const isSent = express !== null && status !== 0;
+  const isSent = express !== null && status !== 0 && status !== 3;
   const sum = lines.reduce((all, { price, quantity }) => all + price * quantity, 0);
   const details = lines.map((line) => lineRecord(user, origin, bill, line));
   return {
@@ -56,7 +56,7 @@ function orderRecord(bill: Bill, user: User, origin: string) {
     transaction_id: `${created.replace(/\D/g, '')}${String(id).padStart(6, '0')}`,
     status,
     ...named('status_text', statusTexts[status]),
-    paid_way: paidBy === 'coins' ? 0 : paidBy === 'wechat' ? 1 : 2,
+    paid_way: paidBy === null || paidBy === 'coins' ? 0 : paidBy === 'wechat' ? 1 : 2,
     total_fee: total,
     products_fee: sum,
     discount: sum - total,
@@ -81,7 +81,7 @@ const confirm = forUser({ code: 62104 }, (call) => {
   const bill = findOrder(user, params);
   if (!bill) return { code: isSomebodys(call) ? 84021 : 84020 };
   const shipment = shipmentOf(user, bill);
-  if (shipment.status === 2 || shipment.status === 3) return { code: 84022 };
+  if (!canArrive(shipment.status)) return { code: 84022 };
   Object.assign(shipment, { status: 2, received: Date.now() });
   return { code: 200 };
 });
@@ -130,7 +130,7 @@ const exchangeEarly = forUser({ code: 62104 }, ({ state, user, body }) => {
   }
   const { bill, line } = found;
   if (productById.get(line.good.productId)?.key !== 'souvenirCard') return { code: 40002 };
-  if (shipmentOf(user, bill).status === 3) return { code: 40005 };
+  if ([3, 5].includes(shipmentOf(user, bill).status)) return { code: 40005 };
   if (line.quantity > 1) return { code: 40006 };
   if (cards(user).has(line.id)) return { code: 40008 };
   const card = issueGiftCard(state, line.good.itemId === YEAR_CARD ? yearOfMusic : benefits.month);

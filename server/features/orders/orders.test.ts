@@ -13,14 +13,21 @@ async function buy(who: ReturnType<typeof client>, item: number, product: number
 const pay = (who: ReturnType<typeof client>, purchase_record_id: number) =>
   who('POST', 'purchase/coin_pay/', { purchase_record_id });
 
-test('only what is paid is an order, and only its buyer sees and confirms it', async () => {
+test('an order waits for its money, and only its buyer sees and confirms it', async () => {
   const vip = await signedIn('vip');
-  const before = (await vip('GET', 'purchase_record/')).meta.total_count;
   const id = await buy(vip, 301, 30);
-  expect((await vip('GET', 'purchase_record/')).meta.total_count).toBe(before);
+  const receive = async (who: ReturnType<typeof client>, which = id) =>
+    (await who('PATCH', `purchase_record/${which}/confirm_receive/`)).code;
+  const newest = async () => (await vip('GET', 'purchase_record/')).objects[0];
+  expect(await newest()).toMatchObject({
+    purchase_record_id: id,
+    status: 3,
+    paid_way: 0,
+    has_after_sale_service: false,
+  });
+  expect(await receive(vip)).toBe(84022);
   await pay(vip, id);
-  const [first] = (await vip('GET', 'purchase_record/')).objects;
-  expect(first).toMatchObject({
+  expect(await newest()).toMatchObject({
     purchase_record_id: id,
     status: 0,
     paid_way: 0,
@@ -30,8 +37,6 @@ test('only what is paid is an order, and only its buyer sees and confirms it', a
     details: [{ product_name_eng: 'Postcards of Plants', price: 3200 }],
   });
 
-  const receive = async (who: ReturnType<typeof client>, which = id) =>
-    (await who('PATCH', `purchase_record/${which}/confirm_receive/`)).code;
   const listener = await signedIn('listener');
   expect((await listener('GET', `purchase_record/${id}/`)).status).toBe(404);
   expect(await receive(client())).toBe(62104);

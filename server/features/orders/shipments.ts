@@ -7,10 +7,10 @@ import { firstOrders } from './firstOrders';
 
 export type Shipment = {
   /**
-   * 0 is being packed, 1 on its way, 4 arrived, 2 received (as the buyer has confirmed), 3 given
-   * back.
+   * 3 waits for its money, 0 is being packed, 1 on its way, 4 arrived, 2 received (as the buyer has
+   * confirmed), 5 given back.
    */
-  status: 0 | 1 | 2 | 3 | 4;
+  status: 0 | 1 | 2 | 3 | 4 | 5;
   /** When the buyer confirmed that the goods have arrived. */
   received?: number;
 };
@@ -19,9 +19,13 @@ export const statusTexts: Record<Shipment['status'], Text> = {
   0: ['待发货', '待發貨', 'Pending shipment'],
   1: ['已发货', '已發貨', 'Shipped'],
   2: ['已完成', '已完成', 'Completed'],
-  3: ['已退款', '已退款', 'Refunded'],
+  3: ['待付款', '待付款', 'Awaiting payment'],
   4: ['已签收', '已簽收', 'Delivered'],
+  5: ['已退款', '已退款', 'Refunded'],
 };
+
+/** Whether an order is paid for and wasn't received yet. */
+export const canArrive = (status: Shipment['status']) => [0, 1, 4].includes(status);
 
 /** How long after the receipt a buyer can still complain. */
 const GRACE = 10 * DAY;
@@ -38,14 +42,15 @@ const shipments = keep((user: User) => {
   return known;
 });
 
-/** A user's orders, the latest first. Unpaid bills don't count. */
+/** A user's orders, the latest first, also those that wait for their money. */
 export function ordersOf(user: User) {
   shipments(user);
-  return bills(user).filter(({ paidBy }) => paidBy !== null);
+  return bills(user);
 }
 
 /** How far an order has come. Goods that need no parcel are there as soon as they are paid. */
-export function shipmentOf(user: User, { id, lines }: Bill): Shipment {
+export function shipmentOf(user: User, { id, lines, paidBy }: Bill): Shipment {
+  if (paidBy === null) return { status: 3 };
   const known = shipments(user).get(id);
   if (known) return known;
   const shipment: Shipment = { status: lines.some(({ good }) => good.isShipped) ? 0 : 2 };
@@ -58,7 +63,7 @@ type Line = Bill['lines'][number];
 export function hasAfterSale(user: User, bill: Bill, { id, good }: Line) {
   if (!good.isShipped) return false;
   const { status, received = 0 } = shipmentOf(user, bill);
-  const isOpen = status === 2 ? Date.now() - received < GRACE : status !== 3;
+  const isOpen = status === 2 ? Date.now() - received < GRACE : canArrive(status);
   return isOpen || afterSales(user).has(id);
 }
 
