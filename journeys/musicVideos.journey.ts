@@ -20,7 +20,7 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     const page = await openApp({ device, path: '/app/music_video/15' });
     await page.getByText('创作人员').waitFor();
     const playVideo = () => page.evaluate(() => document.querySelector('video')!.play());
-    const release = await holdAnswers(page, '/media/audio/20002');
+    const release = await holdAnswers(page, '/media/audio/20/02');
     await page.mouse.click(5, 300);
     await playVideo();
     await expect.poll(() => videos(page)).toMatchObject([{ film: 'whale', hasPlayed: true }]);

@@ -1,7 +1,12 @@
+import { audioById } from './content';
 import type { PictureKind } from './pictures';
 
+/** An album's tracks are numbered files in a folder of its own, other sounds lie side by side. */
 export function audioUrl(origin: string, id: number, isPreview = false) {
-  return `${origin}/media/audio/${id}${isPreview ? '-preview' : ''}.wav`;
+  const file = audioById.has(id)
+    ? `${Math.floor(id / 1000)}/${String(id % 1000).padStart(2, '0')}`
+    : id;
+  return `${origin}/media/audio/${file}${isPreview ? '-preview' : ''}.wav`;
 }
 
 type PictureShape = {

@@ -37,10 +37,12 @@ function serveDrawn({ params: { place = '', file = '' } }: Call) {
   return { status: 200, headers: { 'Content-Type': type, ...KEPT }, body: readFileSync(path) };
 }
 
-function serveAudio({ state, params: { file = '' }, headers }: Call) {
-  const [, id, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
-  const episode = episodeById.get(Number(id));
-  const audio = episode ?? demoById.get(Number(id)) ?? audioById.get(Number(id));
+function serveAudio({ state, params: { folder, file = '' }, headers }: Call) {
+  const [, name, clip] = /^(\d+)(-preview)?\.wav$/.exec(file) ?? [];
+  const id = Number(name);
+  const audio = folder
+    ? audioById.get(Number(folder) * 1000 + id)
+    : (episodeById.get(id) ?? demoById.get(id));
   if (!audio || (clip && !audio.preview)) return text('Not found', 404);
   const pieceOf = ({ id: key, seconds, character, setting }: Audio): Piece => ({
     key: state.hasPlainSound ? plainTone : `audio-${key}`,
@@ -65,6 +67,7 @@ const substitute = (name: string) => () =>
 /** Sounds and pictures. As in object storage, everybody who has the address gets them. */
 export const mediaRoutes = [
   route('GET', '/media/audio/:file', serveAudio),
+  route('GET', '/media/audio/:folder/:file', serveAudio),
   route('GET', '/media/pictures/:kind/:file', servePicture),
   route('GET', '/media/drawn/:place/:file', serveDrawn),
   ...['vip', 'music'].map((kind) =>

@@ -34,7 +34,7 @@ test.each([
 });
 
 describe('audio', () => {
-  const audio = () => `${url()}/media/audio/12001.wav`;
+  const audio = () => `${url()}/media/audio/12/01.wav`;
 
   test('gives the same bytes in parts as whole', async () => {
     const whole = new Uint8Array(await (await fetch(audio())).arrayBuffer());
