@@ -62,6 +62,11 @@ export const server = {
     expectProblem(new RegExp(`Failed to load resource.*${escaped(rule.path.replace(/\*$/, ''))}`));
   },
   clearRules: () => develop('DELETE', 'rules'),
+  /** Lets all addresses of sounds and films that were given out so far run out. */
+  async endSignatures() {
+    await develop('DELETE', 'signatures');
+    expectProblem(/status of 403.*\/media\//);
+  },
   changeUser: (username: string, changes: Record<string, unknown>) =>
     develop('PATCH', `users/${encodeURIComponent(username)}`, changes),
   reset: () => develop('POST', 'reset'),

@@ -6,7 +6,7 @@ import { atRest, follow, holdAnswers, press, shown, swipeTo } from './walk';
 const videos = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('video')].map(({ currentSrc, paused, currentTime }) => ({
-      film: /(\w+)\.mp4$/.exec(currentSrc)?.[1],
+      film: /(\w+)\.mp4/.exec(currentSrc)?.[1],
       paused,
       hasPlayed: currentTime > 0,
     })),

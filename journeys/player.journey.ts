@@ -35,7 +35,7 @@ test('a track sounds, can be sought and leads on to the next', async () => {
 
 test('a track that is long in coming says so, and a press stops it', async () => {
   const page = await openApp({ path: '/app/album/12' });
-  await page.route('**/media/audio/12/01.wav', () => {});
+  await page.route('**/media/audio/12/01.wav*', () => {});
   await press(page, '播放 扫院子的人');
   await shown(page, '停止载入').waitFor();
   await page.getByText('正在载入', { exact: true }).waitFor();

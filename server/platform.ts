@@ -9,6 +9,7 @@ import * as features from './features';
 import { deliver, json, text, type Reply } from './http/reply';
 import { createRouter, type Call, type Match } from './http/router';
 import { createSockets } from './http/sockets';
+import { signAddresses } from './http/signatures';
 import { createStaticFiles } from './http/staticFiles';
 import { firstState, type State } from './state';
 
@@ -106,7 +107,8 @@ export function createPlatform({
     const called = callRoute(request, found, body);
     const answer = await called.answer;
     const { cookies } = called;
-    const reply = isReply(answer) ? answer : json(answer);
+    const plain = isReply(answer) ? answer : json(answer);
+    const reply = path.startsWith('/api/') ? signAddresses(plain) : plain;
     return cookies.length > 0
       ? { ...reply, headers: { ...reply.headers, 'Set-Cookie': cookies } }
       : reply;

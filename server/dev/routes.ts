@@ -3,6 +3,7 @@ import { profileRecord, type User } from '../accounts/users';
 import { YEAR } from '../dates';
 import { json } from '../http/reply';
 import { route } from '../http/router';
+import { endSignatures } from '../http/signatures';
 import { userNamed } from '../state';
 import type { createRequestLog } from './requestLog';
 import { checkRule, type createRules } from './rules';
@@ -52,6 +53,11 @@ export function createDevelopmentRoutes({ rules, log, reset }: Tools) {
     }),
     route('DELETE', '/__dev/rules', () => {
       rules.clear();
+      return {};
+    }),
+    // Sounds and films answer 403 at the addresses that were given out so far.
+    route('DELETE', '/__dev/signatures', ({ state }) => {
+      endSignatures(state);
       return {};
     }),
     route('PATCH', '/__dev/users/:username', ({ state, params, body, origin }) => {

@@ -6,6 +6,7 @@ import type { Audio } from '../content/types';
 import { serveRanges } from '../http/ranges';
 import { KEPT, svg, text } from '../http/reply';
 import { route, type Call } from '../http/router';
+import { forSigned } from '../http/signatures';
 import { drawPicture, isPictureKind } from '../pictures';
 import { drawPendant } from '../pictures/pendant';
 import { openPreview, openTape, type Piece } from '../sound';
@@ -66,8 +67,8 @@ const substitute = (name: string) => () =>
 
 /** Sounds and pictures. As in object storage, everybody who has the address gets them. */
 export const mediaRoutes = [
-  route('GET', '/media/audio/:file', serveAudio),
-  route('GET', '/media/audio/:folder/:file', serveAudio),
+  route('GET', '/media/audio/:file', forSigned(serveAudio)),
+  route('GET', '/media/audio/:folder/:file', forSigned(serveAudio)),
   route('GET', '/media/pictures/:kind/:file', servePicture),
   route('GET', '/media/drawn/:place/:file', serveDrawn),
   ...['vip', 'music'].map((kind) =>

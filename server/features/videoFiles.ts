@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { KEPT, text } from '../http/reply';
 import { serveRanges } from '../http/ranges';
 import { route, type Call } from '../http/router';
+import { forSigned } from '../http/signatures';
 import { films, type FilmName } from '../videos';
 import { playlistFor } from '../videos/playlists';
 
@@ -29,7 +30,7 @@ function serveFile({ params: { file = '' }, headers }: Call) {
   return serveRanges(source, headers.range);
 }
 
-function servePlaylist({ params }: Call) {
+function servePlaylist({ params, query }: Call) {
   const { film = '', seconds = '', language = '', file = '' } = params;
   const length = Number(seconds);
   const isKnown = isFilm(film) && 'hasQualities' in films[film] && length > 0 && length <= 7200;
@@ -42,11 +43,13 @@ function servePlaylist({ params }: Call) {
     read: (part) => read(`${film}-${part}.m3u8`).toString(),
   });
   if (playlist === undefined) return text('Not found', 404);
-  return text(playlist, 200, { 'Content-Type': 'application/vnd.apple.mpegurl', ...KEPT });
+  // What a playlist names is signed as it is itself.
+  const signed = playlist.replace(/\.(m3u8|m4s)/g, `$&?${query}`);
+  return text(signed, 200, { 'Content-Type': 'application/vnd.apple.mpegurl', ...KEPT });
 }
 
 /** Moving pictures, to everybody who has the address. */
 export const videoFileRoutes = [
-  route('GET', '/media/videos/:file', serveFile),
-  route('GET', '/media/videos/:film/:seconds/:language/:file', servePlaylist),
+  route('GET', '/media/videos/:file', forSigned(serveFile)),
+  route('GET', '/media/videos/:film/:seconds/:language/:file', forSigned(servePlaylist)),
 ];

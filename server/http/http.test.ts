@@ -15,7 +15,7 @@ writeFileSync(join(folder, 'app', 'entry-0123456789abcdef0123.js'), script);
 writeFileSync(join(around, 'outside.txt'), 'outside');
 afterAll(() => rmSync(around, { recursive: true }));
 
-const { url } = useServer({ appFolder: `${folder}/`, hasPlainSound: true });
+const { url, client, develop } = useServer({ appFolder: `${folder}/`, hasPlainSound: true });
 
 test.each([
   [undefined, null],
@@ -34,11 +34,12 @@ test.each([
 });
 
 describe('audio', () => {
-  const audio = () => `${url()}/media/audio/12/01.wav`;
+  const findAddress = async () => (await client()('GET', 'album/12/')).audios[0].mp3_url as string;
 
   test('gives the same bytes in parts as whole', async () => {
-    const whole = new Uint8Array(await (await fetch(audio())).arrayBuffer());
-    const reply = await fetch(audio(), { headers: { Range: 'bytes=300001-900000' } });
+    const address = await findAddress();
+    const whole = new Uint8Array(await (await fetch(address)).arrayBuffer());
+    const reply = await fetch(address, { headers: { Range: 'bytes=300001-900000' } });
     expect(reply.status).toBe(206);
     expect(reply.headers.get('content-range')).toBe(`bytes 300001-900000/${whole.length}`);
     const part = Buffer.from(await reply.arrayBuffer());
@@ -46,11 +47,22 @@ describe('audio', () => {
   });
 
   test('tells its size to HEAD and past its end', async () => {
-    const head = await fetch(audio(), { method: 'HEAD' });
+    const address = await findAddress();
+    const head = await fetch(address, { method: 'HEAD' });
     const size = head.headers.get('content-length');
     expect([head.status, Number(size) > 1_000_000]).toEqual([200, true]);
-    const past = await fetch(audio(), { headers: { Range: `bytes=${size}-` } });
+    const past = await fetch(address, { headers: { Range: `bytes=${size}-` } });
     expect([past.status, past.headers.get('content-range')]).toEqual([416, `bytes */${size}`]);
+  });
+
+  test('is given for its latest address, once the earlier ones have run out', async () => {
+    const statusOf = async (one: string) => (await fetch(one, { method: 'HEAD' })).status;
+    const address = await findAddress();
+    expect(address).toContain('/12/01.wav?');
+    expect(await statusOf(address)).toBe(200);
+    await develop('DELETE', 'signatures');
+    const addresses = [address, address.replace(/\?.*/, ''), await findAddress()];
+    expect(await Promise.all(addresses.map(statusOf))).toEqual([403, 403, 200]);
   });
 });
 

@@ -2,6 +2,7 @@ import { page } from '../../http/paging';
 import { serveRanges } from '../../http/ranges';
 import { json, noContent, text } from '../../http/reply';
 import { forUser, route, typed, type Call } from '../../http/router';
+import { forSigned } from '../../http/signatures';
 import { openAudio } from '../../sound';
 import { plainTone } from '../../sound/recording';
 import type { User } from '../../state';
@@ -73,5 +74,5 @@ export const compositionRoutes = [
     }),
   ),
   route('DELETE', 'zivramuse_task/:id', forUser(signedOut, remove)),
-  route('GET', '/media/compositions/:file', serve),
+  route('GET', '/media/compositions/:file', forSigned(serve)),
 ];
