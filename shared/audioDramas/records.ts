@@ -11,6 +11,7 @@ import {
   type Read,
 } from '@/core/loading/read';
 import { membershipFields } from '@/shared/membership/records';
+import { priced } from '@/shared/payments/money';
 import { audioFields } from '@/shared/playback/records';
 
 const readEpisode = record({
@@ -36,11 +37,13 @@ const readAudioDrama = record({
   unlock_mode_tag: number(0),
   is_unlocked_all_by_buy: flag(),
   buy_all_purchasable_item: maybe(
-    record({
-      purchasable_item_id: number(),
-      price: needed(number()),
-      vip_price: needed(number()),
-    }),
+    priced(
+      record({
+        purchasable_item_id: number(),
+        price: needed(number()),
+        vip_price: needed(number()),
+      }),
+    ),
   ),
   product: maybe(record({ product_id: number() })),
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { readAudioDramaComp } from './records';
+import { priceFor } from '@/shared/payments/money';
 import { dialAngle, hasTabs, isUnlocked, pressOn, wayToUnlockSeason } from './rules';
 
 const compilation = (season: object, more: object = {}) =>
@@ -43,6 +44,11 @@ test.each([
   expect(isUnlocked(season, isVip)).toBe(isOpen);
   expect(wayToUnlockSeason(season, false)).toBe(way);
   expect(wayToUnlockSeason(season, true)).toBe('signIn');
+});
+
+test('members pay the usual price for a season that has none for them', () => {
+  const season = seasonOf({ buy_all_purchasable_item: { price: 990, vip_price: null } });
+  expect(priceFor(season.buy_all_purchasable_item!, true)).toBe(990);
 });
 
 test.each([

@@ -1,4 +1,6 @@
+import { isRecord } from '@/core/isRecord';
 import { formatShortPrice } from '@/core/kit/formatters';
+import type { Reader } from '@/core/loading/read';
 
 /*
  * Amounts are whole hundredths: cents of a yuan, hundredths of a coin. They are summed as such, and
@@ -20,6 +22,12 @@ export interface Price {
 export interface PricedLine extends Price {
   quantity: number;
 }
+
+/** Reads what can be bought. Where the server names no price for members, they pay the usual one. */
+export const priced =
+  <Item extends Price>(read: Reader<Item>): Reader<Item> =>
+  (value) =>
+    read(isRecord(value) ? { ...value, vip_price: value.vip_price ?? value.price } : value);
 
 /** Price of one piece for this listener. */
 export const priceFor = ({ price, vip_price }: Price, isVip: boolean) =>

@@ -10,24 +10,27 @@ import {
   text,
   type Read,
 } from '@/core/loading/read';
+import { priced } from '@/shared/payments/money';
 
 const readPicture = record({ image_url: needed(text()) });
 
 /** A buyable variant of a product, which the screens call its style. Prices are cents. */
-export const readPurchasableItem = record({
-  purchasable_item_id: id(),
-  ...inLanguages('short_name'),
-  cover: text(),
-  price: needed(number()),
-  vip_price: needed(number()),
-  use_price_text: flag(),
-  ...inLanguages('price_text', maybe(text())),
-  /** 1 means that it is for sale. */
-  purchasable_item_status: number(0),
-  ...inLanguages('purchasable_item_status_text', maybe(text())),
-  unlimited_inventory: flag(),
-  inventory_quantity: number(0),
-});
+export const readPurchasableItem = priced(
+  record({
+    purchasable_item_id: id(),
+    ...inLanguages('short_name'),
+    cover: text(),
+    price: needed(number()),
+    vip_price: needed(number()),
+    use_price_text: flag(),
+    ...inLanguages('price_text', maybe(text())),
+    /** 1 means that it is for sale. */
+    purchasable_item_status: number(0),
+    ...inLanguages('purchasable_item_status_text', maybe(text())),
+    unlimited_inventory: flag(),
+    inventory_quantity: number(0),
+  }),
+);
 
 export type PurchasableItemRecord = Read<typeof readPurchasableItem>;
 

@@ -77,6 +77,7 @@ describe('stock and the buy button', () => {
 describe('prices', () => {
   test.each([
     ['the same for members', {}, '¥19.9', ''],
+    ['none for members', { vip_price: null }, '¥19.9', ''],
     ['less for members', { vip_price: 1500 }, '¥19.9', ' (会员价¥15)'],
     [
       'in the server’s words',

@@ -10,6 +10,7 @@ import {
   text,
   type Read,
 } from '@/core/loading/read';
+import { priced } from '@/shared/payments/money';
 import { readAuthor } from '@/shared/video/authors';
 
 /** Content that belongs to a series or a film: its soundtrack, and goods from the workshop. */
@@ -34,11 +35,13 @@ export const relatedFields = {
 };
 
 /** The goods that are bought to unlock something. Prices are hundredths of a coin. */
-export const readItem = record({
-  purchasable_item_id: id(),
-  price: needed(number()),
-  vip_price: needed(number()),
-});
+export const readItem = priced(
+  record({
+    purchasable_item_id: id(),
+    price: needed(number()),
+    vip_price: needed(number()),
+  }),
+);
 
 export const readProductId = record({ product_id: id() });
 

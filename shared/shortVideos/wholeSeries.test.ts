@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readShortVideo } from './records';
+import { readItem, readShortVideo } from './records';
 import { normalizeEpisode, placeWithin } from './wholeSeries';
 
 const video = { title: 'deep', video_url: 'deep.m3u8', unlock_mode: 1, audition_offset: 30 };
@@ -27,4 +27,10 @@ test.each([
 
 test('an episode that tells of no orientation is upright', () => {
   expect(readShortVideo({ short_video_id: 1 })?.orientation).not.toBe(0);
+});
+
+test('members pay the usual price for videos that have none for them', () => {
+  const item = { purchasable_item_id: 1, price: 990 };
+  expect(readItem({ ...item, vip_price: null })).toEqual({ ...item, vip_price: 990 });
+  expect(readItem({ ...item, vip_price: 0 })).toEqual({ ...item, vip_price: 0 });
 });
