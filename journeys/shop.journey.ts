@@ -182,6 +182,24 @@ test('the cart sends each line’s last number once, also after the page has clo
   ]);
 });
 
+test('two lines of an order with the same goods are changed each by itself', async () => {
+  const goods = {
+    quantity: 1,
+    is_valid: true,
+    for_sale: true,
+    product: { product_id: 15, product_name: '听茶' },
+    purchasable_item: { purchasable_item_id: 151, price: 1000, inventory_quantity: 9 },
+  };
+  const objects = [1, 2].map((shop_car_item_id) => ({ ...goods, shop_car_item_id }));
+  await server.rule({ path: '/api/v1/shop_car_item/', body: { objects } });
+  const page = await openApp({ path: '/app/ShopCar', user: 'vip' });
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await press(page, '结算');
+  await press(page, '增加 听茶');
+  await text(page, '2款，共3件').waitFor();
+  await expect.poll(() => total(page)).toBe('合计:¥30');
+});
+
 describe('a product', () => {
   test('with one style has it chosen, and asks guests to sign in', async () => {
     const page = await openApp({ path: '/app/product/23' });

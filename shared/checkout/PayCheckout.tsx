@@ -53,12 +53,8 @@ export default function PayCheckout() {
           <Text look="note" ink="faint" style={styles.label}>
             {t.lines}
           </Text>
-          {lines.map((line) => (
-            <Line
-              key={line.purchasable_item_id}
-              line={line}
-              onChange={(by) => checkout.changeQuantity(line, by)}
-            />
+          {lines.map((line, place) => (
+            <Line key={place} line={line} onChange={(by) => checkout.changeQuantity(place, by)} />
           ))}
         </Card>
         <Choice icon="coupon" label={t.coupon} onPress={checkout.openCoupons}>

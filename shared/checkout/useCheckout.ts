@@ -59,10 +59,11 @@ export function useCheckout() {
     chooseAddress() {
       if (askWhoItIs()) void delivery.choose();
     },
-    changeQuantity({ purchasable_item_id: id }: CheckoutDetail, by: 1 | -1) {
+    /** Two lines may have the same goods, but each keeps its place. */
+    changeQuantity(place: number, by: 1 | -1) {
       latest.set(
-        latest.get().map((line) => {
-          const isPressed = line.purchasable_item_id === id;
+        latest.get().map((line, at) => {
+          const isPressed = at === place;
           const quantity = (isPressed && changedQuantity(line.quantity, by)) || line.quantity;
           return { ...line, quantity };
         }),
