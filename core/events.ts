@@ -22,7 +22,7 @@ export interface EventPayloads {
   sessionDoubted: undefined;
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;
-  /** An address was added or changed. */
+  /** An address was added or changed, or turned out to be gone. */
   onSaveAddress: Record<string, never>;
   onAddComposeTask: { task_id: number };
   onSetZivraMuseTopTabs: { swipeEnabled: boolean };

@@ -169,6 +169,15 @@ test('a new piece waits in the list of works as long as the server says so', asy
   await says(page, '正在作曲，请稍候');
   await tab('我的创作');
   await says(page, '排队等候');
+
+  // Only the server's word that there is no such piece takes it away.
+  const question = `${tasks}query_status/`;
+  await server.rule({ path: question, body: { code: 200, data: [] } });
+  await server.clearRequests();
+  await expect.poll(async () => (await server.requests(question)).length).toBeGreaterThan(1);
+  await says(page, '排队等候');
+  await server.rule({ path: `${tasks}${body.task_id}/`, status: 404 });
+  await page.getByText(/此处暂无任何作品/).waitFor();
 });
 
 test('a piece that was never asked for isn’t taken for an older one with the same words', async () => {

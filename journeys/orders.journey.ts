@@ -1,5 +1,6 @@
+import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, follow, gone, holdAnswers, pathOf, press, says, shown, signIn } from './walk';
 
 describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
@@ -116,3 +117,49 @@ test.each(['PurchaseRecords', 'ShopCar', 'MyAddresses', 'MyCoupons'])(
     await says(guest, '您尚未登录，请先登录/注册');
   },
 );
+
+test.each([
+  {
+    what: 'a line of the cart',
+    list: 'ShopCar',
+    done: ['DELETE', 'shop_car_item/401/'],
+    button: '增加 听茶·雨前龙井',
+    other: '增加 听松唱机',
+  },
+  {
+    what: 'an address that is to be the default',
+    list: 'MyAddresses',
+    done: ['DELETE', 'profile/my_address/302/'],
+    button: '设为默认 远航（工作室）',
+    other: '编辑 远航',
+  },
+  {
+    what: 'an address that is to be changed',
+    list: 'MyAddresses',
+    done: ['DELETE', 'profile/my_address/302/'],
+    button: '编辑 远航（工作室）',
+    other: '编辑 远航',
+    then: (page: Page) => press(page, '返回'),
+  },
+  {
+    what: 'an order that has arrived',
+    list: 'PurchaseRecords',
+    done: ['PATCH', 'purchase_record/4100/confirm_receive/'],
+    button: /^确认收货.*4100$/,
+    other: /^确认收货.*4093$/,
+    async then(page: Page) {
+      await answer(page, '您是否确认收货？', '确定');
+      await answer(page, '该订单无法确认收货', '好');
+    },
+  },
+])('$what is settled on another device, and fails once', async ({ list, done, ...on }) => {
+  const page = await openApp({ path: `/app/${list}`, user: 'vip' });
+  await shown(page, on.button).waitFor();
+  const [method, path] = done;
+  await page.request.fetch(`/api/v1/${path}`, { method });
+  expectProblem(/status of 404/);
+  await press(page, on.button);
+  await on.then?.(page);
+  await gone(page.getByRole('button', { name: on.button }));
+  await shown(page, on.other).waitFor();
+});

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { emit } from '@/core/events';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { Page } from '@/core/kit/page/Page';
 import { useRecord } from '@/core/loading';
@@ -14,6 +15,11 @@ export default function AddressEdit() {
   const { id } = usePageParams('FullAddressEdit');
   const load = useRecord({ request: addressRequest(id), read: readAddress, isAnew: true });
   const t = useTexts(formTexts);
+  // An address that was deleted on another device leaves the book, too.
+  const isGone = load.status === 'missing';
+  useEffect(() => {
+    if (isGone) emit('onSaveAddress', {});
+  }, [isGone]);
   // The address goes when the session ends, but what was typed into its form must wait there.
   const [opened, setOpened] = useState({ id, address: load.record });
   const address = opened.id === id ? opened.address : undefined;

@@ -36,17 +36,17 @@ export const changeAddress = (id: string | number, entries: AddressEntries) =>
   save({ method: 'PATCH', path: [...book, id], body: entries });
 
 /** Acts on an address. Successes have no common form here, but a refusal has a code or a status. */
-async function isDone(order: Act, outcomes: { 404?: 'done' } = {}) {
+async function settle(order: Act) {
   const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
   const { outcome } = await act(
     { ...order, success, tag: 'address' },
-    { ...outcomes, success: 'done', notLogin: 15101 },
+    { success: 'done', notLogin: 15101, 404: 'gone' },
   );
-  return outcome === 'done';
+  return outcome;
 }
 
 export const setDefaultAddress = (id: number) =>
-  isDone({
+  settle({
     method: 'PATCH',
     path: [...book, id],
     body: { default: true },
@@ -54,6 +54,4 @@ export const setDefaultAddress = (id: number) =>
     introduction: info.layout === 'phone' ? 'app' : 'none',
   });
 
-/** Deletes an address. One that is gone already counts as deleted. */
-export const deleteAddress = (id: number) =>
-  isDone({ method: 'DELETE', path: [...book, id] }, { 404: 'done' });
+export const deleteAddress = (id: number) => settle({ method: 'DELETE', path: [...book, id] });

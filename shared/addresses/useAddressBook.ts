@@ -34,11 +34,12 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
     load.change(({ objects }) => ({ objects: to(objects) }));
 
   async function setDefault({ address_id }: AddressRecord) {
-    const isDone = await run(() =>
+    const outcome = await run(() =>
       whileLoading(t.settingDefaultAddress, () => setDefaultAddress(address_id)),
     );
-    if (isDone) change((addresses) => withDefault(addresses, address_id));
-    else if (isDone === false) setFailure(t.unknownError);
+    if (outcome === 'done') change((addresses) => withDefault(addresses, address_id));
+    else if (outcome) setFailure(t.unknownError);
+    if (outcome === 'gone') load.retry();
   }
 
   async function remove({ address_id }: AddressRecord) {
@@ -48,11 +49,11 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
       buttons: [t.cancel, { text: t.confirmDelete, color: colors.seal, bold: true }],
     });
     if (answer !== 1) return;
-    const isDone = await run(() => whileLoading(t.deleting, () => deleteAddress(address_id)));
-    if (isDone) {
+    const outcome = await run(() => whileLoading(t.deleting, () => deleteAddress(address_id)));
+    if (outcome === 'done' || outcome === 'gone') {
       change((addresses) => addresses.filter((address) => address.address_id !== address_id));
       onDeleted?.({ address_id });
-    } else if (isDone === false) setFailure(t.unknownError);
+    } else if (outcome) setFailure(t.unknownError);
   }
 
   return {

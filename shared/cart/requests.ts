@@ -34,20 +34,20 @@ export function asAsked(line: ShopCarItemRecord): ShopCarItemRecord {
 
 /**
  * Sends a line's new quantity, once it has not been changed for a moment. `onSent` is called unless
- * it was changed again meanwhile.
+ * it was changed again meanwhile, and told whether the server has no such line any more.
  */
-export function updateQuantity(id: number, quantity: number, onSent: () => void) {
+export function updateQuantity(id: number, quantity: number, onSent: (isGone: boolean) => void) {
   const userId = getState().my_profile.id;
   async function send() {
     clearTimeout(change.timer);
     change.timer = undefined;
-    await act(
+    const { outcome } = await act(
       { method: 'PATCH', path: [cart, id], body: { quantity }, userId, success: 'status' },
-      {},
+      { 404: 'gone' },
     );
     if (asked.get(id) !== change) return;
     asked.delete(id);
-    onSent();
+    onSent(outcome === 'gone');
   }
   const change: Change = { quantity, send, timer: setTimeout(() => void send(), SETTLED_MS) };
   forgetQuantity(id);

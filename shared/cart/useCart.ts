@@ -72,8 +72,9 @@ export function useCart() {
         items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)),
       );
     show();
-    // A reply that was on its way may have put the old quantity back.
-    updateQuantity(id, quantity, show);
+    // A reply that was on its way may have put the old quantity back. What was bought or deleted on
+    // another device leaves with the new list.
+    updateQuantity(id, quantity, (isGone) => (isGone ? list.retry() : show()));
   }
 
   async function remove(line: ShopCarItemRecord) {

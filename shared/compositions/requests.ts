@@ -88,6 +88,15 @@ export async function askProgress(tasks: readonly CompositionTaskRecord[]) {
   return outcome === 'answered' ? list(readProgress)(reply.data) : undefined;
 }
 
+/** Whether the server has no such task any more. */
+export async function isGone({ task_id }: CompositionTaskRecord) {
+  const { outcome } = await act(
+    { method: 'GET', path: ['zivramuse_task', task_id], success: 'status' },
+    { 404: 'gone' },
+  );
+  return outcome === 'gone';
+}
+
 /** Deletes a task, and tells whether it is gone. */
 export async function deleteTask({ task_id }: CompositionTaskRecord) {
   const { outcome } = await act(

@@ -7,7 +7,7 @@ import { takeOut } from '@/core/loading/takeOut';
 import { textsNow } from '@/core/state/language';
 import { useOwnContent } from '@/shared/account/useOwnContent';
 import { idOfTask, readTask, type CompositionTaskRecord } from './records';
-import { askProgress, deleteTask } from './requests';
+import { askProgress, deleteTask, isGone } from './requests';
 import { isUnfinished, withProgress } from './rules';
 import { composingTexts } from './texts';
 
@@ -17,8 +17,18 @@ const worksRequest = { path: ['zivramuse_task'] };
 const EVERY_MS = 3000;
 
 async function askForChange(tasks: CompositionTaskRecord[]) {
-  const progress = await askProgress(tasks.filter(isUnfinished));
-  return progress && ((held: CompositionTaskRecord[]) => withProgress(held, progress));
+  const asked = tasks.filter(isUnfinished);
+  const progress = await askProgress(asked);
+  if (!progress) return undefined;
+  // A piece that the answer leaves out may have been deleted on another device.
+  const named = progress.map(idOfTask);
+  const others = asked.filter((task) => !named.includes(idOfTask(task)));
+  const gone = await Promise.all(others.map(async (task) => (await isGone(task)) && task.task_id));
+  return (held: CompositionTaskRecord[]) =>
+    withProgress(
+      held.filter((task) => !gone.includes(idOfTask(task))),
+      progress,
+    );
 }
 
 /** The pieces that the listener has had composed, with those that are under way. */

@@ -37,9 +37,10 @@ export function useReceipt(
     const answer = await run(() => confirmReceipt(id));
     if (!answer) return;
     const { outcome } = answer;
+    // Another device may have confirmed it, or this one, if the answer was lost.
+    if (outcome === 'canNotReceive' || outcome === 'notFoundError' || outcome === 'unknown')
+      retry();
     if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown') {
-      // The confirmation may have arrived although its answer was lost.
-      if (outcome === 'unknown') retry();
       showFailure(outcome);
       return;
     }
