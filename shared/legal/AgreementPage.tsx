@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { given } from '@/core/kit/given';
 import { Page } from '@/core/kit/page/Page';
 import { useContentBottomPad } from '@/core/kit/safeArea';
@@ -21,7 +21,9 @@ export function AgreementPage({ texts, end = 100 }: AgreementPageProps) {
   const paddingBottom = Math.max(useContentBottomPad(), end);
   return (
     <Page key={language} width="all" style={[styles.page, { paddingBottom }]}>
-      <Clauses text={texts[language]} style={styles.text} />
+      <View style={styles.column}>
+        <Clauses text={texts[language]} style={styles.words} />
+      </View>
     </Page>
   );
 }
@@ -30,9 +32,7 @@ const isPhone = getLayout() === 'phone';
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: given('7%') },
-  text: {
-    // The page itself leaves a part of the room above the text.
-    marginTop: sized(given(25)) - space[isPhone ? 16 : 24],
-    ...given({ fontSize: sized(15.5), lineHeight: sized(24.5), color: 'black' }),
-  },
+  // The page itself leaves a part of the room above the text.
+  column: { marginTop: sized(given(25)) - space[isPhone ? 16 : 24] },
+  words: given({ fontSize: sized(15.5), lineHeight: sized(24.5), color: 'black' }),
 });
