@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { gone, press, shown } from './walk';
+import { gone, press, says, shown } from './walk';
 
 const shows = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage[name], key);
@@ -54,6 +54,10 @@ describe('the first launch', () => {
     await press(page, 'Back');
     await page.getByRole('link', { name: '"Privacy Policy"' }).click();
     await shows(page, '1. How do we collect your information?');
+    // An iPhone with three pixels to a point draws none of them that is higher.
+    const texts = page.getByRole('dialog').locator('[dir=auto]');
+    const heights = await texts.evaluateAll((all) => all.map((text) => text.clientHeight));
+    expect(3 * Math.max(...heights)).toBeLessThan(16_384);
   });
 
   test('closes the app for who declines, and no key or touch gets past the question', async () => {
@@ -160,17 +164,19 @@ describe('a newer version', () => {
     expect(await tipsAfterCheck(await open(100, 2))).toBe(2);
   });
 
-  test('that is required leaves no other way on', async () => {
-    await server.rule({ path: versionCheck, body: { ...newVersion, must_update: true } });
+  test('that is required leaves no other way on, however much there is to say of it', async () => {
+    const message = `新版本来了${'\n修正了一个问题'.repeat(80)}`;
+    const alert = { ...newVersion.alert, message };
+    await server.rule({ path: versionCheck, body: { ...newVersion, must_update: true, alert } });
     const page = await openApp({ os: 'ios' });
-    await shows(page, '新版本来了');
+    await says(page, /^新版本来了/);
     await expect
       .poll(() => page.getByRole('dialog').getByRole('button').allInnerTexts())
       .toEqual(['立即更新']);
     await page.keyboard.press('Escape');
     await press(page, '立即更新');
     await expect.poll(() => calls(page)).toContain('opener.open');
-    await shows(page, '新版本来了');
+    await says(page, /^新版本来了/);
   });
 
   test('is never fetched over an open connection', async () => {

@@ -6,6 +6,7 @@ import { Motion } from './Motion';
 import type { OverlayButton } from './overlay';
 import { Pressable } from './Pressable';
 import { readableInk } from './readableInk';
+import { ScrollView } from './ScrollView';
 import { sized } from './sized';
 import { Text } from './Text';
 import { colors, corners, levels, space } from './theme';
@@ -38,7 +39,7 @@ export function DialogBox({
       from={{ opacity: 0, scale: 0.94 }}
       to={{}}
       ms={180}
-      style={[styles.box, !title && styles.untitled, style]}
+      style={[styles.box, !title && styles.untitled, !!message && styles.inWindow, style]}
     >
       {!!title && (
         <Text look="heading" role="heading" style={[styles.title, titleStyle]}>
@@ -46,9 +47,15 @@ export function DialogBox({
         </Text>
       )}
       {!!message && (
-        <Text look={title ? 'note' : 'body'} style={title ? styles.message : styles.onlyText}>
-          {message}
-        </Text>
+        <ScrollView
+          alwaysBounceVertical={false}
+          style={styles.words}
+          contentContainerStyle={styles.wordsEnd}
+        >
+          <Text look={title ? 'note' : 'body'} style={title ? styles.message : styles.onlyText}>
+            {message}
+          </Text>
+        </ScrollView>
       )}
       {children}
       <View style={[styles.buttons, isStacked && styles.stacked]}>
@@ -89,6 +96,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   untitled: { paddingTop: space[8] },
+  // Long words scroll, up to the line above the buttons, which stay within reach.
+  inWindow: { maxHeight: '85%' },
+  words: { flexGrow: 0, marginBottom: -space[16] },
+  wordsEnd: { paddingBottom: space[16] },
   title: {
     paddingTop: sized(22),
     paddingBottom: sized(2),
