@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { holdAnswers, keeps, moveFinger, placeOf, press, shown } from './walk';
+import { field, holdAnswers, keeps, moveFinger, placeOf, press, shown, signIn } from './walk';
 
 const queue = (page: Page) =>
   page.evaluate(() => {
@@ -122,6 +122,20 @@ test('an answer for guests signs out whoever the server knows no more', async ()
   await page.getByText('登录状态失效，请重新登录').waitFor();
   await press(page, '好的');
   await page.getByText('欢迎回到岚栖').waitFor();
+});
+
+test('albums are as large as ever after signing in with a keyboard in the window', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/MyPage' });
+  await field(page, '密码').waitFor();
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: height / 2 });
+  await signIn(page, 'vip');
+  const album = shown(page, '凌晨便当');
+  await album.waitFor();
+  await page.setViewportSize({ width, height });
+  const { width: first } = await placeOf(album);
+  await page.reload();
+  expect((await placeOf(album)).width).toBe(first);
 });
 
 test('all albums play as one queue, or say why not', async () => {

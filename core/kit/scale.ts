@@ -9,10 +9,13 @@ export { MINI_PLAYER_HEIGHT } from './metrics';
 const { width, height } = Dimensions.get('window');
 
 /**
- * The phone's size factor. Style sheets are built from it once, so it never changes. The phone may
- * still be lying on its side then.
+ * The window's shorter side when the app started, for style sheets, which are built once. A phone may
+ * still be lying on its side then, and later a keyboard can take half of a browser's window.
  */
-export const screenScale = scaleForWidth(Math.min(width, height));
+export const shortSide = Math.min(width, height);
+
+/** The phone's size factor, which never changes. */
+export const screenScale = scaleForWidth(shortSide);
 
 /** A design value (for a window 390 points wide) in this window's points. */
 export function scale(size: number): number {

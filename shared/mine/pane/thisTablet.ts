@@ -1,13 +1,11 @@
-import { Dimensions } from 'react-native';
+import { shortSide } from '@/core/kit/scale';
 import {
   computeAlbumGridMetrics,
   getCompactMusicPreviewItemCount,
   getSyncedCompactPreviewBodyHeight,
 } from './metrics';
 
-const { width, height } = Dimensions.get('window');
-
-export const albumGrid = computeAlbumGridMetrics(Math.min(width, height));
+export const albumGrid = computeAlbumGridMetrics(shortSide);
 
 /** Height of two rows of albums. */
 export const albumsHeight = 2 * albumGrid.rowItemHeight;
