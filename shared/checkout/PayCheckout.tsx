@@ -8,7 +8,7 @@ import { Page } from '@/core/kit/page/Page';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space } from '@/core/kit/theme';
+import { colors, corners, looks, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { couponName } from '@/shared/payments/coupons';
 import { yuanText } from '@/shared/payments/money';
@@ -131,7 +131,7 @@ function Total({ checkout: { lines, totals, goToPay } }: { checkout: CheckoutMod
   return (
     <FootBar isAtEdge>
       <View style={styles.words}>
-        <Text look="note" ink="soft">
+        <Text look="note" ink="soft" style={styles.total}>
           {t.total}
           <Text look="title" ink="brass">
             {yuanText(totals.payable)}
@@ -166,4 +166,6 @@ const styles = StyleSheet.create({
   goods: { flexDirection: 'row', gap: space[12] },
   cover: { width: cover, height: cover, borderRadius: corners.small },
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: space[12] },
+  // An iPhone gives a whole line the height of its first word, and cuts larger ones.
+  total: { lineHeight: looks.title.lineHeight },
 });

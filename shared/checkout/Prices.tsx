@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/core/kit/Text';
+import { looks } from '@/core/kit/theme';
 import { yuanText, type Price } from '@/shared/payments/money';
 import { hasMemberPrice } from '@/shared/products/rules';
 
@@ -14,7 +15,9 @@ export function Prices({ price, words }: PricesProps) {
   return (
     <View>
       <Text look="heading" ink="brass">
-        <Text look="caption">{words.memberPrice}</Text>
+        <Text look="caption" style={styles.label}>
+          {words.memberPrice}
+        </Text>
         {yuanText(price.vip_price)}
       </Text>
       <Text look="caption" ink="faint">
@@ -24,3 +27,6 @@ export function Prices({ price, words }: PricesProps) {
     </View>
   );
 }
+
+// An iPhone gives a whole line the height of its first word, and cuts larger ones.
+const styles = StyleSheet.create({ label: { lineHeight: looks.heading.lineHeight } });
