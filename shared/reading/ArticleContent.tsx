@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import melody from '@/assets/pictures/melody.svg';
 import { bookFont } from '@/core/kit/bookFont';
+import { clear } from '@/core/kit/clear';
 import { formatFullDateTime } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
@@ -123,7 +124,7 @@ function Body({ article, board }: BodyProps) {
           language={language}
         />
         {unlockMode !== 0 && !isVip && (
-          <View style={[styles.fade, verticalGradient(['transparent', ground], [0, 1])]} />
+          <View style={[styles.fade, verticalGradient([clear(ground), ground], [0, 1])]} />
         )}
       </View>
       <Gate unlockMode={unlockMode} words={t} />
