@@ -11,8 +11,19 @@ function safeName(name: string) {
   return name;
 }
 
-/** File name of a picture, from its address on the server or on the device. */
-export const fileNameOf = (url: string) => safeName(url.slice(url.lastIndexOf('/') + 1));
+const unfinishedEnd = '.downloading';
+/** Systems have no files with longer names. */
+const longestName = 255 - unfinishedEnd.length;
+
+/**
+ * File name of a picture, from its address on the server or on the device. It ends with the address's
+ * query, which may name a size or a cut of the picture.
+ */
+export function fileNameOf(url: string) {
+  const [path = '', ...query] = url.split('?');
+  const name = [path.slice(path.lastIndexOf('/') + 1), ...query].join('?');
+  return safeName(name.replaceAll('/', '_').slice(0, longestName));
+}
 
 /**
  * The folder with a skin's pictures. It is built anew each time, as the system may move the app's
@@ -37,7 +48,7 @@ export async function cacheFile(
   if (url.startsWith('file://')) return url;
   const path = pathOf(productId, url);
   if (!(await files.exists(path))) {
-    const unfinished = `${path}.downloading`;
+    const unfinished = path + unfinishedEnd;
     try {
       await files.download(url, unfinished, (received, total) => {
         if (total > 0) onProgress(Math.min(1, received / total));

@@ -73,6 +73,19 @@ describe('the pictures of a skin', () => {
     expect(await checkCachesExists('spring', configs)).toBe(false);
   });
 
+  test('those whose addresses end alike are files of their own, also after a restart', async () => {
+    const fetch = serve();
+    const query = `?process=image/resize,w_1080&signature=${'0'.repeat(300)}`;
+    const urls = pictures.map((name) => [name, `https://media.example/1/${name}${query}`]);
+    const cached = await cacheAppThemeResource('winter', { resources: Object.fromEntries(urls) });
+    const names = Object.values(cached.resources!).map((url) => url.split('/').at(-1)!);
+    expect(names.map((name) => name.split('?')[0])).toEqual(pictures);
+    // With the ending that it has while it is loaded.
+    for (const name of names) expect(name.length).toBeLessThanOrEqual(255 - '.downloading'.length);
+    expect(await checkCachesExists('winter', cached)).toBe(true);
+    expect(fetch).toHaveBeenCalledTimes(pictures.length);
+  });
+
   test.each([
     ['..', 'https://media.example/a.svg'],
     ['a/../../music', 'https://media.example/a.svg'],
