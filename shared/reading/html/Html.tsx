@@ -38,14 +38,21 @@ function Part({ block, pictureWidth, language }: Omit<HtmlProps, 'html'> & { blo
     const picture = { source, label, room: pictureWidth };
     return size ? <Picture {...picture} size={size} /> : <MeasuredPicture {...picture} />;
   }
-  const { role, align, marker, runs } = block;
+  const { role, align, marker, goesOn, runs } = block;
   const isChinese = language !== 'ENG';
   const isProse = role === 'context' || role === 'item';
   // Chinese paragraphs start with a gap of two characters, unless the text has one already.
   const isIndented = isChinese && role === 'context' && !align && !/^\s/.test(runs[0]!.text);
   return (
     <View style={[styles[role], marker !== undefined && styles.marked]}>
-      {marker && <Text style={[words.item, bookFont(language)]}>{marker}</Text>}
+      {marker && (
+        <Text
+          aria-hidden={goesOn}
+          style={[words.item, bookFont(language), goesOn && styles.unseen]}
+        >
+          {marker}
+        </Text>
+      )}
       <Text
         selectable
         role={role === 'heading' ? 'heading' : undefined}
@@ -83,8 +90,9 @@ function MeasuredPicture(picture: Omit<PictureProps, 'size'>) {
   return size && <Picture {...picture} size={size} />;
 }
 
-function drawRun({ text, isBold, isItalic, isUnderlined, link }: Run, index: number) {
-  if (!isBold && !isItalic && !isUnderlined && !link) return text;
+function drawRun(run: Run, index: number) {
+  const { text, isBold, isItalic, isUnderlined, isStruck, link } = run;
+  if (!isBold && !isItalic && !isUnderlined && !isStruck && !link) return text;
   const open = link ? () => void opener.open(link) : undefined;
   return (
     <Text
@@ -95,6 +103,7 @@ function drawRun({ text, isBold, isItalic, isUnderlined, link }: Run, index: num
         isBold && styles.bold,
         isItalic && styles.italic,
         (isUnderlined || link) && styles.underlined,
+        isStruck && (isUnderlined || link ? styles.underlinedAndStruck : styles.struck),
         link && styles.link,
       ]}
     >
@@ -129,6 +138,7 @@ const styles = StyleSheet.create({
   context: paragraph,
   item: { marginTop: space[4] },
   marked: { flexDirection: 'row', gap: space[8] },
+  unseen: { opacity: 0 },
   beside: { flex: 1 },
   quote: {
     ...paragraph,
@@ -153,5 +163,7 @@ const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   italic: { fontStyle: 'italic' },
   underlined: { textDecorationLine: 'underline' },
+  struck: { textDecorationLine: 'line-through' },
+  underlinedAndStruck: { textDecorationLine: 'underline line-through' },
   link: { color: colors.leafInk },
 });

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { settings } from '@/core/device/settings';
 import { parseArticle, type Block } from './parse';
 
 const text = (words: string, more: object = {}): Block => ({
@@ -57,6 +58,76 @@ it.each<[string, string, Block[]]>([
     [text('一　二'), text('三')],
   ],
   [
+    'a table whose cells hold paragraphs',
+    `<table>
+      <tr> <td><p>一</p></td> <td>\n<p><u>二</u></p>\n</td> <td><p>&nbsp;</p></td> <td>三</td></tr>
+      <tr><td><p>四</p> <p>五</p></td> <td></td></tr>
+    </table>六`,
+    [
+      text('', {
+        runs: [{ text: '一　' }, { text: '二', isUnderlined: true }, { text: '　　三' }],
+      }),
+      text('四'),
+      text('五'),
+      text('六'),
+    ],
+  ],
+  [
+    'a table that only places paragraphs, pictures, lists and another table',
+    '<table><tr><td><p>一</p><img src="https://a.example/b.png"><p>二</p><ul><li>三</li><li>四</li></ul>' +
+      '<table><tr><td>五</td><td>六</td></tr><tr><td>七</td></tr></table></td></tr></table>',
+    [
+      text('一'),
+      { kind: 'picture', source: 'https://a.example/b.png', label: '' },
+      text('二'),
+      text('三', { role: 'item', marker: '•' }),
+      text('四', { role: 'item', marker: '•' }),
+      text('五　六'),
+      text('七'),
+    ],
+  ],
+  [
+    'lists that go on, lie within others, and have items of several paragraphs or none',
+    '<ol start="3"><li><p>丙</p><p>又</p></li><ul><li>点</li></ul><li>丁<ol><li>子</li></ol></li><li></li></ol>' +
+      '<p>间</p><ol><li value="7">庚</li><li>辛</li></ol>',
+    [
+      text('丙', { role: 'item', marker: '3.' }),
+      text('又', { role: 'item', marker: '3.', goesOn: true }),
+      text('点', { role: 'item', marker: '•' }),
+      text('丁', { role: 'item', marker: '4.' }),
+      text('子', { role: 'item', marker: '1.' }),
+      text('间'),
+      text('庚', { role: 'item', marker: '7.' }),
+      text('辛', { role: 'item', marker: '8.' }),
+    ],
+  ],
+  [
+    'words that are struck out',
+    '原价<s>199</s>98元，<span style="text-decoration: line-through">旧</span><del>词</del>',
+    [
+      text('', {
+        runs: [
+          { text: '原价' },
+          { text: '199', isStruck: true },
+          { text: '98元，' },
+          { text: '旧词', isStruck: true },
+        ],
+      }),
+    ],
+  ],
+  [
+    'pictures by whatever names them',
+    '<img src="//a.example/b.png"><img src="/c.png"><img src="data:image/png;base64,iV">' +
+      '<img src="data:image/gif;base64,R0" data-src="https://a.example/d.png"><img data-original="/e.png">',
+    [
+      'https://a.example/b.png',
+      `${settings.host}/c.png`,
+      'data:image/png;base64,iV',
+      'https://a.example/d.png',
+      `${settings.host}/e.png`,
+    ].map((source) => ({ kind: 'picture', source, label: '' })),
+  ],
+  [
     'pictures and rules between words',
     'a<img src="https://a.example/b.png" alt="c" width="300" height="200"/><hr>d &lt;e&gt;',
     [
@@ -74,7 +145,8 @@ it.each<[string, string, Block[]]>([
   [
     'nothing that runs or leads elsewhere',
     '<script>alert(1)</script><style>a{}</style><iframe src="https://a.example">x</iframe>' +
-      '<p onclick="alert(1)"><a href="javascript:alert(1)">a</a></p><img src="data:x"><img src=x onerror=alert(1)>',
+      '<p onclick="alert(1)"><a href="javascript:alert(1)">a</a></p><img src="data:x"><img src=x onerror=alert(1)>' +
+      '<img src="data:image/svg+xml;base64,PHN2Zz4="><img src="file:///a.png" data-src="javascript:alert(1)">',
     [text('a')],
   ],
   [

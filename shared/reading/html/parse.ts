@@ -1,7 +1,9 @@
 import { Parser } from 'htmlparser2';
 
 import type { ImageSize } from '@/core/kit/images';
+import { number } from '@/core/loading/read';
 import { isSensible } from '../proportions';
+import { pictureAddress, webAddress } from './addresses';
 
 /** A piece of text in one style. */
 export interface Run {
@@ -9,6 +11,7 @@ export interface Run {
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
+  isStruck?: boolean;
   /** Address of the web page that the text links to. */
   link?: string;
 }
@@ -19,15 +22,23 @@ export type Role =
 
 type Align = 'left' | 'center' | 'right';
 
+/** What stands before a list's item. Only the first of its paragraphs shows it. */
+interface Marked {
+  marker?: string;
+  goesOn?: boolean;
+}
+
 export type Block =
-  | { kind: 'text'; role: Role; align?: Align; marker?: string; runs: Run[] }
+  | ({ kind: 'text'; role: Role; align?: Align; runs: Run[] } & Marked)
   | { kind: 'picture'; source: string; label: string; size?: ImageSize }
   | { kind: 'rule' };
 
 type Attributes = Record<string, string>;
 
 /** Style and role of text at the present place of the document. */
-type Context = Omit<Run, 'text'> & { role: Role; align?: Align; marker?: string };
+type Context = Omit<Run, 'text'> & { role: Role; align?: Align };
+
+const plain: Context = { role: 'context' };
 
 /** Elements that are left out with everything in them. */
 const left = new Set(
@@ -36,13 +47,11 @@ const left = new Set(
   ),
 );
 const paragraphs = new Set(
-  'p div section article header footer main figure figcaption blockquote ul ol li table tr pre address dl dt dd h1 h2 h3 h4 h5 h6'.split(
+  'p div section article header footer main figure figcaption blockquote ul ol li table tr td th pre address dl dt dd h1 h2 h3 h4 h5 h6'.split(
     ' ',
   ),
 );
 const classes: readonly Role[] = ['context', 'intro', 'lyric', 'imageLabel', 'imageDescription'];
-
-const webAddress = (address = '') => (/^https?:\/\//i.test(address.trim()) ? address.trim() : '');
 
 const alignments: Record<string, Align> = { left: 'left', center: 'center', right: 'right' };
 
@@ -61,6 +70,7 @@ function contextOf(name: string, attribs: Attributes, around: Context): Context 
       around.isBold || /^(b|strong)$/.test(name) || /font-weight:\s*(bold|[6-9]00)/i.test(style),
     isItalic: around.isItalic || /^(i|em|cite)$/.test(name) || /font-style:\s*italic/i.test(style),
     isUnderlined: around.isUnderlined || name === 'u' || /underline/i.test(style),
+    isStruck: around.isStruck || /^(s|del|strike)$/.test(name) || /line-through/i.test(style),
     link: name === 'a' ? webAddress(attribs.href) || undefined : around.link,
   };
 }
@@ -68,9 +78,10 @@ function contextOf(name: string, attribs: Attributes, around: Context): Context 
 /** An element whose end is still to come. */
 interface Open {
   context: Context;
-  /** How many items of a list have begun in it. */
-  items: number;
-  isLeftOut: boolean;
+  /** The number of the last item so far, in a list that counts them. */
+  lastItem?: number;
+  isLeftOut?: boolean;
+  isInCell?: boolean;
 }
 
 /**
@@ -82,6 +93,9 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
   const blocks: Block[] = [];
   let runs: Run[] = [];
   let open: Context | undefined;
+  let item: Marked = {};
+  /** What parts a table's cell that has ended from the next words: a gap in its line, or a new line. */
+  let gap = '';
 
   function close() {
     const first = runs[0];
@@ -90,21 +104,33 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
     if (last) last.text = last.text.replace(/[ \n]+$/, '');
     const sound = runs.filter(({ text }) => text !== '');
     if (open && sound.some(({ text }) => text.trim() !== '')) {
-      const { role, align, marker } = open;
-      blocks.push({
-        kind: 'text',
-        role,
-        ...(align && { align }),
-        ...(marker && { marker }),
-        runs: sound,
-      });
+      const { role, align } = open;
+      blocks.push({ kind: 'text', role, ...(align && { align }), ...item, runs: sound });
+      if (item.marker) item = { ...item, goesOn: true };
     }
     runs = [];
     open = undefined;
+    gap = '';
+  }
+
+  const hasWords = () => runs.some(({ text }) => /[^ \n]/.test(text));
+
+  /** Ends a paragraph. In a table's cell it waits, as the next cell goes on in the same line. */
+  function end(isInCell = false) {
+    if (!isInCell) close();
+    else if (hasWords()) gap ||= '\n';
   }
 
   function add(text: string, context: Context) {
-    const { isBold, isItalic, isUnderlined, link } = context;
+    if (gap && text.trim() === '') return;
+    if (gap === '\n') close();
+    else if (gap) write(gap, plain);
+    gap = '';
+    write(text, context);
+  }
+
+  function write(text: string, context: Context) {
+    const { isBold, isItalic, isUnderlined, isStruck, link } = context;
     open ??= context;
     // Spaces and line ends of the markup count as one space; the wide spaces of Chinese stay.
     const before = runs.at(-1)?.text ?? '';
@@ -113,6 +139,7 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
       ...(isBold && { isBold }),
       ...(isItalic && { isItalic }),
       ...(isUnderlined && { isUnderlined }),
+      ...(isStruck && { isStruck }),
       ...(link && { link }),
     };
     const last = runs.at(-1);
@@ -121,8 +148,8 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
     } else if (joined !== '') runs.push({ text: joined, ...look });
   }
 
-  function addPicture({ src, width, height, alt: label = '' }: Attributes) {
-    const source = webAddress(src);
+  function addPicture({ width, height, alt: label = '', ...attribs }: Attributes) {
+    const source = pictureAddress(attribs);
     if (!source) return;
     close();
     const size = { width: Number(width), height: Number(height) };
@@ -131,35 +158,44 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
   }
 
   // Elements are read as they come, since text may lie thousands of elements deep.
-  const elements: Open[] = [{ context: { role: 'context' }, items: 0, isLeftOut: false }];
+  const elements: Open[] = [{ context: plain }];
   const parser = new Parser({
     onopentag(name, attribs) {
       const around = elements.at(-1)!;
       const isLeftOut = around.isLeftOut || left.has(name);
       const context = contextOf(name, attribs, around.context);
-      elements.push({ context, items: 0, isLeftOut });
+      const isCell = /^t[dh]$/.test(name);
+      const isInCell = isCell || (around.isInCell && !/^(table|li)$/.test(name));
+      const lastItem = name === 'ol' ? number(1)(attribs.start) - 1 : undefined;
+      elements.push({ context, lastItem, isLeftOut, isInCell });
       if (isLeftOut) return;
       if (name === 'br') add('\n', around.context);
       else if (name === 'img') addPicture(attribs);
       else if (name === 'hr') {
         close();
         blocks.push({ kind: 'rule' });
-      } else if (paragraphs.has(name)) close();
-      // Cells of a table's row are written in one line, with a wide space between them.
-      else if (open && /^t[dh]$/.test(name)) add('\u3000', around.context);
+      } else if (isCell) {
+        // Cells of a table's row are written in one line, with a wide space between them.
+        if (hasWords()) gap = gap.replace('\n', '') + '\u3000';
+      } else if (paragraphs.has(name)) end(isInCell);
       if (name === 'li') {
-        around.items += 1;
         context.role = 'item';
-        context.marker = around.context.marker === '1' ? `${around.items}.` : '•';
+        item = { marker: '•' };
+        if (around.lastItem !== undefined) {
+          around.lastItem = number(around.lastItem + 1)(attribs.value);
+          item.marker = `${around.lastItem}.`;
+        }
       }
-      if (name === 'ol') context.marker = '1';
     },
     ontext(text) {
       const { context, isLeftOut } = elements.at(-1)!;
       if (!isLeftOut) add(text.replace(blanks, ' '), context);
     },
     onclosetag(name) {
-      if (!elements.pop()!.isLeftOut && paragraphs.has(name)) close();
+      const { isLeftOut, isInCell } = elements.pop()!;
+      if (isLeftOut) return;
+      if (paragraphs.has(name)) end(isInCell);
+      if (name === 'li') item = {};
     },
   });
   parser.end(html);
