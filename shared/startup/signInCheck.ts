@@ -1,6 +1,6 @@
 import { listen } from '@/core/events';
 import { maybe, needed, number, record, text } from '@/core/loading/read';
-import { load } from '@/core/server/request';
+import { load, succeeded } from '@/core/server/request';
 import { endSession, isSignedIn, refreshProfileSurely } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
 import { setTeenageMode } from '@/core/state/actions';
@@ -10,7 +10,7 @@ const readAnswer = record({ code: needed(number()), username: maybe(text()) });
 
 /**
  * Asks whether the server still knows the user of the last launch; false when it gave no answer.
- * An error page is no answer: it must not sign anybody out.
+ * An error, such as a gateway's that asks for patience, is none: it must not sign anybody out.
  */
 export async function checkLoginStatus(): Promise<boolean> {
   const profile = getState().my_profile;
@@ -19,7 +19,7 @@ export async function checkLoginStatus(): Promise<boolean> {
     tag: 'check login status',
   });
   const answer = readAnswer(data);
-  if (status >= 500 || !answer) return false;
+  if (!answer || !(succeeded(status) || status === 401)) return false;
   // Somebody signed in or out meanwhile, so the answer is of no use and the question is asked
   // again.
   if (getState().my_profile !== profile) return checkLoginStatus();

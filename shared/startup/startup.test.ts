@@ -48,6 +48,9 @@ test('a request that fails is repeated after ever longer pauses, until it is ans
 test.each([
   { reply: { body: { code: 12202 } }, isAnswer: true, id: -1 },
   { reply: { body: { code: 12201 } }, isAnswer: true, id: 7 },
+  { reply: { status: 401, body: { code: 15101 } }, isAnswer: true, id: -1 },
+  { reply: { status: 403, body: { code: 1 } }, isAnswer: false, id: 7 },
+  { reply: { status: 429, body: { code: 1 } }, isAnswer: false, id: 7 },
   { reply: { status: 500, body: { code: 1 } }, isAnswer: false, id: 7 },
   { reply: { body: { detail: 'maintenance' } }, isAnswer: false, id: 7 },
   { reply: { body: 'null' }, isAnswer: false, id: 7 },
