@@ -149,6 +149,8 @@ describe('a sign-in', () => {
 it.each([
   { status: 200, isDone: true },
   { status: 401, isDone: true },
+  { status: 403, isDone: false },
+  { status: 429, isDone: false },
   { status: 502, isDone: false },
   { status: 0, isDone: false },
 ])('a sign-out answered with $status is done: $isDone', async ({ status, isDone }) => {

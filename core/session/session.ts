@@ -80,10 +80,10 @@ export async function signOut(): Promise<boolean> {
   const userId = getState().my_profile.id;
   const { outcome } = await act(
     { path: ['user', 'logout'], success: 'status' },
-    { success: 'done' },
+    // 401 says that there was no session any more.
+    { success: 'done', 401: 'done' },
   );
-  // When the server refuses, there was no session any more.
-  if (outcome === 'neverSent' || outcome === 'unknown') return false;
+  if (outcome !== 'done') return false;
   endSession(userId);
   return true;
 }
