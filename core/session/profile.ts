@@ -17,10 +17,13 @@ function write(action: Action) {
   if (getState().my_profile.id !== before) tellOfUserChange();
 }
 
+/** Servers write a name in other capitals than its user may have typed. */
+const isSameName = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
 /** Takes over a user's whole record. Anything but a real one of that user is refused. */
 export function storeProfile(record: unknown, username: string): boolean {
   const profile = soundProfile(record, getLayout(), getState().my_profile);
-  if (!profile || profile.id < 0 || profile.user.username !== username) return false;
+  if (!profile || profile.id < 0 || !isSameName(profile.user.username, username)) return false;
   write(setMyProfile(profile));
   return true;
 }

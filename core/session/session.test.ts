@@ -131,7 +131,7 @@ describe('a sign-in', () => {
     expect(await enter(undefined)).toBe('notEntered');
     expect(current().id).toBe(-1);
     serve(profile(7));
-    expect(await enter('user7')).toBe('signedIn');
+    expect(await enter('User7')).toBe('signedIn');
     expect(current().id).toBe(7);
   });
 
