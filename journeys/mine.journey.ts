@@ -113,6 +113,14 @@ test('favourite tracks are named in the chosen language', async () => {
   await shown(page, 'Play Radio on the Rooftop').waitFor();
 });
 
+test('favourites stay when their listener takes another account ID on another device', async () => {
+  const page = await openApp({ path: '/', user: 'listener' });
+  await page.request.post('/api/v1/user/reset_username/', { data: { username: 'rain' } });
+  await page.getByRole('tab', { name: '我的' }).click();
+  await shown(page, '播放全部 我喜欢的专辑').waitFor();
+  await page.getByText('岚栖号：rain').waitFor();
+});
+
 test('an answer for guests signs out whoever the server knows no more', async () => {
   const page = await openApp({ path: '/app/MyPage', user: 'listener' });
   const play = shown(page, '播放全部 我喜欢的专辑');

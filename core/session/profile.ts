@@ -36,11 +36,15 @@ const ownFields = [
   'system_auto_created_Corvala_number',
 ] as const;
 
-/** Whether a record lacks something of the present profile that only its owner gets to see. */
+/**
+ * Whether a record is somebody else's, or lacks something of the present profile that only its owner
+ * gets to see.
+ */
 export function isGuestsView(record: unknown): boolean {
   const own = getState().my_profile;
   const seen = soundProfile(record, getLayout());
   if (!seen) return false;
+  if (seen.id !== own.id) return true;
   if (own.user.email && !seen.user.email) return true;
   return ownFields.some((name) => own[name] !== undefined && seen[name] === undefined);
 }

@@ -106,6 +106,38 @@ describe('the profile', () => {
     stop();
   });
 
+  it.each([
+    ['nobody', []],
+    ['somebody else', [{ ...person(8), user: { username: 'user7' } }]],
+  ])('of whoever has another name since, when the old one is of %s', async (_, objects) => {
+    vi.useFakeTimers();
+    signIn(7);
+    const doubt = vi.fn();
+    const stop = listen('sessionDoubted', doubt);
+    serve({ body: { objects } });
+    expect(await refreshProfile()).toBe(true);
+    expect(current().nickname).toBe('No. 7');
+    expect(doubt).toHaveBeenCalledOnce();
+
+    // What is asked because of a doubt raises no other one.
+    const renamed = { ...person(7), user: { username: 'rain' } };
+    const paths = serve(
+      { body: { objects } },
+      { body: { objects: [] } },
+      { body: { objects: [] } },
+    );
+    void refreshProfileSurely();
+    await refreshProfileSurely('rain');
+    await vi.advanceTimersByTimeAsync(2000);
+    serve({ body: { objects: [renamed] } });
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(paths).toEqual(['user7', 'rain', 'rain'].map((name) => `profile/?username=${name}`));
+    expect(current().user.username).toBe('rain');
+    expect(doubt).toHaveBeenCalledTimes(2);
+    stop();
+    vi.useRealTimers();
+  });
+
   it('comes after a payment although the line is down, but not for another user', async () => {
     vi.useFakeTimers();
     signIn(7);

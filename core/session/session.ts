@@ -16,9 +16,9 @@ onUserChange('session', () => (changes += 1));
 type Loaded = 'loaded' | 'forGuests' | 'failed' | 'overtaken';
 
 /**
- * Loads a user's profile. One as guests see it changes nothing, but has the session looked at. It may
- * be right all the same, as an address can pass to another account: so it counts once the server has
- * named the user, which `isKnown` says.
+ * Loads a user's profile. None, or one as guests see it, changes nothing, but has the session looked at:
+ * that may have ended, or the user has another name since. It may be right all the same, as an address
+ * can pass to another account: so it counts once the server has named the user, which `isKnown` says.
  */
 async function load(username: string, isKnown = false): Promise<Loaded> {
   const [turn, before] = [changes, getState().my_profile];
@@ -28,7 +28,7 @@ async function load(username: string, isKnown = false): Promise<Loaded> {
   // The profile has changed since the request, for instance by a payment's new balance: ask again.
   if (getState().my_profile !== before) return load(username, isKnown);
   const profile = page?.items[0];
-  if (!isKnown && isGuestsView(profile)) {
+  if (!isKnown && page && (!profile || isGuestsView(profile))) {
     emit('sessionDoubted');
     return 'forGuests';
   }
@@ -48,19 +48,24 @@ export async function refreshProfile() {
 /** Longest pause between two tries, in ms. */
 const LONGEST_PAUSE = 60_000;
 
+/** Number of the latest refresh that must not fail: it alone goes on trying. */
+let latest = 0;
+
 /**
  * Loads the profile anew after something that must show, such as a payment. If that fails it goes on
  * trying by itself, for as long as the user stays. `known` is whom the server has just named.
  */
 export async function refreshProfileSurely(known?: string) {
+  const turn = ++latest;
   const { id, user } = getState().my_profile;
   const username = known ?? user.username;
+  const isLoaded = async () => (await load(username, known !== undefined)) === 'loaded';
   async function retry(pause: number) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    if (getState().my_profile.id !== id || (await load(username)) === 'loaded') return;
+    if (turn !== latest || getState().my_profile.id !== id || (await isLoaded())) return;
     await retry(Math.min(2 * pause, LONGEST_PAUSE));
   }
-  if (username !== '' && (await load(username, known !== undefined)) !== 'loaded') void retry(2000);
+  if (username !== '' && !(await isLoaded())) void retry(2000);
 }
 
 /**

@@ -3,6 +3,7 @@ import { listen } from '@/core/events';
 import { useList } from '@/core/loading';
 import { usePageFocus } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { readFavoriteAlbum, type FavoriteAlbumRecord } from './records';
 
 const idOf = ({ content_object }: FavoriteAlbumRecord) => content_object.album_id;
@@ -47,5 +48,5 @@ export function useMyAlbums() {
     wasLeft.current = !isShown;
   }, [isShown]);
 
-  return list;
+  return useOwnContent(list, list.items.length === 0);
 }

@@ -4,6 +4,7 @@ import { moved } from '@/core/kit/sorting';
 import { useList } from '@/core/loading';
 import { getState, useAppState } from '@/core/state';
 import { showFailure } from '@/shared/account/showFailure';
+import { useOwnContent } from '@/shared/account/useOwnContent';
 import { updateMusicSort } from './order';
 import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
 
@@ -58,7 +59,7 @@ export function useMyMusic() {
     if (outcome === 'unknown' || !isLast) list.retry();
   }
 
-  return { ...list, move };
+  return { ...useOwnContent(list, list.items.length === 0), move };
 }
 
 type HeartEvent = Parameters<Parameters<typeof listen<'onChangeMusicFavoriteState'>>[1]>[0];
