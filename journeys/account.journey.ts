@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import {
   answer,
   field,
@@ -190,6 +190,56 @@ test.each(['phone', 'tablet'] as const)(
     expect(pathOf(page)).toBe('/app/PersonalData');
   },
 );
+
+describe('an account whose sign-up got no answer', () => {
+  const email = 'newcomer@corvala.test';
+  const path = '/api/v1/user/sign_up/';
+  const entries = { '岚栖号（限英文和数字）': 'newcomer', 昵称: '新来的', 邮箱地址: email };
+
+  async function fillIn(page: Page) {
+    await press(page, '还没有账号？点此注册');
+    await fill(page, entries);
+    await press(page, '获取验证码');
+    await page.getByRole('timer').waitFor();
+    await fill(page, { 邮箱验证码: await server.mailedCode(email), 密码: password });
+  }
+
+  test.each(['phone', 'tablet'] as const)('opens by its password on a %s', async (device) => {
+    const page = await openApp({ device, path: '/app/MyPage' });
+    await fillIn(page);
+    await server.rule({ path, drop: 'answer' });
+    await server.rule({ path: '/api/v1/user/login/', drop: true });
+    await press(page, '注册');
+    await answer(page, '网络有误，请稍后重试');
+    await server.clearRules();
+    await press(page, '注册');
+    await says(page, '新来的');
+    expect(pathOf(page)).toBe('/app/MyPage');
+  });
+
+  test('takes nobody in who has gone on', async () => {
+    const page = await openApp({ path: '/app/MyPage' });
+    await fillIn(page);
+    let lose = () => {};
+    const isLost = new Promise<void>((resolve) => (lose = resolve));
+    await page.route(`**${path}*`, async (route) => {
+      await route.fetch();
+      await isLost;
+      await route.abort();
+    });
+    expectProblem(/sign_up/);
+    await press(page, '注册');
+    await press(page, '返回');
+    await says(page, '欢迎回到岚栖');
+    const failure = page.waitForEvent('requestfailed');
+    lose();
+    await failure;
+    await page.context().clearCookies();
+    await signIn(page);
+    await says(page, '听雨的人');
+    expect(await server.requests('/api/v1/user/login/')).toHaveLength(1);
+  });
+});
 
 test('a slow server gets one request, and a broken one is told of', async () => {
   const page = await openApp({ path: '/app/MyPage' });

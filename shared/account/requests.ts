@@ -2,12 +2,16 @@ import { act, type Acted } from '@/core/acting/act';
 import { enter } from '@/core/session';
 import type { NewPassword } from './rules';
 
-/** Signs in and loads the profile. Nothing when another sign-in has overtaken it. */
-export async function signIn(username_or_email: string, password: string) {
-  const { outcome, reply } = await act(
-    { path: ['user', 'login'], body: { username_or_email, password } },
+/** Opens a session; the reply names the user. `userId` is who must still be signed in. */
+export const openSession = (username_or_email: string, password: string, userId?: number) =>
+  act(
+    { path: ['user', 'login'], body: { username_or_email, password }, userId },
     { 12101: 'signedIn', 12102: 'wrongPassword' },
   );
+
+/** Signs in and loads the profile. Nothing when another sign-in has overtaken it. */
+export async function signIn(username_or_email: string, password: string) {
+  const { outcome, reply } = await openSession(username_or_email, password);
   return outcome === 'signedIn' ? enter(reply.username) : outcome;
 }
 

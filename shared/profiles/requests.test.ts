@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { keyValue } from '@/core/device/keyValue';
+import { listen } from '@/core/events';
 import { storeProfile } from '@/core/session';
 import { getState, openState } from '@/core/state';
-import { saveField } from './requests';
+import { bindEmail } from './editors/emailRequests';
+import { resetUsername, saveField } from './requests';
 
 const person = { id: 7, nickname: 'Lin', sex: '男性', user: { username: 'user7' } };
 
@@ -44,4 +46,29 @@ it.each([
   serve(reply);
   expect(await saveField({ nickname: 'Sent' })).toBe(outcome);
   expect(getState().my_profile.nickname).toBe('Lin');
+});
+
+it.each([
+  ['was lost', undefined, 'Rain@corvala.test', 'saved'],
+  ['was lost the last time', { code: 81105 }, 'rain@corvala.test', 'saved'],
+  ['was lost on its way', undefined, 'lin@corvala.test', 'unknown'],
+  ['is a refusal', { code: 81105 }, 'lin@corvala.test', 'validCodeError'],
+])(
+  'an address is bound as the profile says when the answer %s',
+  async (_, reply, email, outcome) => {
+    serve(reply, { objects: [{ ...person, user: { ...person.user, email } }] });
+    expect(await bindEmail('reset', 'rain@corvala.test', '123456')).toBe(outcome);
+    expect(getState().my_profile.user.email).toBe(email);
+  },
+);
+
+it('has the session looked at when nobody knows which account ID counts', async () => {
+  const doubt = vi.fn();
+  const stop = listen('sessionDoubted', doubt);
+  serve({ code: 11102 });
+  expect(await resetUsername('rain')).toBe('zivraNumberIsExists');
+  expect(doubt).not.toHaveBeenCalled();
+  expect(await resetUsername('rain')).toBe('unknown');
+  expect(doubt).toHaveBeenCalledOnce();
+  stop();
 });

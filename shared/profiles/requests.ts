@@ -78,6 +78,8 @@ export async function resetUsername(username: string) {
       last_updated_Corvala_number_time: Date.now(),
     });
   }
+  // The server may know the user by the new name alone.
+  if (outcome === 'unknown') emit('sessionDoubted');
   return outcome;
 }
 

@@ -8,13 +8,14 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { useTexts } from '@/core/state/language';
 import { AgreementRow } from '../AgreementRow';
 import { CodeField } from '../CodeField';
-import { askForSignUpCode, signUp, type NewAccount } from '../requests';
+import { askForSignUpCode, type NewAccount } from '../requests';
 import { faultOfEmail } from '../rules';
 import { useAgreement } from '../useAgreement';
 import { useEnter } from '../useEnter';
 import { useEntries } from '../useEntries';
 import { useMailedCode } from '../useMailedCode';
 import { texts } from './texts';
+import { useSignUp } from './useSignUp';
 
 const empty: NewAccount = {
   username: '',
@@ -29,6 +30,7 @@ export function SignUpForm({ toSignIn }: { toSignIn?: () => void }) {
   const t = useTexts(texts);
   const agreement = useAgreement();
   const mailedCode = useMailedCode(askForSignUpCode);
+  const signUp = useSignUp();
   const enter = useEnter();
   const { isBusy, run } = useAct();
   const { entries: account, entry } = useEntries(empty, isBusy);

@@ -1,7 +1,7 @@
 import { act } from '@/core/acting/act';
 import { personFields } from '@/core/loading/person';
 import { record, type Read } from '@/core/loading/read';
-import { mergeProfile } from '@/core/session';
+import { mergeProfile, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import type { AskForCode } from '@/shared/account/requests';
 
@@ -55,5 +55,10 @@ export async function bindEmail(kind: EmailKind, email: string, verification_cod
     },
   );
   if (outcome === 'saved') mergeProfile(id, { user: { ...getState().my_profile.user, email } });
-  return outcome;
+  if (outcome === 'saved' || outcome === 'notLogin') return outcome;
+  // It may be bound all the same, if the answer was lost now or the last time.
+  await refreshProfile();
+  const { my_profile } = getState();
+  const isBound = my_profile.user.email.toLowerCase() === email.toLowerCase();
+  return isBound && my_profile.id === id ? 'saved' : outcome;
 }

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+import { useOwnPage } from '@/core/navigation';
+import { getState } from '@/core/state';
+import { openSession, signUp, type NewAccount } from '../requests';
+
+/**
+ * Creates an account. Once an answer was lost the account may be there, and the server refuses to
+ * create it again: so it is tried whether its password opens it.
+ */
+export function useSignUp() {
+  const page = useOwnPage();
+  const mayExist = useRef(false);
+
+  return async (account: NewAccount): ReturnType<typeof signUp> => {
+    const userId = getState().my_profile.id;
+    const answer = await signUp(account);
+    mayExist.current ||= answer.outcome === 'unknown';
+    // Who has gone on meanwhile isn't signed in from behind.
+    if (answer.outcome === 'signedUp' || !mayExist.current || !page.isOpen()) return answer;
+    // By the address, as that is surely the listener's own.
+    const { outcome, ...opened } = await openSession(account.email, account.password, userId);
+    return outcome === 'signedIn' ? { ...opened, outcome: 'signedUp' } : answer;
+  };
+}
