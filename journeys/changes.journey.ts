@@ -78,6 +78,14 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await gone(shown(page, '解锁该文章'));
   });
 
+  test('a member whose session has ended is asked to sign in, not to become a member', async () => {
+    const page = await openApp({ device, path: '/app/album/14', user: 'vip' });
+    await shown(page, '播放 云梯故障').waitFor();
+    await page.context().clearCookies();
+    await follow(page, '/app/album/15');
+    await page.waitForFunction(() => JSON.parse(localStorage.root).my_profile.id === -1);
+  });
+
   test('pages of one’s own only ask visitors to sign in', async () => {
     const tables: Record<string, RouteTable> = { phone: phoneTable, tablet: padTable };
     const { rows } = tables[device]!;

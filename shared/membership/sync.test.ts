@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { listen } from '@/core/events';
 import { dispatch, getState } from '@/core/state';
 import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
@@ -47,6 +48,20 @@ describe('a phone', () => {
     checkVipValid(vip, 7);
     expect(getState().my_profile.is_vip).toBe(false);
   });
+});
+
+it('an answer that takes a membership away has the session looked at', () => {
+  const doubt = vi.fn();
+  const stop = listen('sessionDoubted', doubt);
+  signIn({ id: 7, ...noVip, ...musicVip });
+  checkVipValid({ ...vip, ...musicVip }, 7);
+  checkVipValid({ ...noVip, ...noMusicVip }, 8);
+  expect(doubt).not.toHaveBeenCalled();
+  checkVipValid({ ...vip, ...noMusicVip }, 7);
+  expect(doubt).toHaveBeenCalledOnce();
+  checkVipOnTablet({ is_vip: false, unlock_mode: 1 }, 7);
+  expect(doubt).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 it.each<[string, MembershipFields, MembershipFields, boolean]>([

@@ -1,3 +1,4 @@
+import { emit } from '@/core/events';
 import { getState } from '@/core/state';
 import { mergeProfile } from '@/core/session';
 import type { ProfileRecord } from '@/core/state/records';
@@ -10,7 +11,10 @@ import type { MembershipFields } from './records';
  */
 
 function merge(askedBy: number, changes: Partial<ProfileRecord>) {
-  if (Object.keys(changes).length > 0) mergeProfile(askedBy, changes);
+  if (Object.keys(changes).length === 0 || askedBy !== getState().my_profile.id) return;
+  mergeProfile(askedBy, changes);
+  // Without a session nobody is a member.
+  if (changes.is_vip === false || changes.is_music_vip === false) emit('sessionDoubted');
 }
 
 /**
