@@ -18,7 +18,7 @@ export interface EventPayloads {
       album_image_url: string;
     };
   };
-  /** The server answered as it does to nobody signed in. */
+  /** The session may have ended, or its user have changed on another device. */
   sessionDoubted: undefined;
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, press, shown } from './walk';
+import { answer, follow, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
@@ -44,6 +44,22 @@ test.each(['phone', 'tablet'] as const)(
     await expect.poll(() => queue(page)).toEqual([6, 0]);
   },
 );
+
+test('a membership that began or ended on another device shows here too', async () => {
+  const page = await openApp({ path: '/app/album/14', user: 'listener' });
+  await server.changeUser('listener', { is_vip: true });
+  await follow(page, '/app/SubscribeVip');
+  await page.getByText(/^岚栖会员·.*到期$/).waitFor();
+
+  await server.changeUser('listener', { is_vip: false });
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await page.getByText(/^会员于.*过期$/).waitFor();
+});
 
 test('a payment that got no answer is looked up, and never made twice', async () => {
   const page = await openApp({ path: '/app/SubscribeVip', user: 'musicvip' });

@@ -15,7 +15,7 @@ import { checkNewVersion } from '@/shared/versions/checkNewVersion';
 import { followNight } from './followNight';
 import { retryUntilAnswered } from './retry';
 import { getRecommendSearchWords } from './searchWords';
-import { checkLoginStatus, followDoubts } from './signInCheck';
+import { checkLoginStatus, followDoubts, followReturns } from './signInCheck';
 import { followSleepTimer } from './sleepTimer';
 
 const isPhone = info.layout === 'phone';
@@ -35,6 +35,7 @@ export function launch() {
   });
   followSleepTimer();
   followDoubts();
+  followReturns();
   MusicCache.startCacheSessions();
   if (isPhone) followSkin();
 

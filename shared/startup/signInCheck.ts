@@ -1,4 +1,5 @@
-import { listen } from '@/core/events';
+import { appState } from '@/core/device/appState';
+import { emit, listen } from '@/core/events';
 import { maybe, needed, number, record, text } from '@/core/loading/read';
 import { load, succeeded } from '@/core/server/request';
 import { endSession, isSignedIn, refreshProfileSurely } from '@/core/session';
@@ -43,5 +44,18 @@ export function followDoubts() {
     if (!isSignedIn() || performance.now() - last < PAUSE) return;
     last = performance.now();
     void checkLoginStatus();
+  });
+}
+
+/**
+ * Has the session and the profile looked at when the listener comes back to the app: much may have
+ * happened to the account on another device, such as a membership that was bought there.
+ */
+export function followReturns() {
+  let wasAway = false;
+  return appState.listen((activity) => {
+    // Devices tell of `active` also at the start, and when a message of the system has gone.
+    if (wasAway && activity === 'active') emit('sessionDoubted');
+    wasAway = activity === 'background' || (wasAway && activity === 'inactive');
   });
 }

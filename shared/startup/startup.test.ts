@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { emit } from '@/core/events';
+import { appState } from '@/core/device/appState';
+import { emit, listen } from '@/core/events';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile, setTeenageMode } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
 import { retryUntilAnswered } from './retry';
-import { checkLoginStatus, followDoubts } from './signInCheck';
+import { checkLoginStatus, followDoubts, followReturns } from './signInCheck';
 import { playedMessage } from './sleepTimer';
 import { languageFor } from './systemLanguage';
 
@@ -88,6 +89,20 @@ test('answers as for a guest have the session looked at once', async () => {
   emit('sessionDoubted');
   await expect.poll(() => getState().my_profile.id).toBe(-1);
   expect(fetch).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test('the account is looked at after each return, not at the start or after a short message', () => {
+  const follow = vi.spyOn(appState, 'listen').mockReturnValue(() => {});
+  const look = vi.fn();
+  const stop = listen('sessionDoubted', look);
+  followReturns();
+  const [tell] = follow.mock.calls[0]!;
+  for (const activity of ['active', 'inactive', 'active'] as const) tell(activity);
+  expect(look).not.toHaveBeenCalled();
+  for (const activity of ['inactive', 'background', 'inactive', 'active', 'active'] as const)
+    tell(activity);
+  expect(look).toHaveBeenCalledOnce();
   stop();
 });
 

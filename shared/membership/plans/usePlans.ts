@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useList } from '@/core/loading';
 import { number } from '@/core/loading/read';
 import { usePageParams } from '@/core/navigation';
+import { isSignedIn, refreshProfile } from '@/core/session';
 import { useAppState } from '@/core/state';
 import { readPlan, type VipPlanRecord } from './records';
 import { plansRequest } from './requests';
@@ -16,6 +17,10 @@ export function usePlans() {
   const { defaultSelectItemKey: askedKey = '' } = usePageParams();
   const profile = useAppState((state) => state.my_profile);
   const [choice, setChoice] = useState<PlanChoice>();
+  // The listener may have become a member on another device.
+  useEffect(() => {
+    if (isSignedIn()) void refreshProfile();
+  }, []);
   const { items, meta, ...load } = useList({
     request: plansRequest,
     read: readPlan,
