@@ -122,21 +122,21 @@ test.each([
   {
     what: 'a line of the cart',
     list: 'ShopCar',
-    done: ['DELETE', 'shop_car_item/401/'],
+    done: ['DELETE', 'shop_car_item/1/'],
     button: '增加 听茶·雨前龙井',
     other: '增加 听松唱机',
   },
   {
     what: 'an address that is to be the default',
     list: 'MyAddresses',
-    done: ['DELETE', 'profile/my_address/302/'],
+    done: ['DELETE', 'profile/my_address/2/'],
     button: '设为默认 远航（工作室）',
     other: '编辑 远航',
   },
   {
     what: 'an address that is to be changed',
     list: 'MyAddresses',
-    done: ['DELETE', 'profile/my_address/302/'],
+    done: ['DELETE', 'profile/my_address/2/'],
     button: '编辑 远航（工作室）',
     other: '编辑 远航',
     then: (page: Page) => press(page, '返回'),
@@ -156,7 +156,7 @@ test.each([
   const page = await openApp({ path: `/app/${list}`, user: 'vip' });
   await shown(page, on.button).waitFor();
   const [method, path] = done;
-  await page.request.fetch(`/api/v1/${path}`, { method });
+  expect((await page.request.fetch(`/api/v1/${path}`, { method })).ok()).toBe(true);
   expectProblem(/status of 404/);
   await press(page, on.button);
   await on.then?.(page);
