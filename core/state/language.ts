@@ -58,13 +58,9 @@ type OneText = <Record extends object>(
 export const localized: OneText = (record, field, language) =>
   exactText(record, field, language) || exactText(record, field, 'CHS');
 
-/** Reads the field without a fallback: an empty translation stays empty. */
+/** Reads the field without a fallback. Never for names: whatever isn't translated still has one. */
 export const exactText: OneText = (record, field, language) => {
   const suffix = language === 'CHT' ? '_cht' : language === 'ENG' ? '_eng' : '';
   const value = record?.[(field + suffix) as keyof typeof record];
   return String(value ?? '');
 };
-
-/** Reads the field with a fallback for English only. */
-export const exactInChinese: OneText = (record, field, language) =>
-  (language === 'ENG' ? localized : exactText)(record, field, language);

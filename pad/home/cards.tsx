@@ -5,7 +5,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
 import { colors, levels } from '@/core/kit/theme';
 import { FixedTouchableOpacity } from '@/core/kit/touchables';
-import { exactText, useLanguage } from '@/core/state/language';
+import { exactText, localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { RecommendContentRecord } from '@/shared/home/recommended';
 import { onOneLine } from '@/shared/smartLabels/phrase';
@@ -27,7 +27,7 @@ export function SmartLabelCard({ item }: CardProps) {
         <Image source={item.cover_image_url} style={styles.labelPicture} />
       </View>
       <PlainText numberOfLines={1} style={[styles.name, styles.labelName]}>
-        {onOneLine(exactText(item, 'title', useLanguage()))}
+        {onOneLine(localized(item, 'title', useLanguage()))}
       </PlainText>
     </FixedTouchableOpacity>
   );
@@ -50,7 +50,7 @@ export function AlbumCard({ item }: CardProps) {
         <ReloadableImage source={item.cover_image_url} style={styles.albumCover} />
       </View>
       <PlainText numberOfLines={2} style={[styles.name, styles.albumName]}>
-        {exactText(item, 'title', useLanguage())}
+        {localized(item, 'title', useLanguage())}
       </PlainText>
     </FixedTouchableOpacity>
   );
@@ -73,7 +73,7 @@ export function ProductCard({ item }: CardProps) {
         <Image source={item.cover_image_url} style={styles.productCover} />
       </View>
       <PlainText numberOfLines={1} style={[styles.name, styles.productName]}>
-        {exactText(item, 'title', language)}
+        {localized(item, 'title', language)}
       </PlainText>
       <PlainText numberOfLines={1} style={styles.slogan}>
         {exactText(product, 'slogan', language)}

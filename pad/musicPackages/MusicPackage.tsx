@@ -9,7 +9,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { exactText, useLanguage } from '@/core/state/language';
+import { exactText, localized, useLanguage } from '@/core/state/language';
 import { DetailPage } from '@/pad/shell/DetailPage';
 import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
 import { PackageAudios, PlayAllButton } from './PackageAudios';
@@ -33,7 +33,7 @@ export default function MusicPackage() {
                 />
               </View>
               <View style={styles.words}>
-                <PageTitle look="title">{exactText(musicPackage, 'title', language)}</PageTitle>
+                <PageTitle look="title">{localized(musicPackage, 'title', language)}</PageTitle>
                 {Boolean(musicPackage.introduction || musicPackage.introduction_cht) && (
                   <Text look="reading" ink="soft">
                     {exactText(musicPackage, 'introduction', language)}

@@ -1,5 +1,5 @@
 import { Button } from '@/core/kit/Button';
-import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { texts } from '@/shared/albums/texts';
 import { isPlayable } from '@/shared/playback/entries';
 import type { AudioRecord } from '@/shared/playback/records';
@@ -31,7 +31,7 @@ export function PackageAudios({ audios, play }: PackageAudiosProps) {
     <TrackRow
       key={audio.audio_id}
       audioId={audio.audio_id}
-      title={exactText(audio, 'filename_without_suffix', language)}
+      title={localized(audio, 'filename_without_suffix', language)}
       credits={exactText(audio, 'credits', language)}
       isVip={audio.is_vip_audio}
       isDim={!isPlayable(audio)}

@@ -5,7 +5,7 @@ import { Quiet } from '@/core/kit/page/Quiet';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactText, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { NewBadge } from '@/shared/reading/NewBadge';
 import { useScores } from '@/shared/reading/useReadingRoom';
@@ -34,7 +34,7 @@ export default function Scores() {
             <Artwork source={item.cover} resizeMode="contain" style={styles.picture} />
           </View>
           <Text look="body" numberOfLines={2} style={styles.title}>
-            {exactText(item, 'title', language)}
+            {localized(item, 'title', language)}
           </Text>
           {item.is_new && <NewBadge size={27} />}
         </FixedPressable>

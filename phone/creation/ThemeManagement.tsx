@@ -8,7 +8,7 @@ import { PageLoading } from '@/core/kit/PageLoading';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import {
   readProposalType,
   WAITS_FOR_REVIEW,
@@ -179,7 +179,7 @@ export function RemovePosition({ position, change }: RemovePositionProps) {
       isSmall
       kind="destroy"
       label={t.remove}
-      hint={exactInChinese(position.proposal_type, 'proposal_type_text', language)}
+      hint={localized(position.proposal_type, 'proposal_type_text', language)}
       onPress={() => void manage(() => removeProposal(position))}
     />
   );

@@ -8,7 +8,7 @@ import { LiveText } from '@/core/kit/LiveText';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import type { LoadedList } from '@/core/loading';
-import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import type { SpaceItemRecord, SpaceResourceRecord, SpaceShopItemRecord } from './shopRecords';
 import { texts } from './shopTexts';
@@ -46,8 +46,6 @@ export function ShopDetail(props: ShopDetailProps) {
       </View>
     );
   }
-  const words = (field: 'name' | 'description' | 'can_use_in_text') =>
-    exactText(item, field, language);
   return (
     <View style={styles.detail}>
       <View style={styles.left}>
@@ -64,13 +62,13 @@ export function ShopDetail(props: ShopDetailProps) {
         {resource && <Deed text={t.use} onPress={() => onUse(item)} />}
       </View>
       <View style={styles.lines}>
-        <Line text={t.name + words('name')} />
+        <Line text={t.name + localized(item, 'name', language)} />
         {entry ? (
           <Line text={t.price + formatShortPrice(entry.price) + t.coins} />
         ) : (
-          <Line text={t.place + words('can_use_in_text')} />
+          <Line text={t.place + localized(item, 'can_use_in_text', language)} />
         )}
-        <Line text={t.description + words('description')} lines={2} />
+        <Line text={t.description + exactText(item, 'description', language)} lines={2} />
       </View>
     </View>
   );

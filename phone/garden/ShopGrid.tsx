@@ -7,7 +7,7 @@ import { End } from '@/core/kit/page/listStates';
 import { sized } from '@/core/kit/sized';
 import { FixedPressable } from '@/core/kit/touchables';
 import type { LoadedList } from '@/core/loading';
-import { exactText, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { useSceneWidth } from '@/shared/scenes/ScenePage';
 import type { SpaceItemRecord } from './shopRecords';
 
@@ -51,7 +51,7 @@ export function ShopGrid<Entry extends { item: SpaceItemRecord }>(props: ShopGri
         const id = idOf(entry);
         return (
           <FixedPressable
-            aria-label={exactText(entry.item, 'name', language)}
+            aria-label={localized(entry.item, 'name', language)}
             aria-pressed={id === selected}
             onPress={() => onSelect(id)}
             style={[box, id === selected && styles.selected]}

@@ -5,7 +5,7 @@ import { showAlert, showToast } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
 import { getState } from '@/core/state';
-import { exactText } from '@/core/state/language';
+import { localized } from '@/core/state/language';
 import { compareVersion } from '@/shared/versions/rules';
 import {
   idOfResource,
@@ -54,7 +54,7 @@ export function useWorldShop() {
     if (getState().my_profile.id === -1) return askToSignIn();
     const { title, getForFreeText, cancel, freeGet, gettingForFreeText } = words();
     const message = getForFreeText.replace('{text}', () =>
-      exactText(item, 'name', getState().current_language),
+      localized(item, 'name', getState().current_language),
     );
     if ((await showAlert({ title, message, buttons: [cancel, freeGet] })) !== 1) return undefined;
 

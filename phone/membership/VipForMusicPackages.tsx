@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { exactInChinese, useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { localized, useLanguage, useTexts, type Texts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { CardSection, PictureCard } from '@/shared/showcase/CardSection';
 import { useSizes } from '@/shared/showcase/sizes';
@@ -26,7 +26,7 @@ export function VipForMusicPackages({ musicPackages = [], style }: VipForMusicPa
         <PictureCard
           key={item.music_package_id}
           source={item.tolvane_image_url}
-          title={exactInChinese(item, 'title', language)}
+          title={localized(item, 'title', language)}
           width={width}
           height={width * 0.75}
           lines={1}

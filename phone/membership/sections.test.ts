@@ -26,8 +26,7 @@ test('music packages open with a press, under their name in the listener’s lan
     'No music packages',
   );
   const shown = draw(createElement(VipForMusicPackages, { musicPackages }), 'CHT');
-  expect(shown.textContent).toBe('音樂包內容');
-  draw(createElement(VipForMusicPackages, { musicPackages }), 'ENG');
+  expect(shown.textContent).toBe('音樂包內容晨光');
   fireEvent.click(screen.getByText('晨光'));
   expect(openNamedRoute).toHaveBeenCalledWith(
     'MusicPackage',

@@ -9,7 +9,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { usePageParams } from '@/core/navigation';
-import { exactInChinese, exactText, useLanguage } from '@/core/state/language';
+import { exactText, localized, useLanguage } from '@/core/state/language';
 import { useMusicPackage } from '@/shared/musicPackages/useMusicPackage';
 import { TrackRow } from '@/shared/playback/tracks/TrackRow';
 
@@ -26,7 +26,7 @@ export default function MusicPackage() {
               <ReloadableImage source={musicPackage.tolvane_image_url} style={styles.picture} />
             </View>
             <PageTitle look="title" style={styles.title}>
-              {exactText(musicPackage, 'title', language)}
+              {localized(musicPackage, 'title', language)}
             </PageTitle>
             <Text look="reading" ink="soft">
               {exactText(musicPackage, 'introduction', language)}
@@ -36,7 +36,7 @@ export default function MusicPackage() {
                 <TrackRow
                   key={audio.audio_id}
                   audioId={audio.audio_id}
-                  title={exactInChinese(audio, 'filename_without_suffix', language)}
+                  title={localized(audio, 'filename_without_suffix', language)}
                   credits={exactText(audio, 'credits', language)}
                   isVip={audio.is_vip_audio}
                   isNext={position > 0}

@@ -40,11 +40,9 @@ export default function OurTeam() {
 
 function Member({ member, isLast }: { member: MemberRecord; isLast: boolean }) {
   const language = useLanguage();
+  const name = localized(member, 'name', language);
   // Phones leave a missing traditional text out, where tablets show the simplified one.
-  const isExact = getLayout() === 'phone' && language === 'CHT';
-  const textOf = (field: 'name' | 'introduction') =>
-    isExact ? exactText(member, field, language) : localized(member, field, language);
-  const name = textOf('name');
+  const storyIn = getLayout() === 'phone' && language === 'CHT' ? exactText : localized;
   const { photo } = member.profile;
   return (
     <View style={[styles.row, !isLast && styles.line]}>
@@ -61,7 +59,7 @@ function Member({ member, isLast }: { member: MemberRecord; isLast: boolean }) {
         </Text>
       </View>
       <Text look="reading" ink="soft" style={styles.story}>
-        {textOf('introduction')}
+        {storyIn(member, 'introduction', language)}
       </Text>
     </View>
   );

@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, looks, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from './records';
 import { albumTitle } from './albumTitle';
 import { listTexts } from './texts';
@@ -27,7 +27,7 @@ interface AlbumRowProps {
 export function AlbumRow({ album, onPress }: AlbumRowProps) {
   const language = useLanguage();
   const { isNew } = useTexts(listTexts);
-  const rights = exactInChinese(album, 'copyright_information', language);
+  const rights = localized(album, 'copyright_information', language);
   const year = (album.release_date ?? '').slice(0, 4);
   return (
     <FixedPressable
@@ -48,10 +48,10 @@ export function AlbumRow({ album, onPress }: AlbumRowProps) {
           )}
         </Text>
         <Text look="note" ink="soft">
-          {language === 'ENG' ? album.chinese_title : album.english_title}
+          {language === 'ENG' ? album.english_title && album.chinese_title : album.english_title}
         </Text>
         <Text look="note" ink="faint" style={styles.contributors}>
-          {exactInChinese(album, 'contributors', language)}
+          {localized(album, 'contributors', language)}
         </Text>
       </View>
       {/* Stands below the cover, but is read last. */}

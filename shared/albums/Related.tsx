@@ -10,13 +10,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getState } from '@/core/state';
-import {
-  exactInChinese,
-  localized,
-  useLanguage,
-  useTexts,
-  type Titled,
-} from '@/core/state/language';
+import { localized, useLanguage, useTexts, type Titled } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { AlbumRecord } from './records';
 import { mayOpenScore } from './rules';
@@ -49,7 +43,7 @@ export function Related({
 }: RelatedProps) {
   const language = useLanguage();
   const t = useTexts(texts);
-  const titleOf = (item: Titled) => exactInChinese(item, 'title', language);
+  const titleOf = (item: Titled) => localized(item, 'title', language);
   return (
     <>
       <Kind label={t.videoComps} items={video_comps}>

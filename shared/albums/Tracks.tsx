@@ -54,14 +54,14 @@ export function Tracks({ album }: { album: AlbumRecord }) {
 
 function Rows({ album, audios, start = 0 }: RowsProps) {
   const language = useLanguage();
-  // Tablets leave an empty translation empty.
-  const textOf = isPhone ? localized : exactText;
+  // Tablets leave out credits that aren't translated.
+  const creditsOf = isPhone ? localized : exactText;
   return audios.map((audio, index) => (
     <TrackRow
       key={audio.audio_id}
       audioId={audio.audio_id}
-      title={textOf(audio, 'filename_without_suffix', language)}
-      credits={textOf(audio, 'credits', language)}
+      title={localized(audio, 'filename_without_suffix', language)}
+      credits={creditsOf(audio, 'credits', language)}
       isVip={audio.is_vip_audio}
       isNext={index > 0}
       onPlay={() => void playAlbum(album, start + index)}

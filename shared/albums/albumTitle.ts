@@ -6,10 +6,13 @@ interface Titles {
   english_title?: string;
 }
 
-/** The title in exactly that language. Works for animations too, which have the same fields. */
+/**
+ * The title in a language, else the simplified one. Works for animations too, which have the same
+ * fields.
+ */
 export const albumTitle = (of: Titles, language: Language | '') =>
   ({
     CHS: of.chinese_title,
     CHT: of.traditional_chinese_title,
     ENG: of.english_title,
-  })[language || 'CHS'] ?? '';
+  })[language || 'CHS'] || of.chinese_title;

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { PlaylistEntry } from '@/core/state/records';
+import { albumTitle } from './albumTitle';
 import type { AlbumDiskRecord, AlbumRecord } from './records';
 import {
   getAlbumAudios,
@@ -84,4 +85,14 @@ it.each([
 it('shortens a text without breaking its last character', () => {
   expect(shorten('岚栖🌿音乐', 3)).toBe('岚栖...');
   expect(shorten('岚栖🌿音乐', 4)).toBe('岚栖🌿...');
+});
+
+it.each([
+  ['CHS', '慢船'],
+  ['CHT', '慢船（繁）'],
+  ['ENG', '慢船'],
+  ['', '慢船'],
+] as const)('in %s, an album without an English title is called %s', (language, title) => {
+  const titles = { chinese_title: '慢船', traditional_chinese_title: '慢船（繁）' };
+  expect(albumTitle({ ...titles, english_title: '' }, language)).toBe(title);
 });

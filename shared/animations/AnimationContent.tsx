@@ -13,7 +13,7 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
@@ -55,14 +55,14 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
       {parts.length > 0 && (
         <Section title={t.parts}>
           <EpisodeTiles
-            labels={parts.map((one) => exactText(one, 'part_name', language))}
+            labels={parts.map((one) => localized(one, 'part_name', language))}
             index={part}
             onChoose={play}
           />
         </Section>
       )}
       <Section title={t.introduction}>
-        <Text look="reading">{exactInChinese(animation, 'introduction', language)}</Text>
+        <Text look="reading">{localized(animation, 'introduction', language)}</Text>
       </Section>
       {ost && (
         <Section title={exactText(animation, 'custom_album_label', language) || t.soundtrack}>
@@ -74,7 +74,7 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
         </Section>
       )}
       {animation.staff.map((group, index) => (
-        <Section key={index} title={exactInChinese(group, 'group_name', language)}>
+        <Section key={index} title={localized(group, 'group_name', language)}>
           <View style={styles.people}>
             {group.staff_profiles.map((credit, place) => (
               <Credit key={place} credit={credit} />
@@ -106,12 +106,12 @@ function Credit({ credit }: { credit: StaffCredit }) {
   const language = useLanguage();
   const { profile, show_avatar } = credit;
   const username = profile?.username ?? '';
-  const role = credit.identity && exactInChinese(credit, 'identity', language);
+  const role = credit.identity && localized(credit, 'identity', language);
   const words = (
     <>
       {show_avatar && <ReloadableImage source={profile?.photo} style={styles.photo} />}
       <Text look="note" numberOfLines={2} style={styles.centred}>
-        {exactInChinese(credit, 'display_name', language)}
+        {localized(credit, 'display_name', language)}
       </Text>
       {role !== '' && (
         <Text look="caption" ink="faint" numberOfLines={1} style={styles.centred}>

@@ -10,7 +10,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { useList } from '@/core/loading';
 import { openRoute, usePageParams } from '@/core/navigation';
 import { getLayout } from '@/core/state';
-import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { readListed, type ListedAnimation } from './records';
@@ -49,7 +49,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
     title_cht: animation.traditional_chinese_title,
     title_eng: english_title,
   };
-  const rights = exactInChinese(animation, 'copyright_information', language);
+  const rights = localized(animation, 'copyright_information', language);
   return (
     <View style={styles.row}>
       <FixedPressable
@@ -77,7 +77,7 @@ function AnimationRow({ animation }: { animation: ListedAnimation }) {
           )}
         </Text>
         <Text look="note" ink="faint" style={styles.words}>
-          {language === 'ENG' ? chinese_title : english_title}
+          {language === 'ENG' ? english_title && chinese_title : english_title}
         </Text>
         <Text look="note" ink="soft" style={styles.credits}>
           {exactText(animation, 'creative_information', language)}

@@ -128,7 +128,7 @@ function Albums({ product, box }: { product: ProductRecord; box: BlindBoxModel }
   return (
     <Choice label={t.select} onPress={box.openAlbums}>
       <Text look="body" ink={album ? 'ink' : 'soft'} style={album && styles.heavy}>
-        {album ? t.selected + exactText(album, 'short_name', language) : t.selectTip}
+        {album ? t.selected + localized(album, 'short_name', language) : t.selectTip}
       </Text>
       <View style={styles.pictures}>
         {items.slice(0, 3).map((item) => (

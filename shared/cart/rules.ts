@@ -1,4 +1,4 @@
-import { exactText } from '@/core/state/language';
+import { localized } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { toCheckoutDetail, type CheckoutDetail } from '@/shared/products/checkoutDetail';
 import { sumFor } from '@/shared/payments/money';
@@ -11,14 +11,14 @@ export function goodsOf({ is_valid, product, purchasable_item }: ShopCarItemReco
 }
 
 export function getProductName(line: ShopCarItemRecord, language: Language) {
-  return exactText(goodsOf(line)?.product ?? line, 'product_name', language);
+  return localized(goodsOf(line)?.product ?? line, 'product_name', language);
 }
 
 export function getPurchasableItemShortName(line: ShopCarItemRecord, language: Language) {
   const item = goodsOf(line)?.item;
   return item
-    ? exactText(item, 'short_name', language)
-    : exactText(line, 'purchasable_item_short_name', language);
+    ? localized(item, 'short_name', language)
+    : localized(line, 'purchasable_item_short_name', language);
 }
 
 /** Sum of the chosen lines, without those that can't be bought now. */

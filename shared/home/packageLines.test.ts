@@ -7,7 +7,7 @@ test.each([
   ['CHS', item, { name: '睡觉', description: '在柔和旋律中缓慢放松，陪你安稳入睡。' }],
   ['CHT', item, { name: '睡覺', description: '在柔和旋律中緩慢放鬆，陪你安穩入睡。' }],
   ['CHS', { ...item, title: '发呆' }, { name: '发呆', description: '' }],
-  ['CHT', { ...item, title_cht: undefined }, { name: '', description: '' }],
+  ['CHT', { ...item, title_cht: undefined }, { name: '睡觉', description: '' }],
   ['CHS', { ...item, release_date: '2023-06-01' }, { year: '（2023）' }],
   ['CHS', { ...item, release_date: '202' }, { year: '' }],
   ['CHT', { ...item, subtitle: '晚安' }, { subtitle: '' }],

@@ -1,5 +1,5 @@
 import { operator } from '@/core/device/settings/operator';
-import { exactText, type TranslatedField } from '@/core/state/language';
+import { exactText, localized, type TranslatedField } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { RecommendContentRecord } from './recommended';
 
@@ -44,13 +44,14 @@ const studio = ['岚栖音乐工作室', '嵐棲音樂工作室'] as const;
 
 const clean = (text: string) => text.replaceAll('\\n', '').trim();
 
-/** The texts of a recommended label. A missing traditional text isn't replaced. */
+/** The texts of a recommended label. Only the name replaces a missing traditional text. */
 export function packageLines(item: RecommendContentRecord, language: Language) {
   const script = language === 'CHS' ? 0 : 1;
+  const chinese = script === 0 ? 'CHS' : 'CHT';
   const textOf = (field: TranslatedField<RecommendContentRecord>) =>
-    exactText(item, field, script === 0 ? 'CHS' : 'CHT');
+    exactText(item, field, chinese);
   const { release_date: date } = item;
-  const name = clean(textOf('title'));
+  const name = clean(localized(item, 'title', chinese));
   const described = descriptions.find(([names]) => names[script] === name);
   const rights = textOf('copyright_information') || textOf('copyright');
   return {

@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
@@ -30,9 +30,9 @@ export function MusicVideoContent({ video, board }: MusicVideoContentProps) {
   return (
     <>
       <View style={styles.words}>
-        <PageTitle look="title">{exactInChinese(video, 'title', language)}</PageTitle>
+        <PageTitle look="title">{localized(video, 'title', language)}</PageTitle>
         <Text look="reading" ink="soft">
-          {exactInChinese(video, 'description', language)}
+          {localized(video, 'description', language)}
         </Text>
       </View>
       {ost && (

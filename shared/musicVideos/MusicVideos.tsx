@@ -58,7 +58,8 @@ export function MusicVideos(classes: MusicVideoClasses) {
 
 function Tile({ video, onPress }: { video: MusicVideoRecord; onPress: () => void }) {
   const language = useLanguage();
-  const textIn = isPhone() ? localized : exactText;
+  // Tablets leave out subjects that aren't translated.
+  const subjectIn = isPhone() ? localized : exactText;
   return (
     <FixedPressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
       <View>
@@ -69,10 +70,10 @@ function Tile({ video, onPress }: { video: MusicVideoRecord; onPress: () => void
         {video.is_new && <NewBadge size={sized(36)} />}
       </View>
       <Text look="body" numberOfLines={2} style={styles.title}>
-        {textIn(video, 'title', language)}
+        {localized(video, 'title', language)}
       </Text>
       <Text look="note" ink="faint" numberOfLines={1}>
-        {textIn(video, 'subject', language)}
+        {subjectIn(video, 'subject', language)}
       </Text>
     </FixedPressable>
   );

@@ -1,6 +1,6 @@
 import { info } from '@/core/device/info';
 import { formatBillNumber } from '@/core/kit/formatters';
-import { exactInChinese, exactText, textsFor, type TranslatedField } from '@/core/state/language';
+import { localized, textsFor, type TranslatedField } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { coinText, yuanText } from '@/shared/payments/money';
 import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './records';
@@ -51,7 +51,7 @@ export const nameOf = (
   line: OrderDetailRecord,
   field: TranslatedField<OrderDetailRecord>,
   language: Language,
-) => exactInChinese(line, field, language);
+) => localized(line, field, language);
 
 export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
   receiver !== '' && phone !== '' && address !== '';
@@ -59,7 +59,7 @@ export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
 /** Carrier and parcel number; empty until both are known. */
 export const parcelText = (order: OrderRecord, language: Language) =>
   order.express_company !== '' && order.express_no !== ''
-    ? `${exactText(order, 'express_company', language)} ${order.express_no}`
+    ? `${localized(order, 'express_company', language)} ${order.express_no}`
     : undefined;
 
 /** What can be done with the benefit of a souvenir card before the card has arrived. */

@@ -17,7 +17,7 @@ import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useKnown } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
-import { exactInChinese, exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
@@ -67,7 +67,7 @@ function Top({ article }: TopProps) {
   return (
     <View style={styles.top}>
       <PageTitle look="display" style={[styles.title, bookFont(language)]}>
-        {exactInChinese(article, 'title', language)}
+        {localized(article, 'title', language)}
       </PageTitle>
       {getLayout() === 'phone' && (
         <Text look="note" ink="faint">
@@ -99,7 +99,7 @@ function Body({ article, board }: BodyProps) {
       {audio && (
         <TrackRow
           audioId={audio.audio_id}
-          title={exactInChinese(audio, 'filename_without_suffix', language)}
+          title={localized(audio, 'filename_without_suffix', language)}
           credits={exactText(audio, 'credits', language)}
           isDim={!audio.can_listen}
           onPlay={audio.can_listen ? () => void playArticle(article, audio) : undefined}

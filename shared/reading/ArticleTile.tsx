@@ -4,7 +4,7 @@ import { Quiet } from '@/core/kit/page/Quiet';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactInChinese, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { LockedTitle } from './LockedTitle';
 import { NewBadge, type NewBadgeProps } from './NewBadge';
 import type { ArticleCard } from './records';
@@ -31,7 +31,7 @@ export function ArticleTile({
   onPress,
 }: ArticleTileProps) {
   const language = useLanguage();
-  const introduction = exactInChinese(article, 'introduction', language);
+  const introduction = localized(article, 'introduction', language);
   return (
     <FixedPressable
       onPress={onPress}

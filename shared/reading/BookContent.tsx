@@ -72,7 +72,7 @@ function Top({ book, language, children }: TopProps) {
       <BookCover source={book.cover_image_url} {...(isPhone ? phoneCover : tabletCover)} />
       <View style={styles.about}>
         <PageTitle look="title" numberOfLines={isPhone ? undefined : 3} style={bookFont(language)}>
-          {(isPhone && language === 'CHT' ? exactText : localized)(book, 'title', language)}
+          {localized(book, 'title', language)}
         </PageTitle>
         {children}
       </View>

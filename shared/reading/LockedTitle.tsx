@@ -1,7 +1,7 @@
 import type { TextProps } from 'react-native';
 import { Text } from '@/core/kit/Text';
 import type { Look } from '@/core/kit/theme';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { ArticleCard } from './records';
 import { lockTexts } from './texts';
 
@@ -22,7 +22,7 @@ export function LockedTitle({ article, ...text }: LockedTitleProps) {
           {lock}
         </Text>
       )}
-      {exactInChinese(article, 'title', language)}
+      {localized(article, 'title', language)}
     </Text>
   );
 }

@@ -9,7 +9,7 @@ import { FixedPressable } from '@/core/kit/touchables';
 import { usePageFocus } from '@/core/navigation';
 import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
-import { localized, exactText, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { ArticleTile, QuietArticle } from './ArticleTile';
 import { BookCover } from './BookCover';
@@ -83,7 +83,7 @@ function Books() {
           >
             <BookCover source={item.cover_image_url} width={width} height={width * COVER} />
             <Text look="note" numberOfLines={language === 'ENG' ? 2 : 1} style={styles.title}>
-              {(isPhone() || language === 'ENG' ? localized : exactText)(item, 'title', language)}
+              {localized(item, 'title', language)}
             </Text>
             {(hasUnread || (item.is_new && !isLookedAt)) && <NewBadge size={28} place="beyond" />}
           </FixedPressable>

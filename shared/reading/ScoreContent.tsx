@@ -8,7 +8,7 @@ import { Section } from '@/core/kit/Section';
 import { sized } from '@/core/kit/sized';
 import { space } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
-import { exactInChinese, exactText, useLanguage, useTexts } from '@/core/state/language';
+import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { MessageBoardModel } from '@/shared/messages/useMessageBoard';
@@ -40,7 +40,7 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
               <TrackRow
                 key={index}
                 audioId={music.audio_id}
-                title={exactInChinese(music, 'filename_without_suffix', language)}
+                title={localized(music, 'filename_without_suffix', language)}
                 credits={exactText(music, 'credits', language)}
                 isDim={!music.can_listen}
                 onPlay={music.can_listen ? () => void playScore(score, music) : undefined}
@@ -53,7 +53,7 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
               {videos.map((video) => (
                 <Row
                   key={video.music_video_id}
-                  label={exactInChinese(video, 'title', language)}
+                  label={localized(video, 'title', language)}
                   onPress={() => openContent('musicVideo', video)}
                 />
               ))}

@@ -11,7 +11,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
 import { levels, space } from '@/core/kit/theme';
 import { getLayout, useAppState } from '@/core/state';
-import { exactText, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { Dots } from './Dots';
 import type { ScoreRecord } from './records';
 import { ratioOf } from './proportions';
@@ -24,7 +24,7 @@ const PAPER = Math.SQRT1_2;
 /** A score's pages side by side. A press opens one in full size. */
 export function Sheets({ score, width }: { score: ScoreRecord; width: number }) {
   const t = useTexts(scoreTexts);
-  const title = exactText(score, 'title', useLanguage());
+  const title = localized(score, 'title', useLanguage());
   const id = useAppState((state) => state.my_profile.id);
   const is_vip = useAppState((state) => state.my_profile.is_vip);
   const reader = { id, is_vip };

@@ -70,8 +70,8 @@ function PackageAudio({ audio }: { audio: NonNullable<ReturnType<typeof readPack
   const { musicPackage } = textsFor(labels, language);
   return (
     <TitleRow
-      title={exactText(audio, 'filename_without_suffix', language)}
-      note={`${musicPackage} - ${exactText(audio.music_package, 'title', language)}`}
+      title={localized(audio, 'filename_without_suffix', language)}
+      note={`${musicPackage} - ${localized(audio.music_package, 'title', language)}`}
       onPress={() => openContent('musicPackage', audio.music_package)}
     />
   );
@@ -139,7 +139,7 @@ function PackageRow({ pack }: { pack: MusicPackageRecord }) {
         </Text>
       </View>
       <View style={styles.words}>
-        <Text look="heading">{exactText(pack, 'title', language)}</Text>
+        <Text look="heading">{localized(pack, 'title', language)}</Text>
         <Text look="note" ink="soft">
           {exactText(more, 'description', language)}
         </Text>
@@ -164,7 +164,7 @@ function Book({ book }: { book: BookCard }) {
     >
       <BookCover source={book.cover_image_url} width={WIDTH} height={WIDTH * 1.48} />
       <Text look="note" numberOfLines={2} style={styles.title}>
-        {exactText(book, 'title', language)}
+        {localized(book, 'title', language)}
       </Text>
     </FixedPressable>
   );
@@ -184,7 +184,7 @@ export const books = kind({
 });
 
 function Titled({ item, onPress }: { item: Titled; onPress: () => void }) {
-  return <TitleRow title={exactText(item, 'title', useLanguage())} onPress={onPress} />;
+  return <TitleRow title={localized(item, 'title', useLanguage())} onPress={onPress} />;
 }
 
 /** A kind whose works are listed by their titles alone. */

@@ -23,8 +23,8 @@ export interface SharedKind {
   folderField?: string;
   title: Fields;
   description: Fields;
-  /** When an empty translation is replaced by the simplified text. */
-  fallsBack?: 'always' | 'titleInEnglish';
+  /** Replaces a description that isn't translated by the simplified one, as all do with titles. */
+  fallsBack?: true;
   picture: string;
   /** Field with a different picture for QQ. */
   qqPicture?: string;
@@ -91,7 +91,7 @@ export const kinds = {
     idField: 'book_id',
     title: 'title',
     description: 'description',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'square_cover_image_url',
     code: fromTablet,
   },
@@ -100,7 +100,7 @@ export const kinds = {
     idField: 'article_id',
     title: 'title',
     description: 'introduction',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'square_cover',
     code: fromMenu,
     isOpened: true,
@@ -110,7 +110,7 @@ export const kinds = {
     idField: 'animation_id',
     title: ['chinese_title', 'traditional_chinese_title', 'english_title'],
     description: 'introduction',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'square_cover',
     code: fromMenu,
   },
@@ -119,7 +119,7 @@ export const kinds = {
     idField: 'music_video_id',
     title: 'title',
     description: 'description',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'square_cover',
     code: sent,
     isOpened: true,
@@ -129,7 +129,6 @@ export const kinds = {
     idField: 'music_video_id',
     title: 'title',
     description: 'description',
-    fallsBack: 'titleInEnglish',
     picture: 'square_cover',
     sent: ['/#/', 'from', 'type', 'videoType', 'id', 'time', 'uid'],
     copied: ['/', 'videoType'],
@@ -140,7 +139,7 @@ export const kinds = {
     idField: 'audio_drama_comp_id',
     title: 'title',
     description: 'introduction',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'cover_image_url',
     code: copied,
   },
@@ -149,7 +148,7 @@ export const kinds = {
     idField: 'theme_id',
     title: 'title',
     description: 'description',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'cover_image_url',
     renewsPicture: true,
     isOpened: true,
@@ -161,7 +160,7 @@ export const kinds = {
     partField: 'short_video_id',
     title: 'title',
     description: 'description',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'cover',
     qqPicture: 'episode_cover',
   },
@@ -171,7 +170,7 @@ export const kinds = {
     partField: 'episode',
     title: 'title',
     description: 'description',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'cover',
     qqPicture: 'episode_cover',
   },
@@ -181,7 +180,7 @@ export const kinds = {
     idField: 'audio_id',
     title: 'title',
     description: 'album',
-    fallsBack: 'always',
+    fallsBack: true,
     picture: 'artwork',
     sent: ['/#/', 'from', 'type', 'id', 'time', 'uid', 'source', 'source_id'],
     copied: ['/', 'source', 'source_id'],

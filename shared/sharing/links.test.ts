@@ -145,9 +145,9 @@ const sparse = { title: '雨天', title_eng: '', description: '按雨势排列',
 const titled = { chinese_title: '雨天', english_title: '', introduction: '一座庭院' };
 
 it.each([
-  ['musicPackage', sparse, '', ''],
-  ['score', sparse, '', ''],
-  ['album', titled, '', ''],
+  ['musicPackage', sparse, '雨天', ''],
+  ['score', sparse, '雨天', ''],
+  ['album', titled, '雨天', ''],
   ['portraitMusicVideo', sparse, '雨天', ''],
   ['book', sparse, '雨天', '按雨势排列'],
   ['musicVideo', sparse, '雨天', '按雨势排列'],

@@ -53,7 +53,7 @@ function textOf(
   record: Fields,
   fields: SharedKind['title'],
   language: Language,
-  fallsBack: boolean,
+  fallsBack = false,
 ) {
   const read = (wanted: Language) =>
     typeof fields === 'string'
@@ -67,16 +67,10 @@ export function shareCard(name: ContentKind, content: object, sharer: Sharer): S
   const kind: SharedKind = kinds[name];
   const record = content as Fields;
   const { language, time } = sharer;
-  const falls = kind.fallsBack === 'always';
   const picture = String(record[kind.picture] ?? '');
   return {
-    title: textOf(
-      record,
-      kind.title,
-      language,
-      falls || (kind.fallsBack === 'titleInEnglish' && language === 'ENG'),
-    ),
-    description: textOf(record, kind.description, language, falls),
+    title: textOf(record, kind.title, language, true),
+    description: textOf(record, kind.description, language, kind.fallsBack),
     imageUrl: kind.renewsPicture ? `${picture}?_=${time}` : picture,
     ...(kind.qqPicture && { qqImageUrl: String(record[kind.qqPicture] ?? '') }),
     pageUrl: buildLink(name, content, 'sent', sharer),

@@ -1,6 +1,6 @@
 import { loadRecord } from '@/core/loading/ask';
 import { inLanguages, record, text } from '@/core/loading/read';
-import { exactText } from '@/core/state/language';
+import { exactText, localized } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import type { ShareCard } from './channels';
 
@@ -17,7 +17,7 @@ export async function getShareInfo(language: Language): Promise<ShareCard | unde
   const info = await loadRecord(request, readShareInfo);
   if (!info?.page_url) return undefined;
   return {
-    title: exactText(info, 'title', language),
+    title: localized(info, 'title', language),
     description: exactText(info, 'description', language),
     imageUrl: info.image_url,
     pageUrl: info.page_url,

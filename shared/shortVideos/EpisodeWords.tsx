@@ -31,7 +31,7 @@ export function EpisodeWords({ episode, album }: EpisodeWordsProps) {
         <Text look="reading" ink="soft">
           {t.album}
           <Text role="link" ink="leaf" onPress={() => openContent('album', album)}>
-            {albumTitle(album, language) || album.chinese_title}
+            {albumTitle(album, language)}
           </Text>
         </Text>
       )}

@@ -6,7 +6,7 @@ import series from '@/assets/pictures/discover/series.svg';
 import { info } from '@/core/device/info';
 import { Image } from '@/core/kit/Image';
 import { Section } from '@/core/kit/Section';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AlbumRecord } from '@/shared/albums/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
@@ -97,7 +97,7 @@ export function VipForScores({ scores }: { scores: readonly ScoreCard[] }) {
           key={score.score_id}
           {...size}
           source={score.cover}
-          title={exactInChinese(score, 'title', language)}
+          title={localized(score, 'title', language)}
           lines={2}
           onPress={() => openContent('score', score, true)}
         />

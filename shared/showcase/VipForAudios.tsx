@@ -3,7 +3,7 @@ import { CDCover } from '@/core/kit/CDCover';
 import { Section } from '@/core/kit/Section';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
-import { exactInChinese, localized, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
 import { More, Nothing } from './notes';
@@ -35,7 +35,7 @@ function Track({ row, isFirst }: { row: SmartListRecord; isFirst: boolean }) {
       <CDCover cover_uri={row.cover_image_url} />
       <View style={[styles.words, !isFirst && styles.line]}>
         <Text look="body" numberOfLines={1}>
-          {exactInChinese(row.audio, 'filename_without_suffix', language)}
+          {localized(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
           <VipGlassChip />

@@ -9,7 +9,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedTouchableOpacity, TouchableOpacity } from '@/core/kit/touchables';
-import { exactInChinese, localized, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
 import { StopLoading } from '@/shared/playback/Waiting';
 import type { SmartListRecord } from '@/shared/smartLabels/records';
@@ -62,7 +62,7 @@ export const SmartListRow = memo(function SmartListRow({
       />
       <View style={[styles.words, hasDivider && styles.divider]}>
         <Text look={compact ? 'note' : 'body'} numberOfLines={1}>
-          {exactInChinese(row.audio, 'filename_without_suffix', language)}
+          {localized(row.audio, 'filename_without_suffix', language)}
         </Text>
         <View style={styles.source}>
           <Text look="caption" ink="faint" numberOfLines={1} style={styles.sourceTitle}>

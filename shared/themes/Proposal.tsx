@@ -8,7 +8,7 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
 import { openProfile } from '@/shared/profiles/openProfile';
 import { Archives, Audios, Pictures } from './Attachments';
@@ -44,7 +44,7 @@ export function Proposal({ proposal, onApply, onDecide, whenFree, ...reply }: Pr
           role="heading"
           style={[styles.name, styles.whole]}
         >
-          {exactInChinese(proposal_type, 'proposal_type_text', language)}
+          {localized(proposal_type, 'proposal_type_text', language)}
         </Text>
         {applications.map((application) => (
           <Applicant

@@ -6,7 +6,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { exactInChinese, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { ProductProgressRecord } from './records';
 import { texts } from './texts';
 
@@ -35,7 +35,7 @@ export function Timeline({ entries, photoSize }: TimelineProps) {
             {entry.creation_time_text}
           </Text>
           <Text look="reading" ink="soft">
-            {exactInChinese(entry, 'text', language)}
+            {localized(entry, 'text', language)}
           </Text>
           {photos.length > 0 && (
             <View style={styles.photos}>

@@ -5,7 +5,7 @@ import { Section } from '@/core/kit/Section';
 import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
-import { exactText, localized, useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { MessageBoard } from '@/shared/messages/MessageBoard';
 import type { ProductRecord } from '@/shared/products/records';
 import { boardTexts, texts } from './texts';
@@ -29,7 +29,7 @@ export function TolvaneContent({ product, tolvane, cover, photoSize }: TolvaneCo
       <View style={styles.introduction}>
         {cover}
         <PageTitle look="display" style={styles.centred}>
-          {exactText(product, 'product_name', language)}
+          {localized(product, 'product_name', language)}
         </PageTitle>
         <Text look="heading" ink="leaf" style={styles.centred}>
           {localized(product, 'slogan', language)}

@@ -1,7 +1,8 @@
 import { settings } from '@/core/device/settings';
 import { getLayout, type Layout } from '@/core/state';
-import { exactText, localized, textsFor, type TextRow } from '@/core/state/language';
+import { localized, textsFor, type TextRow } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import type { SharedList, UpdateRecord } from './records';
 
@@ -33,8 +34,6 @@ interface SharedKind<Item> {
 export type CardKind = Exclude<SharedList, 'audios'>;
 
 type Kinds = { [List in CardKind]: SharedKind<UpdateRecord[List][number]> };
-
-const albumTitle = { CHS: 'chinese_title', CHT: 'traditional_chinese_title', ENG: 'english_title' };
 
 /** The kinds of content in the order in which an update shows them. Audios are played in place. */
 export const kinds: Kinds = {
@@ -133,7 +132,7 @@ export const kinds: Kinds = {
     card: (item, language) => ({
       id: item.article_id,
       cover: item.square_cover,
-      title: (language === 'ENG' ? localized : exactText)(item, 'title', language),
+      title: localized(item, 'title', language),
       open: () => openContent('article', item),
     }),
   },
@@ -143,7 +142,7 @@ export const kinds: Kinds = {
     card: (item, language) => ({
       id: item.album_id,
       cover: item.cover_image_url,
-      title: item[albumTitle[language] as 'chinese_title'],
+      title: albumTitle(item, language),
       open: () => openContent('album', item),
     }),
   },

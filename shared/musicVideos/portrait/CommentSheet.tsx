@@ -7,7 +7,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space } from '@/core/kit/theme';
 import { getLayout, useAppState } from '@/core/state';
-import { exactInChinese, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import { MessageSheet } from '@/shared/messages/MessageSheet';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
@@ -56,7 +56,7 @@ function Entry({ video }: { video: MusicVideoRecord }) {
         <Text look="caption" ink="faint">
           {formatShortDate(video.creation_time)}
         </Text>
-        <Text look="body">{exactInChinese(video, 'title', language)}</Text>
+        <Text look="body">{localized(video, 'title', language)}</Text>
       </View>
     </Pressable>
   );

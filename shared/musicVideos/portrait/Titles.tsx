@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { formatShortDate } from '@/core/kit/formatters';
 import { Pressable } from '@/core/kit/Pressable';
 import { Text } from '@/core/kit/Text';
-import { exactInChinese, useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import type { MusicVideoRecord } from '../records';
 
 /** Title and date of the video; a press opens the comments. */
@@ -11,7 +11,7 @@ export function Titles({ video, onPress }: { video: MusicVideoRecord; onPress: (
   return (
     <Pressable role="button" onPress={onPress} style={styles.titles}>
       <Text look="heading" ink="white" numberOfLines={2}>
-        {exactInChinese(video, 'title', language)}
+        {localized(video, 'title', language)}
       </Text>
       <Text look="caption" ink="onNightSoft">
         {formatShortDate(video.creation_time)}

@@ -1,4 +1,4 @@
-import { exactInChinese, exactText, type Titled } from '@/core/state/language';
+import { localized, type Titled } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
@@ -21,7 +21,7 @@ export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
     related_animation: animation,
     related_music_video: next,
   } = video;
-  const title = (work: Titled) => exactInChinese(work, 'title', language);
+  const title = (work: Titled) => localized(work, 'title', language);
   return [
     pack && {
       key: 'package',
@@ -40,7 +40,7 @@ export function worksOf(video: MusicVideoRecord, language: Language): Work[] {
     },
     book && {
       key: 'book',
-      title: exactText(book, 'title', language),
+      title: localized(book, 'title', language),
       open: () => openContent('book', book),
     },
     article && {
