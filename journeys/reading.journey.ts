@@ -169,6 +169,13 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
     await vip.getByText(/该琴谱包含需要购买才可解锁的内容/).waitFor();
     await gone(shown(vip, '解锁该琴谱'));
   });
+
+  test('hides nothing when it has a single page', async () => {
+    const page = await openApp({ device, path: '/app/score/18' });
+    await page.getByRole('button', { name: '邮局，无人（单簧管独奏） 第1页' }).waitFor();
+    await gone(shown(page, '解锁该琴谱'));
+    await gone(page.getByText('您尚未登录'));
+  });
 });
 
 test('a tablet keeps scores and books as favourites, and turns back what the server refuses', async () => {

@@ -50,7 +50,7 @@ const entries: (Partial<Pick<Score, 'unlockMode' | 'isFree' | 'isNew'>> & {
   { tracks: [26005], setting: 'duo', players: erhu },
   { tracks: [18007], setting: 'piano', players: piano },
   { tracks: [24003], setting: 'piano', players: piano },
-  { tracks: [23004], setting: 'solo', players: clarinet, unlockMode: 1 },
+  { tracks: [16080], setting: 'solo', players: clarinet, unlockMode: 1 },
   { tracks: [22006], setting: 'duo', players: violin },
   { tracks: [9006], setting: 'piano', players: piano },
 ];

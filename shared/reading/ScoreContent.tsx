@@ -60,10 +60,12 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
             </Rows>
           </Section>
         )}
-        <Gate
-          unlockMode={score.unlock_mode}
-          words={{ ...t, membersOnly: withCount(t.membersOnly, pages - 1) }}
-        />
+        {(score.unlock_mode !== 1 || pages > 1) && (
+          <Gate
+            unlockMode={score.unlock_mode}
+            words={{ ...t, membersOnly: withCount(t.membersOnly, pages - 1) }}
+          />
+        )}
         <Image source={melody} style={styles.melody} />
         <MessageBoard board={board} />
       </View>

@@ -35,12 +35,12 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
   const size = useImageSize(all[0]!.image_url);
   const height = width / (size ? ratioOf(size) : PAPER);
   const kept = keptPages(all, score, reader);
-  const { pages, asksToSignIn } = pagesToTurn(kept, reader);
+  const isTablet = getLayout() === 'tablet';
+  const hidden = (isTablet ? kept : all).length - 1;
+  const { pages, asksToSignIn } = pagesToTurn(kept, hidden, reader);
   const large = pagesToEnlarge(kept, score, reader);
   const last = pages.length + (asksToSignIn ? 1 : 0) - 1;
   const page = Math.min(current, last);
-  const isTablet = getLayout() === 'tablet';
-  const hidden = (isTablet ? kept : all).length - 1;
 
   return (
     <View style={styles.sheets}>

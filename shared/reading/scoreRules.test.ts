@@ -24,7 +24,7 @@ it.each([
   (_, reader, unlock_mode, free, dots, turned, asksToSignIn, large) => {
     const locks = { unlock_mode, free };
     const kept = keptPages(pages, locks, reader);
-    const turning = pagesToTurn(kept, reader);
+    const turning = pagesToTurn(kept, pages.length - 1, reader);
     expect({
       dots: kept.length,
       turned: turning.pages.length,

@@ -12,10 +12,13 @@ export function keptPages<Page>(pages: readonly Page[], { unlock_mode }: Locks, 
   return isLocked ? pages.slice(0, 1) : [...pages];
 }
 
-/** The pages to turn. Guests see the first one, and then a page that asks them to sign in. */
-export const pagesToTurn = <Page>(kept: readonly Page[], reader: Reader) =>
-  isGuest(reader) && kept.length > 0
-    ? { pages: kept.slice(0, 1), asksToSignIn: true }
+/**
+ * The pages to turn. Guests see the first one, and then a page that asks them to sign in for the
+ * hidden ones.
+ */
+export const pagesToTurn = <Page>(kept: readonly Page[], hidden: number, reader: Reader) =>
+  isGuest(reader)
+    ? { pages: kept.slice(0, 1), asksToSignIn: hidden > 0 }
     : { pages: kept, asksToSignIn: false };
 
 /** The pages that open in full size. */
