@@ -14,6 +14,8 @@ type PictureShape = {
   title?: string;
   /** What the picture should show, without any words on it. */
   about?: string;
+  /** Left out for coloured paper. */
+  paper?: 'white';
   /** Width and height; left out for the usual ones of its kind. */
   size?: `${number}x${number}`;
 };

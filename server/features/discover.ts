@@ -20,7 +20,11 @@ function pictures(entry: Story | Place, origin: string) {
   const draw = (size: `${number}x${number}`) =>
     'page' in entry
       ? pictureUrl(origin, 'place', entry.id, { size })
-      : pictureUrl(origin, 'video', `story${entry.id}`, { about: entry.scene, size });
+      : pictureUrl(origin, 'video', `story${entry.id}`, {
+          about: entry.scene,
+          ...(entry.isWhite && { paper: 'white' }),
+          size,
+        });
   return { cover: draw('900x660'), cover_for_pad: draw('1240x768') };
 }
 

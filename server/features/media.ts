@@ -25,7 +25,8 @@ function servePicture({ params: { kind = '', file = '' }, query }: Call) {
   if (!key || !isPictureKind(kind)) return text('Not found', 404);
   const title = query.get('title') ?? undefined;
   const about = query.get('about') ?? undefined;
-  return svg(drawPicture(kind, key, { title, about, size: readSize(query.get('size')) }));
+  const isWhite = query.get('paper') === 'white';
+  return svg(drawPicture(kind, key, { title, about, isWhite, size: readSize(query.get('size')) }));
 }
 
 const drawnKinds = { svg: 'image/svg+xml', webp: 'image/webp' };

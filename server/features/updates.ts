@@ -44,8 +44,8 @@ const byId =
   (id: number) =>
     items.find((item) => item.id === id);
 
-/** Grounds for the bars of audios, a light one among them. */
-const barColors = ['#3f5b4a', '#f0e6cf', '#7a4a3a'];
+/** Grounds for the bars of audios. Some have none, and the app gives them its own. */
+const barColors = ['#3f5b4a', '#f0e6cf', undefined];
 
 function audiosOf({ audios, hidesSources }: Update, call: Call) {
   return draw(

@@ -3,7 +3,7 @@ import { seededRandom, type Random } from '@/server/random';
 import { frame } from './frame';
 import { goodScene } from './goods';
 import { setTitle } from './lettering';
-import { dayPalettes, nightPalettes, type Palette } from './palettes';
+import { dayPalettes, nightPalettes, whitePalette, type Palette } from './palettes';
 import { placeScene } from './places';
 import { chooseSubject, type Subject } from './scenes';
 import { calmScenes } from './scenes/calm';
@@ -31,6 +31,8 @@ interface PictureOptions {
   title?: string;
   /** What the picture should show, without any words on it. */
   about?: string;
+  /** Draws it in pale colours on white. */
+  isWhite?: boolean;
   /** Size, if it isn't the usual one of its kind. */
   size?: { width: number; height: number };
 }
@@ -64,7 +66,7 @@ export function drawPicture(kind: PictureKind, key: string, options: PictureOpti
     kind === 'product'
       ? { draw: goodScene(number, Number(view)), light: 'day' }
       : choose(kind, random, number, options.about ?? options.title);
-  const palettes = palettesFor(light);
+  const palettes = options.isWhite ? [whitePalette] : palettesFor(light);
   const height = 600;
   const { size } = options;
   const width = Math.round(height * (size ? size.width / size.height : ratios[kind]));

@@ -42,6 +42,16 @@ export const dayPalettes: readonly Palette[] = [
   day('#e4f2e8', '#a3d2c0', '#67a796', '#124a49', '#e0793c'),
 ];
 
+/** For pictures on white paper, which stay nearly white up to their edges. */
+export const whitePalette: Palette = {
+  sky: ['#ffffff', '#ffffff'],
+  far: '#f1f4f3',
+  near: '#dce5e2',
+  accent: '#e9b4a6',
+  light: '#ffffff',
+  text: '#5d7370',
+};
+
 export const nightPalettes: readonly Palette[] = [
   night('#0e1a33', '#2c4a72', '#426a92', '#0a1324', '#f2c879'),
   night('#0c2427', '#23605b', '#37837a', '#071719', '#f0a65c'),

@@ -256,6 +256,7 @@ export const stories: readonly Story[] = [
       'Each winter the old house in the hills takes one guest, who is to write down how snow sounds on seven kinds of roof. The last guest’s notes end with the sixth.',
     ],
     scene: '雪',
+    isWhite: true,
     album: 29,
     links: [
       ['musicvideo', 3],

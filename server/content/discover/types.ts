@@ -15,8 +15,9 @@ export interface Story {
   name: Pair;
   slogan: Pair;
   about: Pair;
-  /** What its picture shows. */
+  /** What its picture shows, and whether on white. */
   scene: string;
+  isWhite?: boolean;
   album?: number;
   links: readonly Link[];
 }

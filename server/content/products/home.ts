@@ -158,6 +158,7 @@ export const homeProducts: readonly Product[] = [
       '十二盎司帆布，底部加寬，正好豎著放進十二寸唱片。內袋縫了一小塊絨布，用來擦唱片。',
       'Twelve-ounce canvas with a wide base that takes a twelve-inch record upright. A piece of velvet is sewn inside to wipe it with.',
     ],
+    isUnpictured: true,
     styles: [
       { id: 241, name: ['本白', '本白', 'Natural'], price: 6900, vipPrice: 5900, stock: 93 },
     ],

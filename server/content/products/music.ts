@@ -105,6 +105,11 @@ export const musicProducts: readonly Product[] = [
       'Two bamboo flutes from one grove: Dawn is in G and bright, Dusk is in D and warm. The bamboo dried in the shade for three years. Spare membranes are included.',
     ],
     isHandmade: true,
+    closed: [
+      '等新一批竹子阴干，明年春天再开售',
+      '等新一批竹子陰乾，明年春天再開售',
+      'Back next spring, once the new bamboo has dried',
+    ],
     styles: [
       {
         id: 181,
@@ -154,8 +159,8 @@ export const musicProducts: readonly Product[] = [
   },
   {
     id: 27,
-    name: ['归鸟陶笛', '歸鳥陶笛', 'Homing Bird Ocarina'],
-    slogan: ['手心里的一阵风', '手心裡的一陣風', 'A breath of wind in your hands'],
+    name: ['归鸟陶笛', '', ''],
+    slogan: ['手心里的一阵风', '', ''],
     description: [
       '十二孔中音 C，柴窑烧成，釉色由火决定。附挂绳和一张指法图，半小时就能吹出第一支曲子。',
       '十二孔中音 C，柴窯燒成，釉色由火決定。附掛繩和一張指法圖，半小時就能吹出第一支曲子。',

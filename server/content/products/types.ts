@@ -23,6 +23,8 @@ export type Product = {
   description: Text;
   /** True for products from the platform's own workshop. */
   isHandmade?: boolean;
+  /** True while the store has no picture of it, only its own page has. */
+  isUnpictured?: boolean;
   /** True when it takes a whole row of the store. */
   isWide?: boolean;
   takesCoupons?: boolean;

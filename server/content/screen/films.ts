@@ -12,13 +12,18 @@ export interface Film {
   product?: number;
   /** The users who made it. */
   makers: readonly number[];
+  /** True when its poster is nearly white. */
+  isWhite?: boolean;
   lock: Lock;
   /** The goods that unlock the whole film. */
   good?: Good;
   episodes: Episode[];
 }
 
-interface Entry extends Pick<Film, 'id' | 'title' | 'about' | 'album' | 'product' | 'makers'> {
+interface Entry extends Pick<
+  Film,
+  'id' | 'title' | 'about' | 'album' | 'product' | 'makers' | 'isWhite'
+> {
   lock?: Lock;
   minutes: number;
   /** Price in hundredths of a coin: the usual one, and the one for members. */
@@ -146,6 +151,7 @@ const entries: readonly Entry[] = [
       'Two people and an accordion in a weather station, with five months of winter to go.',
     ],
     makers: [18, 19],
+    isWhite: true,
     minutes: 74,
   },
   {

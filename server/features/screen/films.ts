@@ -8,17 +8,18 @@ import { pictureUrl } from '../../media';
 import { videoUrl, type FilmName } from '../../videos';
 import { episodeRecord, goodFields, relatedFields, unlockModes } from './records';
 
-const poster = (film: Pick<Film, 'id' | 'title'>, origin: string) =>
-  pictureUrl(origin, 'video', `film${film.id}`, { title: film.title[0], size: '400x566' });
+const poster = ({ id, title, isWhite }: Film, origin: string, size: '400x566' | '400x400') =>
+  pictureUrl(origin, 'video', `film${id}`, {
+    title: title[0],
+    ...(isWhite && { paper: 'white' }),
+    size,
+  });
 
 const filmRecord = (film: Film, call: Call) => ({
   zivra_movie_id: film.id,
   ...named('title', film.title),
-  cover: poster(film, call.origin),
-  square_cover: pictureUrl(call.origin, 'video', `film${film.id}`, {
-    title: film.title[0],
-    size: '400x400',
-  }),
+  cover: poster(film, call.origin, '400x566'),
+  square_cover: poster(film, call.origin, '400x400'),
   unlock_mode: unlockModes[film.lock],
   ...goodFields(film.good),
   ...relatedFields(film, call),
@@ -48,7 +49,7 @@ const programme = [
   ...films.map((film, index) => ({
     id: film.id,
     title: film.title,
-    cover: (origin: string) => poster(film, origin),
+    cover: (origin: string) => poster(film, origin, '400x566'),
     film: screened[index % screened.length]!,
   })),
   ...animations.slice(0, 5).map(({ id, title, film }) => ({

@@ -55,7 +55,10 @@ export const buyerPhotos = (origin: string, { buyerPhotos: count = 0 }: Product)
 
 /** A product with all that its page shows. */
 export function shopProductRecord(state: State, origin: string, product: Product) {
-  const { id, key = '', name, slogan, description, isHandmade, isWide, closed, styles } = product;
+  const { id, key = '', name, slogan, description, closed, styles } = product;
+  const { isHandmade, isWide, isUnpictured } = product;
+  const forStore = (view: number, size: `${number}x${number}`) =>
+    isUnpictured ? '' : picture(origin, product, view, size);
   const views = Array.from({ length: VIEWS }, (_, view) => view);
   return {
     product_id: id,
@@ -77,9 +80,9 @@ export function shopProductRecord(state: State, origin: string, product: Product
     ),
     created_by_key: isHandmade ? 'Corvala_handcraft_workshop' : 'Corvala',
     cover: coverOf(origin, product),
-    cover_for_store: picture(origin, product, 4, '600x600'),
-    full_row_cover_for_store: picture(origin, product, 1, '1020x600'),
-    pad_cover_for_store: picture(origin, product, 1, '1400x640'),
+    cover_for_store: forStore(4, '600x600'),
+    full_row_cover_for_store: forStore(1, '1020x600'),
+    pad_cover_for_store: forStore(1, '1400x640'),
     visible_mode: isWide ? 1 : 0,
     preview_images: views.map((view) => ({
       image_url: picture(origin, product, view, '1200x900'),
