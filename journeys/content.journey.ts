@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { pathOf, press } from './walk';
+import { follow, pathOf, press } from './walk';
 
 /** What a server calls each kind, the page that it opens in either layout, and what that asks for. */
 const kinds = [
@@ -63,3 +63,28 @@ test.each(['phone', 'tablet'] as const)(
     }
   },
 );
+
+const untranslated = [
+  ['/app/album/39', '校史馆', / 下课$/],
+  ['/app/music_package/12', '深呼吸练习'],
+  ['/app/article/27', '冰箱上的练琴表'],
+  ['/app/music_video/17', '雪停之后'],
+  ['/app/book/7', '慢慢学'],
+  ['/app/score/20', undefined, /^晒太阳（钢琴独奏） /],
+] as const;
+
+test.each([
+  ['phone', 'CHT'],
+  ['phone', 'ENG'],
+  ['tablet', 'CHT'],
+] as const)('on a %s in %s, all has its name before it is translated', async (device, language) => {
+  const page = await openApp({
+    device,
+    storage: { root: { current_language: language, language_follows_system: false } },
+  });
+  for (const [path, title, button] of untranslated) {
+    await follow(page, path);
+    if (title) await page.getByRole('heading', { name: title }).last().waitFor();
+    if (button) await page.getByRole('button', { name: button }).last().waitFor();
+  }
+});

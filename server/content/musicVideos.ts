@@ -64,7 +64,7 @@ const wide: readonly Entry[] = [
   [['给空房间的灯', '給空房間的燈', 'A Lamp for an Empty Room'], animated, 'snow', 18],
   [['城市低语', '城市低語', 'The City Under Its Breath'], official, 'whale', 20],
   [['沙海驼铃', '沙海駝鈴', 'Bells in the Sand Sea'], behind, 'mountains', 10],
-  [['雪停之后', '雪停之後', 'After the Snow'], live, 'snow', 29],
+  [['雪停之后', '', ''], live, 'snow', 29],
   [['外婆的摇篮', '外婆的搖籃', "Grandmother's Cradle"], animated, 'whale', 35],
 ];
 
@@ -95,8 +95,9 @@ const NEW_SINCE = '2026-06-20';
 
 const described = ([chs, cht, eng]: Text): Text => [
   `《${chs}》的影像与音乐由同一组人完成：先有旋律，再有画面。请戴上耳机，留一点时间给结尾。`,
-  `《${cht}》的影像與音樂由同一組人完成：先有旋律，再有畫面。請戴上耳機，留一點時間給結尾。`,
-  `“${eng}” was scored and drawn by the same hands: the tune came first, then the pictures. Put on headphones, and stay for the ending.`,
+  cht && `《${cht}》的影像與音樂由同一組人完成：先有旋律，再有畫面。請戴上耳機，留一點時間給結尾。`,
+  eng &&
+    `“${eng}” was scored and drawn by the same hands: the tune came first, then the pictures. Put on headphones, and stay for the ending.`,
 ];
 
 const make =

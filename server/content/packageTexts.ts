@@ -162,12 +162,12 @@ export const packageTexts: ({ title: Text; description: Text; introduction: Text
     about: '海',
   },
   {
-    title: ['深呼吸练习', '深呼吸練習', 'Breathing Practice'],
-    description: ['吸气四拍，呼气六拍。', '吸氣四拍，呼氣六拍。', 'In for four, out for six.'],
+    title: ['深呼吸练习', '', ''],
+    description: ['吸气四拍，呼气六拍。', '', ''],
     introduction: [
       '与一位呼吸治疗师共同编排。乐句的长短就是呼吸的长短，不必数拍子，跟着走就好。',
-      '與一位呼吸治療師共同編排。樂句的長短就是呼吸的長短，不必數拍子，跟著走就好。',
-      'Arranged with a breathing therapist. The phrases are as long as the breaths; no counting, just follow.',
+      '',
+      '',
     ],
     sounds: ['sleep', 'calm'],
   },

@@ -52,7 +52,7 @@ const entries: (Partial<Pick<Score, 'unlockMode' | 'isFree' | 'isNew'>> & {
   { tracks: [24003], setting: 'piano', players: piano },
   { tracks: [16080], setting: 'solo', players: clarinet, unlockMode: 1 },
   { tracks: [22006], setting: 'duo', players: violin },
-  { tracks: [9006], setting: 'piano', players: piano },
+  { title: ['晒太阳（钢琴独奏）', '', ''], tracks: [9006], setting: 'piano', players: piano },
 ];
 
 const brackets = [

@@ -35,6 +35,7 @@ function bodyOf({ id, introduction, body, unlockMode = 0 }: ArticleEntry, { user
   const isOpen = unlockMode === 0 || (unlockMode === 1 && Boolean(user?.is_vip));
   const introductions = inThree(introduction);
   return inThree(body).map((text, language) => {
+    if (text === '') return '';
     const paragraphs = text.trim().split(/\n\s*\n/);
     return toHtml({
       introduction: introductions[language]!,

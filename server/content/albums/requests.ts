@@ -114,20 +114,16 @@ export const requests: AlbumEntry[] = [
   },
   {
     id: 39,
-    title: ['校史馆', '校史館', 'The School Museum'],
+    title: ['校史馆', '', ''],
     released: '2025-09-01',
     by: ['lu', 'egret'],
     character: 'wistful',
-    about: [
-      '一所百年小学的委约作品，歌词全部来自历届学生的作文。',
-      '一所百年小學的委約作品，歌詞全部來自歷屆學生的作文。',
-      "Commissioned by a primary school for its hundredth year. All the words come from pupils' essays.",
-    ],
+    about: ['一所百年小学的委约作品，歌词全部来自历届学生的作文。', '', ''],
     tracks: [
-      ['一九二五年的课桌', '一九二五年的課桌', 'A Desk from 1925'],
-      ['我的理想', '我的理想', 'What I Want to Be'],
-      ['操场会变小', '操場會變小', 'The Playground Gets Smaller'],
-      ['下课', '下課', "School's Out"],
+      ['一九二五年的课桌', '', ''],
+      ['我的理想', '', ''],
+      ['操场会变小', '', ''],
+      ['下课', '', ''],
     ],
   },
   {

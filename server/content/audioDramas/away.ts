@@ -241,7 +241,7 @@ export const away: CompilationEntry[] = [
   },
   {
     id: 11,
-    title: ['晚安，冥王星', 'Good Night, Pluto'],
+    title: ['晚安，冥王星', ''],
     introduction: [
       '离太阳最远的气象站每晚向地球播报天气：零下二百三十度，晴，想家。',
       'The weather station furthest from the sun reports to Earth every night: minus two hundred and thirty, clear, homesick.',

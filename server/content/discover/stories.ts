@@ -231,7 +231,7 @@ export const stories: readonly Story[] = [
   },
   {
     id: 14,
-    name: ['茶烟', 'Tea Smoke'],
+    name: ['茶烟', ''],
     slogan: ['水开之前，够讲完一个秘密', 'Time for one secret'],
     about: [
       '一间没有招牌的茶铺，一把会走调的壶。常来的客人都知道：壶唱到第三个音，就该说真话了。',

@@ -1,4 +1,7 @@
-/** A text in simplified Chinese and English; the traditional script is made from the first. */
+/**
+ * A text in simplified Chinese and English; the traditional script is made from the first. Without
+ * English it has no translation at all yet.
+ */
 export type Pair = readonly [chs: string, eng: string];
 
 /** An article as it is written down. */
@@ -19,6 +22,7 @@ export interface ArticleEntry {
   /**
    * Paragraphs with an empty line between them. `## ` begins a heading, `> ` a line of verse,
    * `---` is a rule, `[picture 灯塔] Words` a picture with its words, and `*word*` is stressed.
+   * What begins with `<` is HTML already.
    */
   body: Pair;
 }

@@ -30,6 +30,7 @@ let convert: ((text: string) => string) | undefined;
  * Adds the traditional text. Loading the tables takes a moment, so it happens at the first request.
  */
 export function inThree([chs, eng]: Pair): Text {
+  if (eng === '') return [chs, '', ''];
   convert ??= Converter({ from: 'cn', to: 'tw' });
   return [chs, convert(chs), eng];
 }

@@ -3,7 +3,7 @@ import { firstState } from '../../state';
 import { albumById, audioById } from '..';
 import { articles } from '.';
 
-test('every article has its authors, its music and the same parts in both languages', () => {
+test('every article has its authors, its music and the same parts in each of its languages', () => {
   const authors = firstState(new Map(), true).users.map(({ id }) => id);
   const partsOf = (body: string) =>
     body
@@ -14,7 +14,7 @@ test('every article has its authors, its music and the same parts in both langua
     expect(authors, `authors of ${id}`).toEqual(expect.arrayContaining(by));
     if (audio) expect(audioById.has(audio), `audio of ${id}`).toBe(true);
     if (album) expect(albumById.has(album), `album of ${id}`).toBe(true);
-    expect(partsOf(body[0]), `parts of ${id}`).toEqual(partsOf(body[1]));
+    if (body[1]) expect(partsOf(body[0]), `parts of ${id}`).toEqual(partsOf(body[1]));
   }
   expect(new Set(articles.map(({ id }) => id)).size).toBe(articles.length);
 });

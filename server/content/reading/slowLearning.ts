@@ -1,8 +1,9 @@
 import type { BookEntry } from './entry';
+import { practice } from './practice';
 
 export const slowLearning: BookEntry = {
   id: 7,
-  title: ['慢慢学', 'Learning Slowly'],
+  title: ['慢慢学', ''],
   description: [
     '写给所有觉得太晚了的人。琴键一共八十八个，先按一个。',
     'For everybody who thinks it is too late. There are eighty-eight keys. Begin with one.',
@@ -275,5 +276,6 @@ We have been looking for three years. Sometimes we find it and sometimes we don�
 I wrote down the number for him. This time it was the right one.`,
       ],
     },
+    practice,
   ],
 };

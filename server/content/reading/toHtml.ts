@@ -7,6 +7,7 @@ const inline = (text: string) =>
 
 function block(text: string, pictureOf: (scene: string) => string) {
   if (text === '---') return '<hr/>';
+  if (text.startsWith('<')) return text;
   if (text.startsWith('## ')) return `<h3>${inline(text.slice(3))}</h3>`;
   if (text.startsWith('> ')) return `<p class="lyric">${inline(text.replace(/^> /gm, ''))}</p>`;
   const [, scene, words = ''] = /^\[picture (.+?)\] (.+)$/.exec(text) ?? [];

@@ -212,7 +212,7 @@ export const animations: readonly Animation[] = [
   },
   {
     id: 9,
-    title: ['邮局关门以后', '郵局關門以後', 'After the Post Office Closes'],
+    title: ['邮局关门以后', '', ''],
     year: 2017,
     about: [
       '没有地址的信，晚上会自己出门找人。',

@@ -208,7 +208,7 @@ const entries: readonly Entry[] = [
   },
   {
     id: 12,
-    title: ['江上无名', '江上無名', 'Nameless on the River'],
+    title: ['江上无名', '', ''],
     about: [
       '撑船的老人没有名字，两岸的人都叫他“哎”。',
       '撐船的老人沒有名字，兩岸的人都叫他“哎”。',

@@ -290,7 +290,7 @@ const cultureEntries: readonly Entry[] = [
   },
   {
     id: 34,
-    title: ['一纸山河', '一紙山河', 'Rivers and Hills on Paper'],
+    title: ['一纸山河', '', ''],
     kind: kinds.culture,
     about: [
       '造纸、剪纸、糊风筝：一张纸能走多远。',
