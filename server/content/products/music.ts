@@ -253,8 +253,8 @@ export const musicProducts: readonly Product[] = [
       'Twenty small pieces from our own albums, in order of difficulty: the left hand begins with two notes. Sewn, so that it stays open where you open it.',
     ],
     styles: [
-      { id: 311, name: ['平装', '平裝', 'Paperback'], price: 6800, vipPrice: 5900, stock: 88 },
-      { id: 312, name: ['活页', '活頁', 'Loose leaves'], price: 7800, vipPrice: 6900, stock: 23 },
+      { id: 311, name: ['平装', '平裝', 'Paperback'], price: 6800, stock: 88 },
+      { id: 312, name: ['活页', '活頁', 'Loose leaves'], price: 7800, stock: 23 },
     ],
   },
 ];

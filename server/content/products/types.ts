@@ -5,7 +5,8 @@ export type Style = {
   id: number;
   name: Text;
   price: number;
-  vipPrice: number;
+  /** Left out when members pay what everybody pays. */
+  vipPrice?: number;
   /** Number of pieces in stock; when left out there are always enough. */
   stock?: number;
   /** Why this style isn't for sale. */

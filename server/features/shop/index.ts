@@ -14,7 +14,7 @@ for (const product of [...specialProducts, ...products]) {
       productId: product.id,
       name: style.name,
       price: style.price,
-      vipPrice: style.vipPrice,
+      vipPrice: style.vipPrice ?? style.price,
       stock: style.stock,
       isShipped: true,
       isWithheld: Boolean(product.closed ?? style.closed),

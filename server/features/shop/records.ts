@@ -33,7 +33,7 @@ export function styleRecord(state: State, origin: string, product: Product, styl
     ...named('short_name', name),
     cover: cover ? albumCover(cover, origin) : picture(origin, product, index % VIEWS, '600x600'),
     price,
-    vip_price: vipPrice,
+    vip_price: vipPrice ?? null,
     use_price_text: false,
     ...named('price_text', nothing),
     purchasable_item_status: closed === nothing ? 1 : 2,
