@@ -3,6 +3,8 @@ import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
 import { answer, holdAnswers, pathOf, press, says, shown } from './walk';
 
+const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
+
 const orders = async (page: Page) => {
   const { objects } = await (await page.request.get('/api/v1/purchase_record/')).json();
   const all = objects as { purchase_record_id: number; total_fee: number; status: number }[];
@@ -48,12 +50,12 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
 
   test('an order whose answers were lost is found again after a restart', async () => {
     const { page, newest } = await order(device);
-    await server.rule({ path: '/api/v1/purchase/coin_pay/', drop: 'answer' });
-    await press(page, '立即支付');
-    await answer(
-      page,
-      '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款',
-    );
+    // The first payment never arrives, so the order isn't taken for paid yet.
+    for (const drop of [true, 'answer'] as const) {
+      await server.rule({ path: '/api/v1/purchase/coin_pay/', drop });
+      await press(page, '立即支付');
+      await answer(page, unanswered);
+    }
     await page.reload();
     await server.clearRules();
     await press(page, '立即支付');

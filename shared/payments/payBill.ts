@@ -26,10 +26,9 @@ async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: P
   if (outcome === 'paid') keepBalance(userId, reply.coin_balance);
   else if (isRepeated) {
     // The first request may have paid, whatever the second one is refused for.
-    const { outcome: found, isOpen } = await paying.ask(witness);
-    if (found !== 'paid' && outcome !== 'alreadyPaid') return { outcome, code, reply, isOpen };
     void refreshProfileSurely();
-    return ended('paid');
+    const { outcome: found, isOpen } = await paying.ask(witness);
+    return found === 'paid' ? ended('paid') : { outcome, code, reply, isOpen };
   }
   return { outcome, code, reply };
 }

@@ -96,7 +96,8 @@ async function settle(
       // A purchase that isn't there may only be late, so notes about coins stay until one is found.
       if (witness.is === 'trade' && !answer.isOpen) await forget(userId, thing, [witness]);
       // While one payment can't be looked up, nobody is asked whether to pay again.
-      if (answer.isOpen && !isRepeatable(witness) && last?.outcome !== 'unanswered') last = answer;
+      const isUnheard = last?.outcome === 'unanswered' || last?.outcome === 'offline';
+      if (answer.isOpen && !isRepeatable(witness) && !isUnheard) last = answer;
     }
     return last;
   });

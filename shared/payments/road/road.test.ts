@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { alipay } from '@/core/device/alipay';
 import { appState } from '@/core/device/appState';
 import { keyValue } from '@/core/device/keyValue';
+import { network } from '@/core/device/network';
 import { showAlert, showLoading } from '@/core/kit/overlay';
 import { endSession, mergeProfile, storeProfile } from '@/core/session';
 import { openState } from '@/core/state';
@@ -85,8 +86,8 @@ describe('coins whose payment got no answer', () => {
   });
 
   const details = [{ product_id: 3 }];
-  const old = { purchase_record_id: 8, total_fee: 1000, details };
-  const bought = { purchase_record_id: 9, total_fee: 1800, details };
+  const old = { purchase_record_id: 8, status: 2, total_fee: 1000, details };
+  const bought = { purchase_record_id: 9, status: 0, total_fee: 1800, details };
   const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
   /** Pays the same goods, ordered anew or for the first time. */
   const payGoods = (purchase_record_id: number) =>
@@ -101,6 +102,58 @@ describe('coins whose payment got no answer', () => {
   it('have paid no purchase that was there before', async () => {
     setPurchases(old);
     expect((await buy()).outcome).toBe('unanswered');
+  });
+
+  describe('are found in a list that begins with the oldest', () => {
+    const older = { ...old, purchase_record_id: 7 };
+    const next = '/api/v1/purchase_record/later/';
+    const setLater = (...objects: object[]) =>
+      answers.set('purchase_record/later', { objects, meta: { next } });
+    beforeEach(() => answers.set('purchase_record', { objects: [older, old], meta: { next } }));
+
+    it('on a later page, though its server names that again and again', async () => {
+      setLater();
+      expect((await buy()).outcome).toBe('unanswered');
+      // Two more were bought since, so the list has another end.
+      setLater(
+        bought,
+        { ...bought, purchase_record_id: 10 },
+        { ...bought, purchase_record_id: 11 },
+      );
+      expect(await buy()).toMatchObject({
+        outcome: 'paidBefore',
+        reply: { purchase_record_id: 9 },
+      });
+    });
+
+    it('and while its end can’t be had, nothing is paid', async () => {
+      expect((await buy()).outcome).toBe('notStarted');
+      expect(asked).not.toContain('subscribe/submit');
+    });
+  });
+
+  it('are found on the first page of a list that begins with the latest', async () => {
+    answers.set('purchase_record', { objects: [bought, old], meta: { next: '/older/' } });
+    answers.set('subscribe/submit', { code: 200 });
+    expect((await buy()).outcome).toBe('paid');
+    expect(asked).toEqual(['purchase_record', 'subscribe/submit']);
+  });
+
+  it.each([0, 1, 2, 4])('have paid a new purchase in state %i', async (status) => {
+    firstAnswers.set('purchase_record', { objects: [old] });
+    setPurchases({ ...bought, status }, old);
+    expect((await buy()).outcome).toBe('paid');
+  });
+
+  it.each([3, 7, undefined])('may have paid one in state %s, or not', async (status) => {
+    firstAnswers.set('purchase_record', { objects: [old] });
+    setPurchases({ ...bought, status }, old);
+    expect((await buy()).outcome).toBe('unanswered');
+    pass(60);
+    asked = [];
+    insist(false);
+    expect((await buy()).outcome).toBe('declined');
+    expect(asked).toEqual(['purchase_record']);
   });
 
   describe.each([
@@ -178,16 +231,24 @@ describe('coins whose payment got no answer', () => {
     expect((await buy()).outcome).toBe('paid');
   });
 
-  it('have paid although the repeated request is refused for want of coins', async () => {
+  it.each([
+    ['for want of coins', 84010, 2, 'paid'],
+    ['for want of coins', 84010, 3, 'tooFewCoins'],
+    ['as the bill was paid', 84203, 2, 'paid'],
+    ['as the bill has run out', 84203, 3, 'alreadyPaid'],
+  ])('whose repeated request is refused %s: %i, state %i', async (_, code, status, outcome) => {
     firstAnswers.set('purchase/coin_pay', 'lost');
-    answers.set('purchase/coin_pay', { code: 84010 });
-    answers.set('purchase_record', { objects: [{ purchase_record_id: 5 }], meta: {} });
-    expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('paid');
-    expect(stored.has('@payments:open_7')).toBe(false);
+    answers.set('purchase/coin_pay', { code });
+    setPurchases({ purchase_record_id: 5, status });
+    expect((await payBill(bill, 'coins', isWanted)).outcome).toBe(outcome);
+    expect(stored.has('@payments:open_7')).toBe(outcome !== 'paid');
   });
 
-  it('are offered again for the same bill, which can’t be paid twice', async () => {
-    setPurchases();
+  it.each([
+    ['isn’t listed', []],
+    ['is listed as waiting', [{ purchase_record_id: 5, status: 3 }]],
+  ])('are offered again for the same bill that %s, as it can’t be paid twice', async (_, bills) => {
+    setPurchases(...bills);
     expect((await payBill(bill, 'coins', isWanted)).outcome).toBe('unanswered');
     // Ordered anew, the same goods have another bill.
     insist(false);
@@ -234,6 +295,19 @@ describe('an outside app', () => {
     });
     expect((await recharge()).outcome).toBe('notLogin');
     expect(stored.has('@payments:open_7')).toBe(true);
+  });
+
+  it('isn’t paid once more while an earlier payment can’t be looked up offline', async () => {
+    vi.spyOn(alipay, 'pay').mockResolvedValue({ resultStatus: '9000' });
+    answers.set(query, waiting);
+    await recharge();
+    insist(true);
+    await recharge();
+    vi.mocked(showAlert).mockReset();
+    firstAnswers.set(query, 'lost');
+    vi.spyOn(network, 'type').mockResolvedValueOnce('none').mockResolvedValueOnce('none');
+    expect((await recharge()).outcome).toBe('offline');
+    expect(showAlert).not.toHaveBeenCalled();
   });
 
   it('that never answers is given up some time after the return', async () => {

@@ -3,6 +3,7 @@ import { now } from '@/core/device/clock';
 import { isRecord } from '@/core/isRecord';
 import { loadPage } from '@/core/loading/ask';
 import { id, list, number, record, type Fields, type Read } from '@/core/loading/read';
+import type { NextPage, Request } from '@/core/server/request';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 import { checkLoginStatus } from '@/shared/startup/signInCheck';
@@ -68,25 +69,53 @@ export interface Ended<Outcome extends string> {
  */
 export type Answer = TradeAnswer | 'notStarted' | 'unclear' | 'unanswered' | 'offline';
 
+/** States that only paid purchases have. In another one a purchase may still wait for its money. */
+const PAID: readonly number[] = [0, 1, 2, 4];
+
 const readPurchase = record({
   purchase_record_id: id(),
-  /** 0 means that it was paid with coins. */
+  status: number(-1),
+  /** 0 means that it was paid with coins, or isn't paid yet. */
   paid_way: number(0),
   details: list(record({ product_id: number(-1) })),
 });
 type Purchase = Read<typeof readPurchase>;
 
+/** Whether purchases are listed from the latest on. One alone doesn't tell. */
+const beginsWithLatest = (purchases: readonly Purchase[]) =>
+  purchases.length > 1 &&
+  purchases.every(
+    ({ purchase_record_id }, at) =>
+      at === 0 || purchase_record_id < purchases[at - 1]!.purchase_record_id,
+  );
+
 /**
- * The latest purchases of a user; undefined when they can't be had. Once a session has ended the
- * server answers with no purchases at all, so that is believed only after a look at the session.
+ * Loads a list of purchases as far as the latest may stand there: to its end, unless it begins with
+ * them.
  */
+async function loadPurchases(
+  at: Request | NextPage,
+  before: readonly Purchase[] = [],
+): Promise<Purchase[] | undefined> {
+  const page = await loadPage(at, readPurchase);
+  // Once a session has ended the server answers with no purchases at all, so that is believed only
+  // after a look at the session.
+  if (!page || (page.items.length === 0 && !(await checkLoginStatus()))) return undefined;
+  const known = new Set(before.map((one) => one.purchase_record_id));
+  const others = page.items.filter((one) => !known.has(one.purchase_record_id));
+  const purchases = [...before, ...others];
+  // A server that names the same page again would be asked for ever.
+  const isOver = !page.next || others.length === 0 || beginsWithLatest(page.items);
+  return isOver ? purchases : loadPurchases({ next: page.next }, purchases);
+}
+
+/** The latest purchases of a user, from the latest on; undefined when they can't be had. */
 export async function latestPurchases(userId: number) {
   const isThere = () => getState().my_profile.id === userId;
   if (!isThere()) return undefined;
-  const at = { path: ['purchase_record'], lastQuery: { limit: 20 } };
-  const purchases = (await loadPage(at, readPurchase))?.items;
-  if (purchases?.length === 0 && !(await checkLoginStatus())) return undefined;
-  return isThere() ? purchases : undefined;
+  const purchases = await loadPurchases({ path: ['purchase_record'], lastQuery: { limit: 20 } });
+  if (!isThere()) return undefined;
+  return purchases?.sort((one, other) => other.purchase_record_id - one.purchase_record_id);
 }
 
 /** Why something couldn't be done for a buyer. That the session has ended goes before all else. */
@@ -149,9 +178,10 @@ export async function ask(
   const purchases = await purchasesOf(userId);
   if (!purchases)
     return { outcome: unlessSignedOut('unanswered'), code: 0, reply: {}, isOpen: true };
+  const witnessed = purchases.filter(isWitnessed(witness));
   // The first one since then, as later ones may come from other payments.
-  const found = purchases.findLast(isWitnessed(witness));
+  const found = witnessed.findLast(({ status }) => PAID.includes(status));
   if (found) return { outcome: 'paid', code: 0, reply: found };
-  const isOpen = ageOf(witness.sent) < LATEST_MS;
+  const isOpen = witnessed.length > 0 || ageOf(witness.sent) < LATEST_MS;
   return { outcome: isOpen ? 'onItsWay' : 'notStarted', code: 0, reply: {}, isOpen };
 }
