@@ -87,23 +87,37 @@ test('a receipt can be confirmed while the last one is still on its way', async 
   for (const order of orders) await gone(shown(page, order));
 });
 
-test('a souvenir card is exchanged before it arrives, once', async () => {
-  const page = await openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
-  const question = /^在未收到纪念卡的情况下/;
-  const exchange = async () => {
-    await press(page, '提前兑换');
-    await page.getByRole('dialog').getByText(question).waitFor();
-    await press(page, '确定兑换', 'twice');
-  };
+describe('a souvenir card', () => {
   const path = '/api/v1/gift_card_record/exchange_early/';
-  await server.rule({ path, body: { code: 49999 }, times: 1 });
-  await exchange();
-  await answer(page, '[49999]发生未知错误，请稍后重试', '好');
-  await server.clearRequests();
-  await exchange();
-  await answer(page, '兑换成功，您获得：\n听曲探索会员 30 天', '好');
-  await says(page, '已兑换');
-  expect(await server.requests(path)).toHaveLength(1);
+  const open = () => openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
+  async function exchange(page: Page) {
+    await press(page, '提前兑换');
+    await page
+      .getByRole('dialog')
+      .getByText(/^在未收到纪念卡的情况下/)
+      .waitFor();
+    await press(page, '确定兑换', 'twice');
+  }
+
+  test('is exchanged before it arrives, once', async () => {
+    const page = await open();
+    await server.rule({ path, body: { code: 49999 }, times: 1 });
+    await exchange(page);
+    await answer(page, '[49999]发生未知错误，请稍后重试', '好');
+    await server.clearRequests();
+    await exchange(page);
+    await answer(page, '兑换成功，您获得：\n听曲探索会员 30 天', '好');
+    await says(page, '已兑换');
+    expect(await server.requests(path)).toHaveLength(1);
+  });
+
+  test('brings its membership though the answer was lost', async () => {
+    const page = await open();
+    await server.rule({ path, drop: 'answer', times: 1 });
+    await exchange(page);
+    await answer(page, '该卡已兑换，请刷新并检查', '好');
+    await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.is_music_vip);
+  });
 });
 
 test.each(['PurchaseRecords', 'ShopCar', 'MyAddresses', 'MyCoupons'])(

@@ -26,7 +26,7 @@ export function useEarlyExchange(reload: () => void) {
       whileLoading(words().exchanging, async () => {
         const done = await exchangeEarly(id);
         // The benefit may be coins or a membership, also when the answer was lost.
-        if (done.outcome === 'successfully' || done.outcome === 'unknown')
+        if (done.outcome === 'successfully' || done.outcome === 'unknown' || done.isRepeated)
           void refreshProfileSurely();
         return done;
       }),
