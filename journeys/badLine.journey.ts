@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, holdAnswers, pathOf, press, says, shown } from './walk';
+import { answer, decide, holdAnswers, pathOf, press, says, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 
@@ -76,6 +76,19 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '发生未知错误，请稍后重试[-1]', '好');
     await server.clearRules();
     await press(page, '解锁全季');
+    await answer(page, '解锁全季需消耗 9.9 岚币。\n是否继续?', '立即解锁');
+    await answer(page, '购买成功', '好');
+    expect(await balance(page)).toBe(100_000 - 990);
+  });
+
+  test('a season whose price rises while its question stands open is asked for anew', async () => {
+    await server.changeUser('vip', { coin_balance: 100_000 });
+    const page = await openApp({ device, user: 'vip', path: '/app/audio_drama_comp/1' });
+    await press(page, '解锁全季');
+    await shown(page, '立即解锁').waitFor();
+    await server.changeUser('vip', { is_vip: false });
+    await decide(page, { now: new Date(Date.now() + 2 * 60_000).toISOString() });
+    await press(page, '立即解锁');
     await answer(page, '解锁全季需消耗 9.9 岚币。\n是否继续?', '立即解锁');
     await answer(page, '购买成功', '好');
     expect(await balance(page)).toBe(100_000 - 990);

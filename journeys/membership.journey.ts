@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, follow, press, shown } from './walk';
+import { answer, decide, follow, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
@@ -161,10 +161,23 @@ test('what is to be paid is the price of that moment', async () => {
   await page.getByText('先探索一个月').waitFor();
   const path = '/api/v1/product/vip/';
   const offer = await (await fetch(server.url + path)).json();
-  offer.objects[0].purchasable_item.price = 2050;
-  await server.rule({ path, body: offer });
+  const sheet = page.getByRole('dialog');
+  const setPrice = async (price: number) => {
+    offer.objects[0].purchasable_item.price = price;
+    await server.rule({ path, body: offer });
+  };
+  await setPrice(2050);
   await press(page, '开通会员');
-  await page.getByRole('dialog').getByText('¥20.5').waitFor();
+  await sheet.getByText('¥20.5').waitFor();
+
+  // Who has left the sheet open is shown the present price before anything is paid.
+  await setPrice(3050);
+  await decide(page, { now: new Date(Date.now() + 2 * 60_000).toISOString() });
+  await press(page, '立即支付');
+  await sheet.getByText('¥30.5').waitFor();
+  expect(await paidFor()).toEqual([]);
+  await press(page, '立即支付');
+  await expect.poll(paidFor).toEqual(['submit']);
 });
 
 test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bill at most', async () => {

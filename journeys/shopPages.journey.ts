@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
 import {
   answer,
+  decide,
   follow,
   gone,
   holdAnswers,
@@ -43,6 +44,14 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '您是否要购买岚栖盲盒？\n(会员89岚币)', '确定');
     await answer(page, '您的岚币余额不足', '再想想');
     await server.changeUser('vip', { coin_balance: 10_000 });
+    // The membership ends while the question stands open, and with it the lower price.
+    await buy.click();
+    await shown(page, '确定').waitFor();
+    await server.changeUser('vip', { is_vip: false });
+    await decide(page, { now: new Date(Date.now() + 2 * 60_000).toISOString() });
+    await press(page, '确定');
+    await answer(page, '您是否要购买岚栖盲盒？\n价格：99岚币', '再想想');
+    await server.changeUser('vip', { is_vip: true });
     // The box is bought, but the answer is lost. Its purchase proves it, and nothing is bought
     // again.
     expectProblem(/ERR_FAILED.*purchase.submit/);

@@ -1,4 +1,5 @@
 import { useAct, whileLoading } from '@/core/acting';
+import { now } from '@/core/device/clock';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
@@ -10,7 +11,7 @@ import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
 import { boxTexts, coinTexts } from '@/shared/blindBox/texts';
 import { useBlindBox, type Wish } from '@/shared/blindBox/useBlindBox';
 import { buyItem } from '@/shared/payments/buyItem';
-import { priceFor } from '@/shared/payments/money';
+import { isPriceOld, priceFor } from '@/shared/payments/money';
 import { askToRecharge } from '@/shared/payments/prompts';
 import { wordsFor } from '@/shared/payments/road/texts';
 import { usePaying } from '@/shared/payments/road/usePaying';
@@ -62,9 +63,11 @@ export default function BlindBox() {
     if (!latest || !isProfileNew) return void (await say(words().unknownError));
     const { product, album, express } = latest;
     const { id: buyer, is_vip } = getState().my_profile;
+    const asked = now();
     if (!(await isSure(priceFor(album, is_vip)))) return;
     // The profile that was loaded may have shown that the session has ended.
     if (getState().my_profile.id !== buyer) return box.askToSignIn();
+    if (isPriceOld(asked)) return buy(wish);
     const purchase = {
       purchasable_item_id: album.purchasable_item_id,
       product_id: product.product_id,

@@ -1,3 +1,4 @@
+import { now } from '@/core/device/clock';
 import { isRecord } from '@/core/isRecord';
 import { formatShortPrice } from '@/core/kit/formatters';
 import type { Reader } from '@/core/loading/read';
@@ -32,6 +33,15 @@ export const priced =
 /** Price of one piece for this listener. */
 export const priceFor = ({ price, vip_price }: Price, isVip: boolean) =>
   isVip ? vip_price : price;
+
+/** How long a price is sure to hold after a buyer was asked to pay it, in ms. */
+const PRICE_MS = 60_000;
+
+/**
+ * Whether a price may have changed since its buyer was asked, also if the clock has been set back.
+ * Who answers that late is asked again.
+ */
+export const isPriceOld = (asked: number) => Math.abs(now() - asked) > PRICE_MS;
 
 export const countOf = (lines: readonly PricedLine[]) =>
   lines.reduce((count, { quantity }) => count + quantity, 0);

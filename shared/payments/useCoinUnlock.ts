@@ -1,10 +1,11 @@
 import { useAct, whileLoading } from '@/core/acting';
+import { now } from '@/core/device/clock';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { buyItem } from './buyItem';
-import { coinText, priceFor, type Price } from './money';
+import { coinText, isPriceOld, priceFor, type Price } from './money';
 import { askToRecharge, askToSignIn } from './prompts';
 import { failureText, wordsFor } from './road/texts';
 import { usePaying } from './road/usePaying';
@@ -80,11 +81,13 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
     const sum = priceFor(item, getState().my_profile.is_vip);
     const buttons = [nextTime, buyNow];
     const message = ask.replace('{n}', coinText(sum));
+    const asked = now();
     const answer = await asking.run(() => showAlert({ title, message, buttons }), {
       changesUser: true,
     });
     if (answer !== 1) return;
     if (isGone()) return void (await askToSignIn(words()));
+    if (isPriceOld(asked)) return unlock(load);
     const purchase = { purchasable_item_id, product_id, loading: t.buying, isWanted: isOpen };
     await pay(() => buyItem(purchase), tell);
   }

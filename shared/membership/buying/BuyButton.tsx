@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAct } from '@/core/acting';
+import { now } from '@/core/device/clock';
 import { Button } from '@/core/kit/Button';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
@@ -32,7 +33,7 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   const profile = useAppState((state) => state.my_profile);
   const asking = useAct();
   /** The plan that is being paid, with its price of that moment. */
-  const [paid, setPaid] = useState<VipPlanRecord>();
+  const [paid, setPaid] = useState<{ plan: VipPlanRecord; asked: number }>();
   const [isPaying, setPaying] = useState(false);
   const offer = plan && offerOf(plan, profile);
 
@@ -45,16 +46,17 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   };
 
   /** Opens the sheet only with what holds now: the price that it shows is the one that is taken. */
-  async function buy() {
+  async function buy(wanted = plan) {
+    setPaying(false);
     if (!isSignedIn()) return showLoginAlert();
     const loaded = await asking.run(() => Promise.all([loadPlans(), refreshProfile()]));
-    if (!loaded || !plan) return undefined;
+    if (!loaded || !wanted) return undefined;
     const [plans, isProfileNew] = loaded;
     if (!plans || !isProfileNew) return say(words().networkError);
-    const latest = plans.find((one) => idOf(one) === idOf(plan));
+    const latest = plans.find((one) => idOf(one) === idOf(wanted));
     if (!latest) return say(words().noSuchItem);
     if (!canBuy(offerOf(latest, getState().my_profile))) return say(words().notForSale);
-    setPaid(latest);
+    setPaid({ plan: latest, asked: now() });
     return setPaying(true);
   }
 
@@ -75,7 +77,12 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
           {t.agreement}
         </Text>
       </Text>
-      <PaySheet plan={paid} isOpen={isPaying} close={() => setPaying(false)} />
+      <PaySheet
+        {...paid}
+        isOpen={isPaying}
+        close={() => setPaying(false)}
+        askAgain={() => void buy(paid?.plan)}
+      />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { useBottomInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
 import { corners, levels, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { yuanText } from '@/shared/payments/money';
+import { isPriceOld, yuanText } from '@/shared/payments/money';
 import type { Method } from '@/shared/payments/payBill';
 import { PayMethods } from '@/shared/payments/PayMethods';
 import { useHasWechat } from '@/shared/payments/usePay';
@@ -18,13 +18,17 @@ import { buyingTexts } from './texts';
 import { usePayForVip } from './usePayForVip';
 
 interface PaySheetProps {
-  plan: VipPlanRecord | undefined;
+  plan?: VipPlanRecord;
+  /** When the sheet was opened with this price. */
+  asked?: number;
   isOpen: boolean;
   close: () => void;
+  /** Opens the sheet anew, with the price of that moment. */
+  askAgain: () => void;
 }
 
 /** Shows the plan and its price, and lets the buyer choose how to pay. */
-export function PaySheet({ plan, isOpen, close }: PaySheetProps) {
+export function PaySheet({ plan, asked = 0, isOpen, close, askAgain }: PaySheetProps) {
   const t = useTexts(buyingTexts);
   const language = useLanguage();
   const bottom = useBottomInset();
@@ -58,7 +62,7 @@ export function PaySheet({ plan, isOpen, close }: PaySheetProps) {
           kind="main"
           label={t.pay}
           isBusy={isBusy}
-          onPress={() => payForVip(plan, method, close)}
+          onPress={() => (isPriceOld(asked) ? askAgain() : payForVip(plan, method, close))}
           style={styles.pay}
         />
       </Motion>

@@ -1,8 +1,10 @@
 import { whileLoading } from '@/core/acting/whileLoading';
+import { now } from '@/core/device/clock';
 import { showAlert } from '@/core/kit/overlay';
 import { refreshProfileSurely } from '@/core/session';
 import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
+import { isPriceOld } from '../money';
 import { roadTexts } from './texts';
 import { forget, openWitnesses, remember } from './openPayments';
 import {
@@ -106,8 +108,11 @@ async function settle(
   // A server that can't tell must not keep the buyer from ever paying again.
   if (open.outcome !== 'onItsWay' && open.outcome !== 'unclear') return open;
   const buttons = [t.wait, t.payAgain];
+  const asked = now();
   const answer = await showAlert({ title: t.title, message: t.askAgain, buttons });
-  return answer === 1 ? undefined : ended('declined');
+  if (answer !== 1) return ended('declined');
+  // Meanwhile the earlier payment may have gone through, or the price may have changed.
+  return isPriceOld(asked) ? ended(unlessSignedOut('left')) : undefined;
 }
 
 /**

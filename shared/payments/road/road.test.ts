@@ -156,6 +156,20 @@ describe('coins whose payment got no answer', () => {
     expect(asked).toEqual(['purchase_record']);
   });
 
+  it('are looked for once more by who says late that they pay again', async () => {
+    setPurchases(old);
+    await buy();
+    asked = [];
+    vi.mocked(showAlert).mockImplementationOnce(async () => {
+      pass(1.5);
+      return 1;
+    });
+    expect((await buy()).outcome).toBe('left');
+    expect(asked).toEqual(['purchase_record']);
+    setPurchases(bought, old);
+    expect((await buy()).outcome).toBe('paidBefore');
+  });
+
   describe.each([
     ['a membership', buy],
     ['goods', payGoods],
