@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
@@ -13,7 +13,7 @@ import {
 } from '@/core/state/actions';
 import { startPosition, toEntries, trackTitle } from './entries';
 import { skipBy } from './controls';
-import { clearPlaylist, playFrom, replacePlaylist, type PlayRequest } from './play';
+import { clearPlaylist, playFrom, replacePlaylist, takeAddresses, type PlayRequest } from './play';
 import { followPlayer } from './playerEvents';
 import type { ListedAudio } from './records';
 import { album, audio } from './sampleAudios';
@@ -217,17 +217,33 @@ it('stops a track that is still awaited when its row is pressed again', async ()
   expect(await play(list, 0)).toBe('playing');
 });
 
-it('keeps the next track’s file after its own, and then plays it from the device', async () => {
-  const waiting = vi.spyOn(MusicCache, 'addCacheSession').mockResolvedValue();
-  const listen = vi.spyOn(MusicCache, 'listen');
-  const stop = followPlayer();
-  await play(album('free', 'free', 'free'), 2);
-  await settle();
-  stop();
-  const urls = waiting.mock.calls.map(([url]) => url.split('/').at(-1));
-  expect([...new Set(urls)]).toEqual(['3.mp3', '1.mp3']);
-  listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');
-  expect(player.getTrack(0)?.url).toBe('file:///music/1.mp3');
+describe('files to keep', () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  it('are loaded once a track has sounded for a while, its own first, and none of skipped ones', async () => {
+    const waiting = vi.spyOn(MusicCache, 'addCacheSession').mockResolvedValue();
+    const giveWay = vi.spyOn(MusicCache, 'giveWay');
+    const listen = vi.spyOn(MusicCache, 'listen');
+    const stop = followPlayer();
+    const urls = () => [...new Set(waiting.mock.calls.map(([url]) => url.split('/').at(-1)))];
+    await play(album('free', 'free', 'free'), 1);
+    await vi.advanceTimersByTimeAsync(15_000);
+    giveWay.mockClear();
+    await skipBy(1);
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect(giveWay).toHaveBeenCalled();
+    // Seconds in which nothing sounds don't count.
+    await player.pause();
+    await vi.advanceTimersByTimeAsync(15_000);
+    await player.play();
+    expect(urls()).toEqual([]);
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(urls()).toEqual(['3.mp3', '1.mp3']);
+    stop();
+    listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');
+    expect(player.getTrack(0)?.url).toBe('file:///music/1.mp3');
+  });
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
 import { VideoPlayerHandle } from '@/core/device/video/VideoPlayerHandle';
-import { MusicCache } from '@/core/server/musicCache';
+import { MusicCache, unsigned } from '@/core/server/musicCache';
 import { dispatch, getState, subscribe } from '@/core/state';
 import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/state/actions';
 import { localized } from '@/core/state/language';
@@ -13,6 +13,12 @@ import { showEntry } from './play';
 
 /** Stops tracks that the user's membership doesn't cover; only phones have such a check. */
 type PlayGate = (index: number, state: AppState) => Promise<void>;
+
+/**
+ * How long a track sounds before files are loaded to be kept, in seconds: on a slow line the music
+ * stops when it is loaded twice at once. Of a short track it is half the length.
+ */
+const HEAD_START_S = 20;
 
 const updating = new Set<number>();
 
@@ -44,7 +50,7 @@ function showTrack(index: number, entry: PlaylistEntry) {
   });
 }
 
-/** Shows the track that has become the active one, counts the play and keeps its file. */
+/** Shows the track that has become the active one, and counts the play. */
 async function updateTrackMetadata(index: number) {
   const entry = getState().playlist[index];
   if (!entry || !player.getTrack(index) || updating.has(entry.audio_id)) return;
@@ -55,10 +61,14 @@ async function updateTrackMetadata(index: number) {
   } finally {
     updating.delete(entry.audio_id);
   }
-  await keepFile(entry);
-  const { playlist, play_mode } = getState();
+}
+
+/** Keeps the files of the track that sounds and of the next one. */
+async function keepFiles() {
+  const { playlist, playlist_index, play_mode } = getState();
+  await keepFile(playlist[playlist_index]);
   // Downloads the next track only after this one, as both would slow each other down.
-  if (play_mode !== 1) await keepFile(playlist[(index + 1) % playlist.length]);
+  if (play_mode !== 1) await keepFile(playlist[(playlist_index + 1) % playlist.length]);
 }
 
 async function keepFile(entry: PlaylistEntry | undefined) {
@@ -66,9 +76,10 @@ async function keepFile(entry: PlaylistEntry | undefined) {
 }
 
 /** Has the player take a track from the device once its file is there. */
-function playFromDevice(url: string, path: string) {
+function playFromDevice(sound: string, path: string) {
   getState().playlist.forEach((entry, index) => {
-    if (entry.url === url) player.updateTrack(index, { url: `file://${path}` }).catch(report);
+    if (unsigned(entry.url) === sound)
+      player.updateTrack(index, { url: `file://${path}` }).catch(report);
   });
 }
 
@@ -93,8 +104,18 @@ export function followPlayer(gate?: PlayGate): () => void {
     gate?.(getState().playlist_index, getState()).catch(report);
   });
 
+  /** For how many seconds the active track has sounded. */
+  let heard = 0;
+  const stopProgress = player.listen('progress', ({ duration }) => {
+    const due = Math.ceil(Math.min(HEAD_START_S, duration / 2 || HEAD_START_S));
+    heard += 1;
+    if (heard === due) keepFiles().catch(report);
+  });
+
   const stopTrack = player.listen('activeTrack', ({ index }) => {
     if (index === undefined) return;
+    heard = 0;
+    MusicCache.giveWay();
     const state = getState();
     const { playlist_index, target_playlist_index } = state;
     // On its way to the wanted track the player reports others, which are ignored.
@@ -122,6 +143,7 @@ export function followPlayer(gate?: PlayGate): () => void {
     stopFiles();
     stopFailing();
     stopState();
+    stopProgress();
     stopTrack();
     stopLanguage();
   };

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { MusicCache } from '@/core/server/musicCache';
+import { MusicCache, unsigned } from '@/core/server/musicCache';
 import { sourceUrl } from '@/shared/playback/entries';
 import type { AudioRecord } from '@/shared/playback/records';
 
 /** Whether the file of an audio is on the device; follows downloads that end meanwhile. */
 export function useIsCached(audio: AudioRecord): boolean {
-  const url = sourceUrl(audio);
+  // Stays the same when the list is loaded anew.
+  const url = unsigned(sourceUrl(audio));
   const [cachedUrl, setCachedUrl] = useState('');
   useEffect(() => {
     if (!url) return;
