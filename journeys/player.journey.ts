@@ -45,3 +45,26 @@ test('a track that is long in coming says so, and a press stops it', async () =>
   const state = () => page.evaluate(() => globalThis.corvalaDevice!.player!.getState());
   await expect.poll(state).toBe('paused');
 });
+
+test('an album plays on once its addresses have run out', async () => {
+  const page = await openApp({ path: '/app/album/12' });
+  const hears = (index: number) =>
+    expect
+      .poll(() =>
+        page.evaluate(() => {
+          const { getActiveIndex, getProgress, getState } = globalThis.corvalaDevice!.player!;
+          return getState() === 'playing' && getProgress().position > 0.3 && getActiveIndex();
+        }),
+      )
+      .toBe(index);
+  const asks = async () => (await server.requests('/api/v1/album/12/')).length;
+  await press(page, '播放专辑');
+  await hears(0);
+  await press(page, /^打开播放器/);
+  await server.endSignatures();
+  await press(page, '下一首');
+  await hears(1);
+  await press(page, '下一首');
+  await hears(2);
+  expect(await asks()).toBe(2);
+});

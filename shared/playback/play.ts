@@ -31,8 +31,9 @@ export interface PlayRequest {
   /** Position of the pressed audio in `list`; the first playable one when left out. */
   position?: number;
   /**
-   * Loads the list again, with what the listener may hear by then. Without it, a new member goes on
-   * hearing the previews in the queue.
+   * Loads the list again, with what the listener may hear by then, and from where. Without it, a new
+   * member goes on hearing the previews in the queue, and tracks whose addresses have run out are
+   * passed over.
    */
   reload?: () => Promise<ListedAudio[] | undefined>;
   /** Starts from the beginning, even if this queue is playing already. */
@@ -54,6 +55,9 @@ let awaitedPress = 0;
 
 /** Call it when a track of the running queue is chosen, which no list on its way may cut off. */
 export const keepQueue = () => void (awaitedPress = 0);
+
+/** The first address of the list that was pressed last. Signed ones differ in each answer. */
+let firstAddress = '';
 
 let reloadQueue: PlayRequest['reload'];
 
@@ -118,6 +122,8 @@ async function playNow(request: PlayRequest): Promise<PlayOutcome> {
   const start = startPosition(list, position);
   const entry = entries[start]!;
 
+  const isNewAnswer = entries[0]!.url !== firstAddress;
+  firstAddress = entries[0]!.url;
   const isRunning = isCurrentSource(source, sourceId) && isSameQueue(entries, getState().playlist);
   const isPressedAgain =
     isRunning && request.position !== undefined && player.getActiveIndex() === start;
@@ -126,6 +132,7 @@ async function playNow(request: PlayRequest): Promise<PlayOutcome> {
     return 'stopped';
   }
   if (isRunning && !request.anew) {
+    if (isNewAnswer) takeAddresses(entries);
     showEntry(entry);
     if (player.getActiveIndex() !== start) dispatch(setTargetPlaylistIndex(start));
     return hand(async () => {
@@ -212,6 +219,33 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   if (index > 0) await player.skip(index);
   if (found >= 0 && !playlist[found]!.is_audition) await player.seek(heardUntil);
   applyRepeatMode();
+}
+
+/**
+ * Has the running queue load from newer addresses from now on, as signed ones run out. What sounds
+ * goes on, and files on the device stay in use.
+ */
+export function takeAddresses(entries: readonly PlaylistEntry[]) {
+  const active = player.getActiveIndex();
+  if (active === undefined) return;
+  const keyOf = (entry: PlaylistEntry) => `${entry.audio_id} ${entry.is_audition}`;
+  const latest = new Map(entries.map((entry) => [keyOf(entry), entry.url]));
+  const isOnDevice = ({ url }: { url: string }) => url.startsWith('file://');
+  const { playlist } = getState();
+  const tracks = player.getQueue().map((track, index) => {
+    const url = latest.get(keyOf(playlist[index]!));
+    return !url || isOnDevice(track) ? track : { ...track, url };
+  });
+  dispatch(
+    setPlaylist(
+      playlist.map((entry) => {
+        const url = latest.get(keyOf(entry));
+        if (!url) return entry;
+        return { ...entry, url: isOnDevice(entry) ? entry.url : url, audio_original_url: url };
+      }),
+    ),
+  );
+  void player.exchangeQueue(tracks, active);
 }
 
 /** Empties the player, and all that is shown of it. */

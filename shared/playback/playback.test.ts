@@ -217,6 +217,52 @@ it('stops a track that is still awaited when its row is pressed again', async ()
   expect(await play(list, 0)).toBe('playing');
 });
 
+describe('signed addresses', () => {
+  /** The same tracks as another answer of the server names them. */
+  const answer = (sign: string) =>
+    [1, 2, 3].map((id) => ({
+      ...gaps[0]!,
+      audio: audio(id, 'free', { mp3_url: `https://corvala.example/${id}.mp3?${sign}` }),
+    }));
+  const addresses = () => player.getQueue().map(({ url }) => url.split('/').at(-1));
+
+  it('are taken from a newer answer without a new queue, and not from an older one', async () => {
+    const setQueue = vi.spyOn(player, 'setQueue');
+    await play(answer('one'), 0);
+    await player.updateTrack(2, { url: 'file:///music/3.mp3', title: 'Piece 3' });
+    await play(answer('two'), 1);
+    expect(addresses()).toEqual(['1.mp3?two', '2.mp3?two', '3.mp3']);
+    expect(player.getTrack(2)?.title).toBe('Piece 3');
+    takeAddresses(toEntries(answer('three')));
+    await play(answer('two'), 0);
+    expect(addresses()).toEqual(['1.mp3?three', '2.mp3?three', '3.mp3']);
+    expect(setQueue).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['come anew once they have run out', 'fresh', 'playing', 1],
+    ['are asked for once when they are no good', 'broken', 'error', 1],
+  ])('%s', async (_what, sign, end, times) => {
+    const reload = vi.fn(async () => answer(sign));
+    const list = answer('broken');
+    await playFrom({ source: 'Album', sourceId: 12, list, position: 1, reload });
+    await vi.waitFor(() => expect(player.getState()).toBe(end));
+    expect([reload.mock.calls.length, player.getActiveIndex()]).toEqual([times, 1]);
+    expect(addresses()).toEqual([1, 2, 3].map((id) => `${id}.mp3?${sign}`));
+  });
+
+  it('that come late leave another queue alone', async () => {
+    let load = (_: ListedAudio[]) => {};
+    const reload = vi.fn(() => new Promise<ListedAudio[]>((resolve) => (load = resolve)));
+    await playFrom({ source: 'Album', sourceId: 12, list: answer('broken'), reload });
+    await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+    await play(album('free'), 0, 13);
+    load(answer('fresh'));
+    await settle();
+    expect(addresses()).toEqual(['1.mp3']);
+  });
+});
+
 describe('files to keep', () => {
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => void vi.useRealTimers());

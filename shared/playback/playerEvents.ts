@@ -10,6 +10,7 @@ import { localized } from '@/core/state/language';
 import type { AppState, PlaylistEntry } from '@/core/state/records';
 import { trackTitle } from './entries';
 import { showEntry } from './play';
+import { renewAddresses } from './rebuild';
 
 /** Stops tracks that the user's membership doesn't cover; only phones have such a check. */
 type PlayGate = (index: number, state: AppState) => Promise<void>;
@@ -137,7 +138,10 @@ export function followPlayer(gate?: PlayGate): () => void {
   });
 
   const stopFiles = MusicCache.listen(playFromDevice);
-  const stopFailing = player.listen('failing', ({ index }) => dropFile(index));
+  const stopFailing = player.listen('failing', ({ index, waitFor }) => {
+    dropFile(index);
+    waitFor(renewAddresses().catch(report));
+  });
 
   return () => {
     stopFiles();

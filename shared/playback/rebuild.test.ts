@@ -3,11 +3,13 @@ import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
 import { setMusicSourceAndId } from '@/core/state/actions';
+import { playAllAudios } from '@/shared/mine/music/play';
+import { readFavoriteMusic } from '@/shared/mine/music/records';
 import { reloadMusicPackage } from '@/shared/musicPackages/requests';
 import { reloadSmartList } from '@/shared/smartList/useSmartList';
 import { playFrom, type PlayRequest } from './play';
 import { updatePlaylistForVip } from './rebuild';
-import type { MusicSource } from './records';
+import type { AudioRecord, MusicSource } from './records';
 import { album, audio } from './sampleAudios';
 
 const asked: string[] = [];
@@ -61,6 +63,23 @@ test('a list is asked for as far as the audio that plays', async () => {
   serve({ objects: [] });
   await updatePlaylistForVip();
   expect(asked).toEqual([expect.stringMatching(/^smart_list\/\?.*limit=3$/)]);
+});
+
+test('favourites become full over all their pages', async () => {
+  const row = (one: AudioRecord) =>
+    readFavoriteMusic({ favorite_music_id: one.audio_id, audio: one, audio_source: {} })!;
+  await playAllAudios(previews.filter((one) => one.has_audition_audio).map(row));
+  vi.stubGlobal('fetch', async (address: string) => {
+    const isFirst = !address.includes('offset=1');
+    const meta = { next: isFirst ? '/api/v1/favorite_music/?offset=1' : null };
+    return new Response(JSON.stringify({ objects: [row(granted[isFirst ? 0 : 2]!)], meta }));
+  });
+  await updatePlaylistForVip();
+  const { playlist } = getState();
+  expect(playlist.map((entry) => [entry.audio_id, entry.is_audition])).toEqual([
+    [1, false],
+    [3, false],
+  ]);
 });
 
 test.each<[string, MusicSource, unknown, (() => void)?]>([

@@ -4,7 +4,7 @@ import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
 import { isSameQueue, toEntries } from './entries';
-import { getReload, replacePlaylist } from './play';
+import { getReload, replacePlaylist, takeAddresses } from './play';
 import type { ListedAudio } from './records';
 
 /** The `reload` of a queue that was built from one record. */
@@ -35,4 +35,20 @@ async function update() {
   const entries = list ? toEntries(list) : [];
   if (entries.length === 0 || !isSame || isSameQueue(entries, now.playlist)) return;
   await replacePlaylist(entries);
+}
+
+/** How long the latest answer holds, in ms. */
+const NEW_MS = 10_000;
+let renewal: { reload: unknown; at: number; list: Promise<ListedAudio[] | undefined> } | undefined;
+
+/** Loads the addresses of the running playlist anew, as signed ones run out. */
+export async function renewAddresses() {
+  const reload = getReload();
+  if (!reload) return;
+  const now = performance.now();
+  if (renewal?.reload !== reload || now - renewal.at > NEW_MS)
+    renewal = { reload, at: now, list: reload() };
+  const list = await renewal.list;
+  // Another queue may have begun meanwhile.
+  if (list && getReload() === reload) takeAddresses(toEntries(list));
 }

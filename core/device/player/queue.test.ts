@@ -202,17 +202,38 @@ describe.each([
     });
   });
 
-  it('goes on at its place once a server in trouble has recovered', async () => {
-    let status = 503;
-    player = createPlayer(sound.openOutput, network, async () => status);
-    await start('a b');
-    sound.playTo(42);
-    sound.breakOff();
-    await vi.advanceTimersByTimeAsync(305_000);
-    expect([heard(), player.isWaiting()]).toEqual([undefined, true]);
-    status = 200;
-    await vi.advanceTimersByTimeAsync(10_000);
-    expect([heard(), sound.position()]).toEqual(['a', 42]);
+  it.each([503, 429])(
+    'goes on at its place once a server that says %i is well',
+    async (trouble) => {
+      let status = trouble;
+      player = createPlayer(sound.openOutput, network, async () => status);
+      await start('a b');
+      sound.playTo(42);
+      sound.breakOff();
+      await vi.advanceTimersByTimeAsync(305_000);
+      expect([heard(), player.isWaiting()]).toEqual([undefined, true]);
+      status = 200;
+      await vi.advanceTimersByTimeAsync(10_000);
+      expect([heard(), sound.position()]).toEqual(['a', 42]);
+    },
+  );
+
+  it.each<[string, number, (string | undefined)[]]>([
+    ['waits for the new address of a failing track', 3000, ['b', 'playing']],
+    ['gives a track up although its new address never comes', Infinity, [undefined, 'error']],
+  ])('%s', async (_what, ms, end) => {
+    await start('a broken c');
+    player.listen('failing', ({ waitFor }) =>
+      waitFor(
+        new Promise((resolve) => {
+          if (ms === Infinity) return;
+          setTimeout(() => resolve(player.exchangeQueue(tracks('a b c'), 1)), ms);
+        }),
+      ),
+    );
+    await player.next();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([heard(), player.getState()]).toEqual(end);
   });
 
   it('asks once after a long sleep, and keeps to its track', async () => {

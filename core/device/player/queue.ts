@@ -165,15 +165,16 @@ export function createPlayer(
 
   /**
    * Tries the active track again if its server answers. Until then silence sounds: a pause of it is
-   * heard, unlike one of a track that doesn't come.
+   * heard, unlike one of a track that doesn't come. What takes longer than a pause isn't awaited, as
+   * the next question comes without it.
    */
-  async function askServer() {
+  async function askServer(mend?: Promise<unknown>) {
     // The time until the next question begins anew, as a device that wakes up would ask all it missed.
     stopWaiting();
     const waiting = interval.every(pauseMs, () => void askServer());
     stopAsking = waiting;
     output?.rest?.();
-    const status = await ask(queue[active]!.url);
+    const [status] = await Promise.all([ask(queue[active]!.url), mend]);
     if (waiting !== stopAsking) return;
     if (status === undefined) {
       // The line is to blame.
@@ -182,7 +183,7 @@ export function createPlayer(
     }
     // A server in trouble gets time until it is asked again: as long as it needs for a track that has
     // been heard already.
-    const isInTrouble = status >= 500;
+    const isInTrouble = status >= 500 || status === 429;
     if (isInTrouble && startAt === 0) failures += 1;
     if (failures >= patience) giveUp();
     else if (!isInTrouble) catchUp();
@@ -199,9 +200,11 @@ export function createPlayer(
     mustLoad = true;
     setState(wantsToPlay ? 'loading' : 'paused');
     if (!wantsToPlay) return;
+    let mend: Promise<unknown> | undefined;
     // Offline the music goes on to the next track that is there.
-    if (failures > 1 && networkType !== 'none') emit('failing', { index: active });
-    void askServer();
+    if (failures > 1 && networkType !== 'none')
+      emit('failing', { index: active, waitFor: (mending) => (mend = mending) });
+    void askServer(mend);
     output?.show(queue[active]!);
   }
 

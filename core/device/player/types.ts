@@ -30,8 +30,11 @@ export interface PlayerEvents {
   progress: Progress;
   /** Whether the sound that was asked for keeps the listener waiting; short waits aren't told. */
   waiting: boolean;
-  /** A track has failed more than once in a row, while the device is connected. */
-  failing: { index: number };
+  /**
+   * A track has failed more than once in a row, while the device is connected. Its next try waits
+   * for what a listener does about it, but not for long.
+   */
+  failing: { index: number; waitFor: (mend: Promise<unknown>) => void };
 }
 
 export interface Player {

@@ -1,8 +1,10 @@
 import { showAlert } from '@/core/kit/overlay';
 import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
 import { textsNow } from '@/core/state/language';
 import { playFrom } from '@/shared/playback/play';
 import { listFavoriteMusic, type FavoriteMusicRecord } from './records';
+import { reloadFavorites } from './requests';
 import { vipTexts } from './texts';
 
 /** Tells the listener that this music takes a membership, and offers it. */
@@ -20,6 +22,7 @@ const play = (favorites: readonly FavoriteMusicRecord[], position?: number) =>
     sourceId: 0,
     list: listFavoriteMusic(favorites),
     position,
+    reload: reloadFavorites(getState().my_profile.user.username, favorites.length),
   });
 
 export async function playAllAudios(favorites: readonly FavoriteMusicRecord[]) {

@@ -7,6 +7,7 @@ import { showFailure } from '@/shared/account/showFailure';
 import { useOwnContent } from '@/shared/account/useOwnContent';
 import { updateMusicSort } from './order';
 import { readFavoriteMusic, type FavoriteMusicRecord } from './records';
+import { favoriteMusicRequest } from './requests';
 
 const idOf = (favorite: FavoriteMusicRecord) => favorite.favorite_music_id;
 
@@ -15,7 +16,7 @@ export function useMyMusic() {
   const { id: userId, user } = useAppState((state) => state.my_profile);
   const { username } = user;
   const list = useList({
-    request: username ? { path: ['favorite_music'], query: { username, limit: 100 } } : undefined,
+    request: username ? favoriteMusicRequest(username) : undefined,
     read: readFavoriteMusic,
     idOf,
     isCached: true,
