@@ -77,6 +77,25 @@ describe('the phone home', () => {
     await shown(page, 'Sleep').waitFor();
   });
 
+  test('a label that was kept plays from its latest addresses, or as it was on a dead line', async () => {
+    const { objects } = await (await fetch(server.url + labels)).json();
+    const [sleep, ...others] = objects;
+    const gone = { ...sleep.audios[0], mp3_url: `${server.url}/media/audio/run-out.wav` };
+    await server.rule({
+      path: labels,
+      body: { objects: [{ ...sleep, audios: [gone] }, ...others], meta: {} },
+    });
+    const page = await openApp();
+    await shown(page, '睡觉').tap();
+    await hearMusic(page);
+    expect((await player(page)).length).toBe(sleep.audios.length);
+
+    await server.rule({ path: `${labels}*`, delay_ms: 60_000 });
+    await shown(page, '躺平').tap();
+    await page.getByRole('heading', { name: '躺平音乐包' }).waitFor();
+    await hearMusic(page);
+  });
+
   test('a new member hears in full what was kept as previews', async () => {
     const page = await openApp({ user: 'listener' });
     // The labels were asked for twice: while nobody was signed in, and for the listener.

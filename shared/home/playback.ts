@@ -25,14 +25,21 @@ const toRequest = (label: SmartLabelRecord): PlayRequest | undefined =>
         reload: reloadSmartLabel(label.smart_label_id),
       };
 
+/**
+ * How long a press waits for the server, in ms. On a bad line it plays the label as it was kept, with
+ * the files on the device.
+ */
+const PATIENCE_MS = 2000;
+
+/** The label as it is now: the addresses of a kept one may have run out. */
 async function loadAnew(label: SmartLabelRecord) {
-  const current = await loadRecord(smartLabelRequest(label.smart_label_id), readSmartLabel);
-  return toRequest(current ?? label);
+  const request = smartLabelRequest(label.smart_label_id);
+  const patience = isOutdated(label) ? undefined : PATIENCE_MS;
+  return toRequest((await loadRecord({ ...request, patience }, readSmartLabel)) ?? label);
 }
 
 /** Plays a label's audios from the first one that this listener may hear. */
-export const playLabel = (label: SmartLabelRecord) =>
-  playForMembers(isOutdated(label) ? loadAnew(label) : toRequest(label));
+export const playLabel = (label: SmartLabelRecord) => playForMembers(loadAnew(label));
 
 export const playNext = () => skipBy(1);
 
