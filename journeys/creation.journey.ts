@@ -152,6 +152,34 @@ test('a piece is composed while the listener is elsewhere, plays, and is deleted
   await page.getByText(/此处暂无任何作品/).waitFor();
 });
 
+test('a piece of one’s own is no favourite, and lights no track, that has its number', async () => {
+  const album = await (await fetch(`${server.url}/api/v1/album/12/`)).json();
+  const { audio_id, filename_without_suffix: name } = album.audios[0];
+  const page = await openApp({ path: '/app/ZivraMuse', user: 'listener' });
+  await page.route(`**${api}zivramuse_task/*`, async (route) => {
+    const reply = await (await route.fetch()).json();
+    const [first, ...others] = reply.objects;
+    await route.fulfill({
+      json: { ...reply, objects: [{ ...first, task_id: audio_id }, ...others] },
+    });
+  });
+  await server.rule({
+    path: `${api}favorite_music/favorite_status/`,
+    body: { code: 200, favorited: true, favorite_music_id: 1 },
+  });
+  await page.getByRole('tab', { name: '我的创作' }).click();
+  await press(page, /^播放 雨停了/);
+  await shown(page, /^暂停 雨停了/).waitFor();
+  await press(page, /^打开播放器/);
+  await press(page, '收藏');
+  await says(page, '仅支持收藏专辑和作品的音乐');
+  await press(page, '关闭');
+  await follow(page, '/app/album/12');
+  const track = shown(page, `播放 ${name}`).first();
+  await track.waitFor();
+  expect(await track.getAttribute('aria-current')).toBe('false');
+});
+
 test('a new piece waits in the list of works as long as the server says so', async () => {
   const page = await openApp({ path: '/app/ZivraMuse', user: 'vip' });
   const tab = (name: string) => page.getByRole('tab', { name }).click();

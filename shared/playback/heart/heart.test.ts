@@ -91,6 +91,14 @@ it('adds only the music of albums', () => {
   expect([asked, shown]).toEqual([[], []]);
 });
 
+it('leaves the favourite alone that has the number of one’s own composition', async () => {
+  answers = [isFavorite];
+  const heart = open({ music_source: 'zivraMuse' });
+  await heart.load();
+  expect(heart.toggle()).toBe(false);
+  expect([asked, shown]).toEqual([[], []]);
+});
+
 it('ends as the last of several quick taps wants it', async () => {
   answers = [{ status: 201, body: record }, { status: 204 }];
   const heart = open();

@@ -38,9 +38,11 @@ export function createHeart(
   return {
     /**
      * Asks the server whether the track is a favourite. A tap made meanwhile counts more than the
-     * answer.
+     * answer. One's own composition is never asked for: it has the number of its task, which may be
+     * that of somebody's track.
      */
     async load() {
+      if (entry.music_source === 'zivraMuse') return;
       const known = await getMusicFavoriteStatus(entry.audio_id);
       if (isBusy || isWanted) return;
       id = known;

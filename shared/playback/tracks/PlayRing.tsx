@@ -10,9 +10,11 @@ import { StopLoading } from '../Waiting';
 
 /** Whether an audio is the one in the player, and whether it sounds or is still awaited. */
 export function usePlaying(audioId: number) {
-  const isCurrent = useAppState(
-    ({ playlist, playlist_index }) => playlist[playlist_index]?.audio_id === audioId,
-  );
+  const isCurrent = useAppState(({ playlist, playlist_index }) => {
+    const entry = playlist[playlist_index];
+    // One's own composition has the number of its task.
+    return entry?.audio_id === audioId && entry.music_source !== 'zivraMuse';
+  });
   const isPlaying = useAppState((state) => isCurrent && state.is_playing);
   const isWaiting = useIsWaiting(isCurrent);
   return { isCurrent, isPlaying, isWaiting };
