@@ -43,6 +43,31 @@ test('the album of an audio opens with its title, before anything has come', asy
   await says(page, '寄往旧居');
 });
 
+test('an update leads to the radio play whose season it names, also by a track', async () => {
+  const play = await (await fetch(`${server.url}/api/v1/audio_drama_comp/3/`)).json();
+  const [season] = play.audio_dramas;
+  const { objects } = await (await fetch(`${server.url}/api/v1/update/?limit=1`)).json();
+  const source = { ...season, source_type: 'AudioDrama', source_id: season.audio_drama_id };
+  const audios = [{ ...season.audios[0], source }];
+  const update = { ...objects[0], audio_dramas: [season], audios };
+  await server.rule({ path: '/api/v1/update/', body: { objects: [update], meta: {} } });
+  const page = await openApp({ device: 'phone', path: '/app/Updates' });
+  const opensPlay = async () => {
+    await expect.poll(() => page.url()).toContain('/audio_drama_comp/3');
+    await says(page, /潮汐有声/);
+  };
+  await press(page, /^灯塔值班日记/);
+  await opensPlay();
+  await page.goBack();
+  await page.getByRole('link', { name: /灯塔值班日记/ }).click();
+  await opensPlay();
+  await page.goBack();
+  await press(page, /^播放 /);
+  await press(page, /^打开播放器/);
+  await press(page, /^灯塔值班日记/);
+  await opensPlay();
+});
+
 test('today’s edition opens what it tells of, and says what this app can’t open', async () => {
   const card = { cover: '', inside_title: '', sub_items: [] };
   await server.rule({

@@ -46,7 +46,7 @@ function episodeRecord(episode: Episode, { unlocks }: Season, isBought: boolean,
   };
 }
 
-function seasonRecord(play: Compilation, season: Season, call: Call) {
+export function seasonRecord(play: Compilation, season: Season, call: Call) {
   const { id, name, unlocks, episodes } = season;
   const isForCoins = typeof unlocks === 'object';
   const isBought = call.user !== null && boughtSeasons(call.user).has(id);

@@ -21,7 +21,7 @@ import { page } from '../http/paging';
 import { route, type Call } from '../http/router';
 import { pictureUrl } from '../media';
 import { userNamed } from '../state';
-import { compilationRecord } from './audioDramas';
+import { seasonRecord } from './audioDramas';
 import { isFavorite } from './favorites';
 import { musicVideoRecord } from './musicVideos';
 import { articleRecord, bookRecord } from './reading';
@@ -110,10 +110,9 @@ function updateRecord(update: Update, call: Call) {
     articles: draw(update.articles, byId(articles), (article) => articleRecord(article, call)),
     books: draw(update.books, byId(books), (book) => bookRecord(book, call)),
     scores: draw(update.scores, byId(scores), (score) => scoreRecord(score, call)),
-    audio_dramas: draw(update.audioDramas, byId(compilations), (play) => ({
-      ...compilationRecord(play, call),
-      audio_drama_id: play.id,
-    })),
+    audio_dramas: draw(update.audioDramas, byId(compilations), (play) =>
+      seasonRecord(play, play.seasons[0]!, call),
+    ),
     themes: (update.themes ?? []).map((id) => ({
       theme_id: id,
       title: requests[id - 1]!.title[0],

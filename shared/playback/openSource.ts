@@ -1,20 +1,16 @@
 import { openRoute } from '@/core/navigation';
+import { getState } from '@/core/state';
 import type { PlaylistEntry } from '@/core/state/records';
 import { openNamedContent } from '@/shared/content/openContent';
+import { openSeason } from '@/shared/content/openSeason';
 
 /** Opens what an entry's music comes from. Not everything that plays has a page. */
-export const openSource = ({
-  music_source,
-  music_source_id,
-  album,
-  album_cht,
-  album_eng,
-}: PlaylistEntry) =>
-  music_source === 'Update'
-    ? openRoute('Updates')
-    : openNamedContent(music_source, {
-        id: music_source_id,
-        title: album,
-        title_cht: album_cht,
-        title_eng: album_eng,
-      });
+export function openSource(entry: PlaylistEntry) {
+  const { music_source, music_source_id: id, album, album_cht, album_eng } = entry;
+  const titles = { title: album, title_cht: album_cht, title_eng: album_eng };
+  if (music_source === 'Update') openRoute('Updates');
+  // Updates name the season of an audio drama, where its own page names the drama.
+  else if (music_source === 'AudioDrama' && getState().music_source === 'Update')
+    void openSeason({ ...titles, id: Number(id) });
+  else openNamedContent(music_source, { ...titles, id });
+}

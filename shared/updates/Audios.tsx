@@ -9,6 +9,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent, openNamedContent } from '@/shared/content/openContent';
+import { openSeason } from '@/shared/content/openSeason';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
@@ -52,6 +53,7 @@ function openSource(source: NonNullable<UpdateAudio['source']>) {
     album_image_url: source.cover_image_url,
   };
   if (source_type === 'Album') openContent('album', album);
+  else if (source_type === 'AudioDrama') void openSeason({ ...source, id });
   else openNamedContent(source_type, { ...source, id });
 }
 

@@ -4,6 +4,7 @@ import { localized, textsFor, type TextRow } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
+import { openSeason } from '@/shared/content/openSeason';
 import type { SharedList, UpdateRecord } from './records';
 
 /** How a piece of content looks in an update. */
@@ -123,7 +124,7 @@ export const kinds: Kinds = {
       id: item.audio_drama_id,
       cover: item.cover_image_url,
       title: localized(item, 'title', language),
-      open: () => openContent('audioDrama', { ...item, audio_drama_comp_id: item.audio_drama_id }),
+      open: () => void openSeason({ ...item, id: item.audio_drama_id }),
     }),
   },
   articles: {
