@@ -245,9 +245,9 @@ it.each(byCoins)(
 );
 
 describe.each([
-  ['a membership', 'subscribe/submit', 'paid', async () => payPlan],
-  ['an order', 'purchase/coin_pay', 'alreadyPaid', payOrder],
-] as const)('%s for which coins never arrived', (_, request, again, begin) => {
+  ['a membership', 'subscribe/submit', 'paid', async () => payPlan, false],
+  ['an order', 'purchase/coin_pay', 'alreadyPaid', payOrder, true],
+] as const)('%s for which coins never arrived', (_, request, again, begin, isListed) => {
   const loseCoins = () => (cut = { at: request, when: 'before', staysCut: true });
   const loseAnswer = () => (cut = { at: 'app_alipay_pay_query', when: 'after' });
 
@@ -260,7 +260,10 @@ describe.each([
     // Neither the payment nor the look for it gets an answer.
     for (let tries = 0; tries < 2; tries++) {
       loseAnswer();
-      expect((await pay('alipay')).outcome).toBe('unanswered');
+      const insisted = pay('alipay');
+      // The list has the order, and doesn't tell whether its coins are on their way.
+      if (isListed && tries === 0) await answerQuestion(1);
+      expect((await insisted).outcome).toBe('unanswered');
     }
     expect((await pay('alipay')).outcome).toBe('paidBefore');
     expect(await sold()).toBe(1);
