@@ -12,6 +12,8 @@ export const interval = {
 
     function catchUp() {
       clearTimeout(timer);
+      // No tick is further away than its pause, also when the clock has been put back.
+      due = Math.min(due, Date.now() + ms);
       while (running.has(catchUp) && Date.now() >= due) {
         due += ms;
         tick();

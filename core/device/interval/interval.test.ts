@@ -37,3 +37,12 @@ it('brings what is due when something else still runs', () => {
   interval.catchUp();
   expect(vi.getTimerCount()).toBe(0);
 });
+
+it('goes on when the clock is put back', () => {
+  let ticks = 0;
+  const stop = interval.everySecond(() => (ticks += 1));
+  vi.setSystemTime(Date.now() - 3_600_000);
+  vi.advanceTimersByTime(5000);
+  expect(ticks).toBe(4);
+  stop();
+});
