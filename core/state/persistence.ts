@@ -43,18 +43,19 @@ async function readEntry(): Promise<Stored> {
 }
 
 /**
- * Reads the persisted fields and returns them with the writer that keeps them from then on.
- * Fields that only another version or layout knows are carried along untouched.
+ * Reads the persisted fields and returns them with the writer that keeps them from then on. Only what
+ * changes here is written: the rest of the entry is another window's, another version's, or that of
+ * the layout in which a folding device starts next.
  */
 export async function openPersistence(layout: Layout, initial: AppState) {
-  let stored: Stored | undefined;
+  let stored: Stored = {};
   try {
     stored = await readEntry();
   } catch (error) {
     console.warn('app state: reading failed', (error as Error).name);
   }
-  const isRestored = stored !== undefined;
-  const touched = new Set<keyof AppState>();
+  /** Fields that have changed since they were last written. */
+  const unwritten = new Set<keyof AppState>();
   let writing = false;
   let changed = false;
 
@@ -66,28 +67,28 @@ export async function openPersistence(layout: Layout, initial: AppState) {
       await Promise.resolve();
       changed = false;
       const state = getState();
-      // An entry that couldn't be read at the start only takes over what has changed since.
-      const fields = persistedFields[layout]
-        .filter((field) => isRestored || touched.has(field))
-        .map((field) => [field, state[field]]);
+      const fields = [...unwritten];
+      unwritten.clear();
       try {
-        stored ??= await readEntry();
-        await keyValue.set(entry, JSON.stringify({ ...stored, ...Object.fromEntries(fields) }));
+        const latest = await readEntry();
+        const changes = Object.fromEntries(fields.map((field) => [field, state[field]]));
+        await keyValue.set(entry, JSON.stringify({ ...latest, ...changes }));
       } catch (error) {
         console.warn('app state: writing failed', (error as Error).name);
+        for (const field of fields) unwritten.add(field);
       }
     }
     writing = false;
   }
 
   return {
-    restored: restoredFields(stored ?? {}, initial, layout),
+    restored: restoredFields(stored, initial, layout),
     /** Call after every change. Changes that follow at once are written together. */
     save(previous: AppState, getState: () => AppState) {
       const next = getState();
       const fields = persistedFields[layout].filter((field) => previous[field] !== next[field]);
       if (fields.length === 0) return;
-      for (const field of fields) touched.add(field);
+      for (const field of fields) unwritten.add(field);
       changed = true;
       void write(getState);
     },

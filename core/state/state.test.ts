@@ -76,6 +76,35 @@ describe('the app state', () => {
     await settle();
     expect(root()).toMatchObject({ my_profile: member, play_mode: 1 });
   });
+
+  it('writes only what has changed here since it last wrote', async () => {
+    stored.set('root', JSON.stringify({ my_profile: member, current_language: 'ENG' }));
+    // A folding device that starts opened out, where there is no English.
+    await openState('tablet');
+    expect(getState().current_language).toBe('CHS');
+    dispatch(actions.setPlayMode(1));
+    await settle();
+    expect(root()).toEqual({ my_profile: member, current_language: 'ENG', play_mode: 1 });
+
+    // Another window of the browser: its listener signs out there.
+    const other = { my_profile: { id: -1 }, current_language: 'ENG', play_mode: 0 };
+    stored.set('root', JSON.stringify(other));
+    dispatch(actions.setArticlesAndBooksMode(1));
+    await settle();
+    expect(root()).toEqual({ ...other, articles_and_books_mode: 1 });
+  });
+
+  it('brings what could not be written with the next change', async () => {
+    stored.set('root', JSON.stringify({ my_profile: member }));
+    await openState('phone');
+    vi.mocked(keyValue.get).mockRejectedValueOnce(new Error('busy'));
+    dispatch(actions.setPlayMode(1));
+    await settle();
+    expect(root()).toEqual({ my_profile: member });
+    dispatch(actions.setArticlesAndBooksMode(0));
+    await settle();
+    expect(root()).toEqual({ my_profile: member, play_mode: 1, articles_and_books_mode: 0 });
+  });
 });
 
 describe('actions', () => {
