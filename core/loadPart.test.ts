@@ -16,6 +16,16 @@ test('what didn’t arrive is asked for until it does', async () => {
   expect(onLost).toHaveBeenCalledTimes(2);
 });
 
+test('what is gone for good is asked for less and less', async () => {
+  vi.useFakeTimers();
+  const load = vi.fn().mockRejectedValue(lost);
+  void loadPart(load);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(load).toHaveBeenCalledTimes(6);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(load).toHaveBeenCalledTimes(16);
+});
+
 test('an error of the code itself comes through as it is', async () => {
   const load = vi.fn().mockRejectedValue(fault);
   await expect(loadPart(load)).rejects.toBe(fault);

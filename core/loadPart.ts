@@ -1,4 +1,6 @@
-const RETRY_MS = 1000;
+/** Pauses between two tries, in ms; each is twice as long as the one before. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
 
 /** How the bundler's loader names a part of the app that didn't reach the browser. */
 const FAILED_DOWNLOAD = 'AsyncRequireError';
@@ -11,13 +13,13 @@ export async function loadPart<Module>(
   load: () => Promise<Module>,
   onLost?: () => void,
 ): Promise<Module> {
-  for (;;) {
+  for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       return await load();
     } catch (error) {
       if ((error as Error).name !== FAILED_DOWNLOAD) throw error;
       onLost?.();
-      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+      await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
 }

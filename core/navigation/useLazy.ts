@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { renewIfReplaced } from '@/core/device/release';
 import { loadPart } from '@/core/loadPart';
 import type { Lazy } from './table';
 
@@ -50,6 +51,7 @@ export function useLazy<Props = object>(load: Lazy<Props> | undefined) {
     retry: () => {
       setFailed(undefined);
       setAttempt((count) => count + 1);
+      void renewIfReplaced();
     },
   };
 }

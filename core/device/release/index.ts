@@ -1,0 +1,2 @@
+/** Does nothing: a device has the whole app. */
+export async function renewIfReplaced() {}
