@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { gone, placeOf, press, says, showControls, shown } from './walk';
+import { follow, gone, placeOf, press, says, showControls, shown } from './walk';
 
 const streams = '/media/videos/mountains/';
 
@@ -36,6 +36,21 @@ async function moveTo(page: Page, part: number) {
   await page.mouse.move(bar.x + bar.width * part, bar.y + bar.height / 2, { steps: 3 });
   await page.mouse.up();
 }
+
+test('a film whose playlist lies behind a redirect plays in its clarities', async () => {
+  const path = '/api/v1/short_video_comp/3/';
+  const series = await (await fetch(server.url + path)).json();
+  const [episode] = series.short_videos;
+  const stream = episode.video_url;
+  episode.video_url = `${server.url}/films/1`;
+  await server.rule({ path, body: series });
+  const page = await openApp({ path: '/app/about' });
+  await page.route('**/films/1', (route) =>
+    route.fulfill({ status: 302, headers: { location: stream } }),
+  );
+  await follow(page, '/app/short_video_comp/3/landscape/0');
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+});
 
 test('a film keeps its place in another clarity, and the old one when that fails', async () => {
   const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', user: 'vip' });

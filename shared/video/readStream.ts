@@ -6,12 +6,15 @@ import { assignVariants, readVariants } from './tracks';
  * can't be read may still play.
  */
 export async function readStream(address: string, signal: AbortSignal): Promise<string[]> {
-  const variants = await fetch(encrypted(address), { signal })
-    .then((reply) => (reply.ok ? reply.text() : ''))
-    .then((playlist) => readVariants(playlist, address))
-    .catch((error: Error) => {
-      if (!signal.aborted) console.warn('stream:', error.name);
-      return [];
-    });
-  return assignVariants(variants, address);
+  try {
+    const reply = await fetch(encrypted(address), { signal });
+    if (reply.ok) {
+      // A redirect may have led to another place, from which the playlist names its streams.
+      const found = reply.url || address;
+      return assignVariants(readVariants(await reply.text(), found), found);
+    }
+  } catch (error) {
+    if (!signal.aborted) console.warn('stream:', (error as Error).name);
+  }
+  return assignVariants([], address);
 }
