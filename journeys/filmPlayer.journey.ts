@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, gone, placeOf, press, says, showControls, shown } from './walk';
+import { follow, gone, moveFinger, placeOf, press, says, showControls, shown } from './walk';
 
 const streams = '/media/videos/mountains/';
 
@@ -36,6 +36,83 @@ async function moveTo(page: Page, part: number) {
   await page.mouse.move(bar.x + bar.width * part, bar.y + bar.height / 2, { steps: 3 });
   await page.mouse.up();
 }
+
+/**
+ * Signs the addresses of films anew in each answer. Only those work that come after the latest call of
+ * the returned function.
+ */
+async function signFilms(page: Page) {
+  let answers = 0;
+  let oldest = Infinity;
+  let used = 0;
+  expectProblem(/403/);
+  await page.route('**/api/v1/**', async (route) => {
+    const response = await route.fetch();
+    answers += 1;
+    const sign = (address: string) => `${address}${address.includes('?') ? '&' : '?'}at=${answers}`;
+    const body = (await response.text()).replace(/[^"]+\/media\/videos\/[^"]+/g, sign);
+    return route.fulfill({ response, body });
+  });
+  await page.route('**/media/videos/**', (route) => {
+    // The parts of a stream are named without a signature.
+    used = Number(new URL(route.request().url()).searchParams.get('at') ?? used);
+    return used < oldest ? route.fulfill({ status: 403 }) : route.fallback();
+  });
+  return () => {
+    oldest = answers + 1;
+  };
+}
+
+const retryText = '加载失败，点此重试';
+
+test.each([
+  { path: 'music_video/15' },
+  { path: 'PortraitMusicVideosFlat' },
+  { path: 'short_video/21403' },
+  { path: 'short_video_comp/14/portrait/3' },
+  { path: 'zivra_movie/4/9' },
+  { path: 'animation/8', start: '放映机' },
+  { path: 'Theatre', start: /^看不见的乐手/ },
+])('the film at $path plays, although its first address has run out', async ({ path, start }) => {
+  const page = await openApp({ path: '/app/about' });
+  const letNewOnesWork = await signFilms(page);
+  await follow(page, `/app/${path}`);
+  if (start) await shown(page, start).first().click();
+  const retry = shown(page, retryText);
+  await retry.first().waitFor();
+  letNewOnesWork();
+  await retry.first().click();
+  const isPlaying = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('video')].some(
+        (video) => !video.paused && video.currentTime > 0,
+      ),
+    );
+  await expect.poll(isPlaying).toBe(true);
+});
+
+test('a film plays on while its page is pulled down, and goes on where its address ran out', async () => {
+  const page = await openApp({ path: '/app/about', os: 'ios' });
+  const letNewOnesWork = await signFilms(page);
+  letNewOnesWork();
+  await follow(page, '/app/short_video_comp/3/landscape/0');
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
+  const opened = async () =>
+    (await server.requests(streams)).filter(({ path }) => path.endsWith('master.m3u8')).length;
+  const before = await opened();
+  const renewed = page.waitForResponse(/short_video_comp\/3\//);
+  await moveFinger(page, { x: 195, y: 400 }, { x: 195, y: 760 });
+  await (await renewed).finished();
+  const { second } = await picture(page);
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 1);
+  expect(await opened()).toBe(before);
+
+  letNewOnesWork();
+  await moveTo(page, 0.8);
+  await shown(page, retryText).click();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  expect((await picture(page)).second).toBeGreaterThan(second + 10);
+});
 
 test('a film whose playlist lies behind a redirect plays in its clarities', async () => {
   const path = '/api/v1/short_video_comp/3/';

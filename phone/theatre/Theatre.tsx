@@ -6,6 +6,7 @@ import { inLanguages, maybe, needed, number, record, text, type Read } from '@/c
 import { localized, useLanguage } from '@/core/state/language';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
 import { TheatreFrame } from '@/shared/theatre/TheatreFrame';
+import { fileOf, playable } from '@/shared/video/playable';
 import { PlainVideo } from '@/shared/video/PlainVideo';
 import { useVideo } from '@/shared/video/useVideo';
 
@@ -19,7 +20,7 @@ const readScreening = record({
 type ScreenScheduleRecord = Read<typeof readScreening>;
 
 const idOf = ({ screen_schedule_id, title, video }: ScreenScheduleRecord) =>
-  screen_schedule_id ?? `${title} ${video.video_url}`;
+  screen_schedule_id ?? `${title} ${fileOf(video.video_url)}`;
 
 /** A cinema in which everybody chooses what to watch. */
 export default function Theatre() {
@@ -30,6 +31,7 @@ export default function Theatre() {
   });
   const language = useLanguage();
   const [chosen, choose] = useState<ScreenScheduleRecord>();
+  const latest = list.items.find((item) => chosen && idOf(item) === idOf(chosen)) ?? chosen;
   return (
     <TheatreFrame
       header={
@@ -43,7 +45,9 @@ export default function Theatre() {
       }
       load={list}
       idOf={idOf}
-      screen={chosen && ((place) => <Screening screening={chosen} place={place} />)}
+      screen={
+        latest && ((place) => <Screening screening={latest} renew={list.loadNow} place={place} />)
+      }
       renderItem={({ item }) => (
         <PosterTile
           cover={item.cover}
@@ -60,17 +64,12 @@ export default function Theatre() {
 
 interface ScreeningProps {
   screening: ScreenScheduleRecord;
+  renew: () => Promise<unknown>;
   place: ViewStyle;
 }
 
-function Screening({ screening, place }: ScreeningProps) {
-  const video = useVideo({ subject: idOf(screening) });
-  return (
-    <PlainVideo
-      video={video}
-      url={screening.video.video_url}
-      fullscreen="landscape"
-      style={place}
-    />
-  );
+function Screening({ screening, renew, place }: ScreeningProps) {
+  const addresses = [playable(screening.video.video_url)];
+  const video = useVideo({ subject: idOf(screening), addresses, renew });
+  return <PlainVideo video={video} fullscreen="landscape" style={place} />;
 }

@@ -32,7 +32,6 @@ export function Screen({ part, parts, video, isOpen, play, unlockMode, onUnlock 
         <PlainVideo
           key={part}
           video={video}
-          url={shown.video?.video_url ?? ''}
           fullscreen={shown.fullscreen_orientation === 0 ? 'landscape' : 'portrait'}
           style={StyleSheet.absoluteFill}
         />

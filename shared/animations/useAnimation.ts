@@ -5,6 +5,7 @@ import { markRead } from '@/core/server/readMarkers';
 import { getLayout, useAppState } from '@/core/state';
 import { boards } from '@/shared/messages/records';
 import { useMessageBoard } from '@/shared/messages/useMessageBoard';
+import { playable } from '@/shared/video/playable';
 import { useVideo } from '@/shared/video/useVideo';
 import { readAnimation } from './records';
 import { useHall } from './useHall';
@@ -37,7 +38,12 @@ export function useAnimation(id: number, askedPart: number | undefined) {
   const [isPaused, setPaused] = useState(true);
   /** False until something is played: the hall shows a picture in place of the film. */
   const [isOpen, setOpen] = useState(false);
-  const video = useVideo({ subject: part, startsItself: false });
+  const video = useVideo({
+    subject: part,
+    addresses: isOpen ? [playable(parts[part]?.video?.video_url ?? '')] : [],
+    renew: load.loadNow,
+    startsItself: false,
+  });
 
   function play(position: number) {
     choose({ viewer, part: position });

@@ -53,6 +53,7 @@ export default function ZivraMovie() {
               auditionUrl={video.audition_url}
               auditionOffset={video.audition_offset}
               auditionDuration={video.audition_duration}
+              renew={films.renew}
               onVideoRequestFullscreen={() => setFullscreen(true)}
               onVideoRequestExitFullscreen={() => setFullscreen(false)}
               outOfAuditionComponent={

@@ -94,6 +94,8 @@ export function useFilms({ id, initPage = 0, initialScheduleContent: given }: As
     },
     episode,
     play,
+    /** Loads the episode anew. */
+    renew: reload,
     unlock: () =>
       episode &&
       unlock(async () => {

@@ -27,7 +27,7 @@ export default function MusicVideoPage({ children }: MusicVideoPageProps) {
       <FilmPage
         load={video ? { ...load, status: 'loaded' } : load}
         playerHeight={useBoxSize().height}
-        player={() => video && <MusicVideoPlayer video={video} />}
+        player={() => video && <MusicVideoPlayer video={video} renew={load.loadNow} />}
       >
         {video && <MusicVideoContent video={video} board={board} />}
       </FilmPage>

@@ -24,8 +24,14 @@ import { addressOf } from './rules';
 import { texts } from './texts';
 import { useBoxSize } from './useBoxSize';
 
+interface PlayerProps {
+  video: MusicVideoRecord;
+  /** Loads the video's record anew. */
+  renew: () => Promise<unknown>;
+}
+
 /** The player at the top of a video's page, or the offer that unlocks the video. */
-export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
+export function MusicVideoPlayer({ video, renew }: PlayerProps) {
   const t = useTexts(texts);
   if (video.can_view && !addressOf(video))
     return (
@@ -33,7 +39,7 @@ export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
         <Unavailable />
       </Box>
     );
-  if (video.can_view) return <Player key={addressOf(video)} video={video} />;
+  if (video.can_view) return <Player video={video} renew={renew} />;
   if (video.can_view === undefined) return null;
   if (video.unlock_mode === 1) return <Locked video={video} />;
   if (video.unlock_mode !== 2) return null;
@@ -46,11 +52,14 @@ export function MusicVideoPlayer({ video }: { video: MusicVideoRecord }) {
   );
 }
 
-function Player({ video }: { video: MusicVideoRecord }) {
+function Player({ video, renew }: PlayerProps) {
   const t = useTexts(texts);
-  const [attempt, setAttempt] = useState(0);
   const [isFullscreen, setFullscreen] = useState(false);
-  const { view, isLoaded, hasFailed, play } = useVideo({ subject: video.music_video_id });
+  const { view, attempt, isLoaded, hasFailed, retry } = useVideo({
+    subject: video.music_video_id,
+    addresses: [addressOf(video)],
+    renew,
+  });
   const isWide = !video.fullscreen_orientation;
   useKeepAwake(isFullscreen);
 
@@ -61,10 +70,6 @@ function Player({ video }: { video: MusicVideoRecord }) {
       return;
     void orientation.lock(isNow ? 'LANDSCAPE' : 'PORTRAIT');
   }
-  function retry() {
-    setAttempt(attempt + 1);
-    play();
-  }
 
   return (
     <View style={[styles.box, useBoxSize()]}>
@@ -72,7 +77,6 @@ function Player({ video }: { video: MusicVideoRecord }) {
       <VideoView
         key={attempt}
         {...view}
-        source={addressOf(video)}
         hasControls={isLoaded}
         fullscreen={isWide ? 'landscape' : 'portrait'}
         onFullscreenChange={changeFullscreen}

@@ -112,6 +112,7 @@ export function EpisodesPage({
               auditionOffset={episode.audition_offset}
               auditionDuration={episode.audition_duration}
               outOfAuditionComponent={offer(offerTexts)}
+              renew={load.loadNow}
             />
           ))
         }

@@ -16,7 +16,7 @@ import ShortVideoCompShareMenu from '@/shared/sharing/ShortVideoCompShareMenu';
 import { UprightVideo } from '@/shared/video/UprightVideo';
 import { useAutoHide } from '@/shared/video/useAutoHide';
 import { useTracks } from '@/shared/video/useTracks';
-import { useNewTry, useUprightVideo } from '@/shared/video/useUprightVideo';
+import { useUprightVideo } from '@/shared/video/useUprightVideo';
 import { EpisodeWords } from './EpisodeWords';
 import { FullscreenButton } from './FullscreenButton';
 import { LockedVideo } from './LockedVideo';
@@ -39,6 +39,8 @@ export interface ShortVideoProps {
   messageBoardEnabled?: boolean;
   /** Loads the series again. */
   loadComp?: () => Promise<ShortVideoCompRecord | undefined>;
+  /** Loads the video's record again, if that isn't its series. */
+  renew?: () => Promise<unknown>;
   onTouchCompilation?: () => void;
   onTouchStartProgress?: () => void;
   onTouchEndProgress?: () => void;
@@ -64,6 +66,7 @@ export function ShortVideo({
   orientation = 'PORTRAIT',
   messageBoardEnabled = true,
   loadComp = nothing,
+  renew = loadComp,
   onTouchCompilation,
   onTouchStartProgress,
   onTouchEndProgress,
@@ -76,11 +79,12 @@ export function ShortVideo({
 
   const model = useUprightVideo({
     subject: id,
+    addresses: isOpen && !disabled ? streamsOf(episode) : [],
+    renew,
     isActive: isWatched,
     onDragChange: (isDragging) => (isDragging ? onTouchStartProgress : onTouchEndProgress)?.(),
   });
-  const tracks = useTracks(isOpen && !disabled ? streamsOf(episode) : [], model.video);
-  useNewTry(model, isWatched, tracks.reload);
+  const tracks = useTracks(model.video);
   const { unlock, askToSignIn } = useCoinUnlock(unlockTexts.shortVideo, loadComp);
   const [isChoosing, setChoosing] = useState(false);
   const [isSharing, setSharing] = useState(false);
@@ -121,7 +125,6 @@ export function ShortVideo({
           isSwitching={tracks.isSwitching}
           isBeside={isBoardOpen}
           onPress={isBoardOpen ? closeBoard : undefined}
-          retry={tracks.retry}
           style={area}
         />
       )}

@@ -15,5 +15,5 @@ export default function SingleShortVideo() {
   const t = useTexts(listTexts);
   useLightStatusBar();
   if (!load.record) return <DarkState load={load} empty={t.empty} />;
-  return <ShortVideo video={load.record} />;
+  return <ShortVideo video={load.record} renew={load.loadNow} />;
 }

@@ -45,6 +45,8 @@ interface HlsVideoProps {
   /** Where the preview begins in the episode, in seconds. */
   auditionOffset?: number;
   auditionDuration?: number;
+  /** Loads the episode anew, as its addresses may have run out. */
+  renew: () => Promise<unknown>;
   /** Called when a finger touches the progress bar; the page must not scroll from then on. */
   onTouchStartProgress?: () => void;
   onTouchEndProgress?: () => void;
@@ -74,6 +76,7 @@ const noInsets = { left: 0, right: 0, bottom: 0 };
  *       videoUrl={episode.video_url}
  *       auditionUrl={episode.audition_url}
  *       outOfAuditionComponent={<Offer />}
+ *       renew={load.loadNow}
  *       onVideoRequestFullscreen={() => setFullscreen(true)}
  *       onVideoRequestExitFullscreen={() => setFullscreen(false)}
  *     />
@@ -87,6 +90,7 @@ export function HlsVideo({
   auditionUrl = '',
   auditionOffset = 0,
   auditionDuration = 0,
+  renew,
   onTouchStartProgress,
   onTouchEndProgress,
   onVideoRequestFullscreen,
@@ -100,10 +104,15 @@ export function HlsVideo({
   const texts = useTexts(playerTexts);
   const stream = videoUrl || auditionUrl;
   const isAudition = !videoUrl && auditionUrl !== '';
-  const video = useVideo({ subject: stream, startsItself: stream !== '' });
+  const video = useVideo({
+    subject: videoUrl ? 'whole' : auditionUrl && 'preview',
+    addresses: [stream],
+    renew,
+    startsItself: stream !== '',
+  });
   // True when the finger is beyond the preview's end, where the offer shows.
   const [isBeyond, setBeyond] = useState(false);
-  const tracks = useTracks([stream], video, isBeyond || video.hasEnded);
+  const tracks = useTracks(video, isBeyond || video.hasEnded);
   const [isPanelOpen, setPanelOpen] = useState(false);
 
   const { isFullscreen, change } = useFullscreen({
@@ -117,7 +126,7 @@ export function HlsVideo({
     onBack: () => pausesOnBack && video.pause(),
   });
 
-  const goOn = () => (video.hasFailed ? tracks.retry() : video.play());
+  const goOn = () => (video.hasFailed ? video.retry() : video.play());
 
   const total = isAudition ? fullDuration : video.duration;
   const isOver = isAudition && (isBeyond || video.hasEnded);
@@ -180,7 +189,7 @@ export function HlsVideo({
       )}
       {video.hasFailed && (
         <View style={styles.middle}>
-          <Button isSmall label={texts.retry} onPress={tracks.retry} />
+          <Button isSmall label={texts.retry} onPress={video.retry} />
         </View>
       )}
       {isOffered && <View style={styles.offer}>{offer}</View>}

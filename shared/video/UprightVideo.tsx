@@ -34,7 +34,6 @@ interface UprightVideoProps {
   isBeside?: boolean;
   /** Called for a touch, in place of pausing or playing. */
   onPress?: () => void;
-  retry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,7 +47,6 @@ export function UprightVideo({
   isMissing = false,
   isBeside = false,
   onPress = video.toggle,
-  retry,
   style,
 }: UprightVideoProps) {
   const t = useTexts(playerTexts);
@@ -71,7 +69,7 @@ export function UprightVideo({
         role="button"
         aria-label={isBeside ? t.close : isPlaying ? t.pause : t.play}
         isSwitch={!isBeside}
-        onPress={hasFailed && !isBeside ? retry : onPress}
+        onPress={hasFailed && !isBeside ? video.retry : onPress}
         style={styles.middle}
       >
         {isMissing && <Unavailable />}
@@ -84,7 +82,7 @@ export function UprightVideo({
       {isComing && !isPaused && <VideoLoading />}
       {hasFailed && (
         <View style={styles.middle}>
-          <Button label={t.retry} onPress={retry} />
+          <Button label={t.retry} onPress={video.retry} />
         </View>
       )}
     </View>

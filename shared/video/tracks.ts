@@ -1,3 +1,5 @@
+import { fileOf } from './playable';
+
 /** An option for watching or hearing a stream. `value` is its name in the stream. */
 export interface TrackOption {
   label: string;
@@ -82,11 +84,7 @@ export function readVariants(playlist: string, address: string): string[] {
 }
 
 function nameOf(address: string) {
-  const file =
-    address
-      .replace(/[?#].*$/, '')
-      .split('/')
-      .pop() ?? '';
+  const file = fileOf(address).split('/').pop() ?? '';
   return file.replace(/\.m3u8$/i, '').toLowerCase();
 }
 

@@ -46,14 +46,12 @@ interface Played {
 /** The choices that later videos begin with. */
 type Stored = Pick<Played, 'clarity' | 'language'>;
 
-interface State {
-  subject: string;
+interface State extends Pick<Video, 'film' | 'attempt'> {
   played: Played;
   /**
    * What was played and stored before; both come back if the new choice can't be played.
    */
   before?: Played & { stored: Stored };
-  attempt: number;
 }
 
 interface Wish {
@@ -61,7 +59,7 @@ interface Wish {
   index: number;
 }
 
-function fresh(subject: string, streams: readonly string[]): State {
+function fresh({ film, attempt, addresses: streams }: Video): State {
   const stored = getState();
   const language = stored.lang_hls_selected_index;
   const played = {
@@ -75,8 +73,15 @@ function fresh(subject: string, streams: readonly string[]): State {
     sounds: [],
     sound: stored.audio_track_selected_index,
   };
-  return { subject, played, attempt: 0 };
+  return { film, attempt, played };
 }
+
+/** The same once more, with its playlist read anew. */
+const again = ({ played, ...state }: State, { attempt, startAt }: Video): State => ({
+  ...state,
+  attempt,
+  played: { ...played, stream: '', source: '', startAt },
+});
 
 const isVip = () => getState().my_profile.is_vip === true;
 
@@ -113,29 +118,30 @@ function onStored(changed: () => void) {
 }
 
 /**
- * The clarities, languages and sounds of a video. `streams` are its master playlists in the order of
- * the languages, '' where there is none; other streams are another video. A change keeps the place,
- * and one that fails is taken back.
+ * The clarities, languages and sounds of a video. Its addresses are master playlists in the order of
+ * the languages, '' where there is none. A change keeps the place, and one that fails is taken back.
  *
- *     const video = useVideo({ subject: episode.id });
- *     const tracks = useTracks([episode.video_url, episode.video_url_eng], video);
+ *     const addresses = [episode.video_url, episode.video_url_eng];
+ *     const video = useVideo({ subject: episode.id, addresses, renew: load.loadNow });
+ *     const tracks = useTracks(video);
  *     <VideoView {...tracks.view} style={styles.video} />
  *
  * A video that `isOver` stays at its end, whatever is chosen.
  */
-export function useTracks(streams: readonly string[], video: Video, isOver = false) {
-  const subject = streams.join('\n');
-  const [held, setHeld] = useState(() => fresh(subject, streams));
-  const state = held.subject === subject ? held : fresh(subject, streams);
+export function useTracks(video: Video, isOver = false) {
+  const { film, attempt, addresses: streams, renewal } = video;
+  const [held, setHeld] = useState(() => fresh(video));
+  const isAgain = held.attempt !== attempt;
+  const state = held.film !== film ? fresh(video) : isAgain ? again(held, video) : held;
   if (state !== held) setHeld(state);
-  const { played, before, attempt } = state;
+  const { played, before } = state;
 
   const stream = streams[played.language] ?? '';
   const isRead = played.stream === stream;
   // When two choices have the same stream, it simply plays on.
   const isSwitching = before !== undefined && !(isRead && played.source === before.source);
   useEffect(() => {
-    if (!stream || isRead) return;
+    if (!stream || isRead || renewal) return;
     const reading = new AbortController();
     void readStream(stream, reading.signal).then((addresses) => {
       if (reading.signal.aborted) return;
@@ -149,7 +155,7 @@ export function useTracks(streams: readonly string[], video: Video, isOver = fal
       }));
     });
     return () => reading.abort();
-  }, [stream, isRead, subject, attempt]);
+  }, [stream, isRead, film, attempt, renewal]);
 
   /** What was chosen without the membership that it takes. */
   const [wish, setWish] = useState<Wish>();
@@ -221,7 +227,7 @@ export function useTracks(streams: readonly string[], video: Video, isOver = fal
 
   // The next episode waits beside the one for which something is chosen, and begins with that too.
   const followChoice = useEffectEvent(() => {
-    if (!video.isPlaying && video.position.get() === 0) setHeld(fresh(subject, streams));
+    if (!video.isPlaying && video.position.get() === 0) setHeld(fresh(video));
   });
   useEffect(() => onStored(() => followChoice()), []);
 
@@ -259,12 +265,6 @@ export function useTracks(streams: readonly string[], video: Video, isOver = fal
     },
   } satisfies VideoViewProps;
 
-  /** Loads the stream anew from where it broke off. */
-  function reload() {
-    const again = { ...played, stream: '', source: '', startAt: video.position.get() };
-    setHeld({ ...state, played: again, attempt: attempt + 1 });
-  }
-
   return {
     /** Properties for the `VideoView`. */
     view,
@@ -273,11 +273,6 @@ export function useTracks(streams: readonly string[], video: Video, isOver = fal
     soundEffect: sound,
     /** True while another clarity or language is loading and has no picture yet. */
     isSwitching,
-    reload,
-    retry() {
-      reload();
-      video.play();
-    },
   };
 }
 

@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { info } from '@/core/device/info';
 import { useSeek } from './useSeek';
-import { useVideo } from './useVideo';
+import { useVideo, type VideoOptions } from './useVideo';
 
-interface UprightVideoOptions {
-  subject: string | number;
-  /** True for the video that shows, in a page where one swipes through several. */
-  isActive: boolean;
+interface UprightVideoOptions extends Omit<VideoOptions, 'startsItself' | 'keepsAwake'> {
   /** Called when a finger starts and ends to seek; the pager must not turn in between. */
   onDragChange?: (isDragging: boolean) => void;
 }
@@ -23,8 +20,9 @@ const EDGE = info.layout === 'phone' ? 60 : 20;
  * A video that fills the window: a touch stops it and has it go on, and its line shows while it
  * stands and while a finger moves it. `UprightVideo` draws it.
  */
-export function useUprightVideo({ subject, isActive, onDragChange }: UprightVideoOptions) {
-  const video = useVideo({ subject, isActive, keepsAwake: true });
+export function useUprightVideo({ onDragChange, ...options }: UprightVideoOptions) {
+  const { isActive = true } = options;
+  const video = useVideo({ ...options, keepsAwake: true });
   /** How many moves the line has been shown for already. */
   const [shownMoves, setShownMoves] = useState(0);
   const seek = useSeek(video, {
@@ -42,6 +40,12 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
     return () => clearTimeout(timer);
   }, [moves]);
 
+  // While it waited beside another, the line may have been gone for a moment.
+  const tryAgain = useEffectEvent(() => video.hasFailed && video.reload());
+  useEffect(() => {
+    if (isActive) tryAgain();
+  }, [isActive]);
+
   const isPaused = isActive && !video.isPlaying && !video.hasFailed;
   return {
     video,
@@ -53,14 +57,3 @@ export function useUprightVideo({ subject, isActive, onDragChange }: UprightVide
 }
 
 export type UprightVideoModel = ReturnType<typeof useUprightVideo>;
-
-/**
- * Loads a failed video anew, once each time it becomes the watched one: while it waited beside
- * another, the line may have been gone for a moment.
- */
-export function useNewTry({ video }: UprightVideoModel, isWatched: boolean, reload: () => void) {
-  const tryAgain = useEffectEvent(() => video.hasFailed && reload());
-  useEffect(() => {
-    if (isWatched) tryAgain();
-  }, [isWatched]);
-}

@@ -5,6 +5,7 @@ import type { LoadedVideo, VideoControls, VideoViewProps } from '@/core/device/v
 import { useOwnPageShows } from '@/core/navigation/belonging';
 import { createStore, useStore } from '@/core/store';
 import { useKeepAwake } from './useKeepAwake';
+import { useOpening, type OpeningOptions } from './useOpening';
 
 interface VideoState extends Pick<LoadedVideo, 'picture'> {
   /** True while it plays, and while it waits to go on. */
@@ -84,9 +85,7 @@ function openVideo() {
   };
 }
 
-interface VideoOptions {
-  /** Identifies the video, so that the next one starts anew. */
-  subject: string | number;
+export interface VideoOptions extends OpeningOptions {
   /** Whether this is the present video of a page that holds several. */
   isActive?: boolean;
   /** Starts the video by itself when it becomes active. */
@@ -99,8 +98,8 @@ interface VideoOptions {
  * A video on a page, under the one rule that all follow: only the active video of the page in front
  * plays. Music gives way to it and it to music; what was covered stays paused until it is asked for.
  *
- *     const video = useVideo({ subject: episode.id, isActive });
- *     <VideoView {...video.view} source={episode.video_url} style={styles.video} />
+ *     const video = useVideo({ subject: song.id, addresses: [song.video_url], renew: load.loadNow });
+ *     <VideoView key={video.attempt} {...video.view} style={styles.video} />
  *     <Button onPress={video.toggle}>{video.isPlaying ? pause : play}</Button>
  *
  * The position changes several times a second, so what shows it asks by `useStore(video.position)`.
@@ -108,14 +107,17 @@ interface VideoOptions {
  * videos that one swipes through stand in the kit's `VerticalPager`.
  */
 export function useVideo({
-  subject,
   isActive = true,
   startsItself = true,
   keepsAwake = false,
+  ...options
 }: VideoOptions) {
   const [video] = useState(openVideo);
   const { controls, set, position, begin } = video;
   const state = useStore(video.state);
+  const { reopen, ...opening } = useOpening(options, state.hasFailed, position);
+  const { addresses, startAt, attempt, renewal } = opening;
+  const subject = `${options.subject} ${attempt}`;
   const isInFront = useOwnPageShows() && isActive;
 
   useEffect(() => {
@@ -138,6 +140,8 @@ export function useVideo({
 
   const view = {
     ref: video.attach,
+    source: renewal ? '' : (addresses[0] ?? ''),
+    startAt,
     onOpen(startAt) {
       video.endSeek();
       position.set(startAt);
@@ -158,14 +162,27 @@ export function useVideo({
     onWaitingChange: (isWaiting) => set({ isWaiting }),
     onEnd: () => set({ hasEnded: true, isPlaying: false }),
     onError: () => set({ hasFailed: true, isWaiting: false, isPlaying: false }),
-  } satisfies Partial<VideoViewProps>;
+  } satisfies VideoViewProps;
+
+  function reload() {
+    view.onOpen(position.get());
+    void reopen();
+  }
 
   return {
     ...state,
     ...controls,
+    ...opening,
     position,
     playOn: video.playOn,
     toggle: () => (state.isPlaying ? controls.pause() : controls.play()),
+    /** Loads a failed video anew, with its record, from where it broke off. */
+    reload,
+    /** The same for a listener who asks for it. */
+    retry() {
+      reload();
+      controls.play();
+    },
     /** Properties for the `VideoView`. */
     view,
   };

@@ -13,12 +13,14 @@ import { askForLogin, LoginDialog, openSignIn } from '@/core/kit/LoginPrompt';
 import { useBottomInset } from '@/core/kit/safeArea';
 import { sized } from '@/core/kit/sized';
 import { space } from '@/core/kit/theme';
+import { loadRecord } from '@/core/loading/ask';
 import { isSignedIn } from '@/core/session';
 import { BackOverVideo } from '@/shared/video/BackOverVideo';
 import { playable } from '@/shared/video/playable';
 import { UprightVideo } from '@/shared/video/UprightVideo';
-import { useNewTry, useUprightVideo } from '@/shared/video/useUprightVideo';
-import type { MusicVideoRecord } from '../records';
+import { useUprightVideo } from '@/shared/video/useUprightVideo';
+import { readMusicVideo, type MusicVideoRecord } from '../records';
+import { portraitRequest } from '../requests';
 import { Actions } from './Actions';
 import { Chips } from './Chips';
 import { CommentSheet } from './CommentSheet';
@@ -53,19 +55,27 @@ export function PortraitVideo({
 }: PortraitVideoProps) {
   const [asksToSignIn, setAsksToSignIn] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-  const model = useUprightVideo({ subject: video?.music_video_id ?? 0, isActive });
-  const reload = () => setAttempt(attempt + 1);
-  useNewTry(model, isActive, reload);
+  const address = playable(video?.video?.video_url ?? '');
+  const model = useUprightVideo({
+    subject: video?.music_video_id ?? 0,
+    addresses: isFar ? [] : [address],
+    renew,
+    isActive,
+  });
   const isHeld = isSheetOpen || model.seek.isDragging;
   const hold = useEffectEvent((isNow: boolean) => onHold?.(isNow));
   useEffect(() => void hold(isHeld), [isHeld]);
   const like = useThumbsUp({ video, change, play: model.video.play, askToSignIn });
   const height = useVideoHeight(isSheetOpen);
   const bottom = useBottomInset();
-  const source = playable(video?.video?.video_url ?? '');
   const chips = video ? <Chips video={video} /> : <View style={styles.room} />;
 
+  /** Asks for this video alone, whether it came by itself or in a list. */
+  async function renew() {
+    const latest =
+      video && (await loadRecord(portraitRequest(video.music_video_id), readMusicVideo));
+    if (latest) change((held) => ({ ...held, video: latest.video }));
+  }
   function askToSignIn() {
     if (isPhone) void askForLogin();
     else setAsksToSignIn(true);
@@ -79,23 +89,18 @@ export function PortraitVideo({
     if (isSheetOpen) setSheetOpen(false);
     else model.video.toggle();
   }
-  function retry() {
-    reload();
-    model.video.play();
-  }
 
   return (
     <View style={styles.page}>
       <UprightVideo
-        key={attempt}
+        key={model.video.attempt}
         model={model}
-        view={source === '' || isFar ? undefined : { ...model.video.view, source }}
+        view={address === '' || isFar ? undefined : model.video.view}
         fit={isPhone ? 'cover' : 'contain'}
         cover={video?.cover}
-        isMissing={video && source === ''}
+        isMissing={video && address === ''}
         isBeside={isSheetOpen}
         onPress={press}
-        retry={retry}
         style={[styles.video, { height }]}
       />
       <View style={[styles.shade, styles.upper]} />
