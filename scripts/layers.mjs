@@ -58,8 +58,8 @@ const folderOf = (path) =>
     .slice(0, 2)
     .join('/');
 
-/** What a file needs at once. Code that is loaded later may lead back. */
-const importIn = /^(?:import|export)\s(?:[\w\s{},*]+\sfrom\s)?'([^']+)'/gm;
+/** What a file needs, at once or later. */
+const importIn = /(?:^(?:import|export)\s(?:[\w\s{},*]+\sfrom\s)?|\bimport\(\s*)'([^']+)'/gm;
 
 /**
  * Finds the imports between folders that lead back to where they start, by "from > to" with the

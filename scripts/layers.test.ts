@@ -47,10 +47,15 @@ test('folders that need each other are found, however long the way back', () => 
     ['shared/a/five.ts', `import '../colours';`],
   ]);
   const round = ['shared/a', 'shared/b', 'shared/c', 'shared/a'];
-  expect(circles).toMatchObject({ 'shared/a > shared/b': round.join(' → ') });
-  expect(Object.keys(circles)).toHaveLength(3);
+  const late = ['shared/a', 'shared/d', 'shared/a'];
+  expect(circles).toMatchObject({
+    'shared/a > shared/b': round.join(' → '),
+    'shared/a > shared/d': late.join(' → '),
+  });
+  expect(Object.keys(circles)).toHaveLength(5);
   const rules: Linter.RulesRecord = { 'corvala/layers': [2, { circles }] };
   expect(complaints('shared/a/one.js', `import '../b/two'; import '../d/four'`, rules)).toEqual([
     expect.stringContaining(round.join(' → ')),
+    expect.stringContaining(late.join(' → ')),
   ]);
 });

@@ -1,4 +1,4 @@
-import { focusedRoute, type NavigationTree } from '@/pad/shell/navigationTree';
+import { focusedRoute, type NavigationTree } from '@/core/navigation/tree';
 
 /** State of the tabs within the page about the company, while the Home section shows that page. */
 export function getAboutUsNestedTabState(tree: NavigationTree | undefined) {

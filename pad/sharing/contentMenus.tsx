@@ -5,7 +5,7 @@ import {
   setMusicVideoMenuVisible,
 } from '@/core/state/actions';
 import { localized, useLanguage, type Titled } from '@/core/state/language';
-import { askLoginTexts } from '../shell/texts';
+import { askLoginTexts } from '@/pad/account/askLoginTexts';
 import { ContentMenu } from './ContentMenu';
 import { FavoriteContentMenu, type FavoriteCallbacks } from './FavoriteContentMenu';
 

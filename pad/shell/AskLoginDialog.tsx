@@ -2,7 +2,7 @@ import { LoginDialog } from '@/core/kit/LoginPrompt';
 import { dispatch } from '@/core/state';
 import { setAskLoginAlertVisible } from '@/core/state/actions';
 import { useTexts } from '@/core/state/language';
-import { askLoginTexts } from './texts';
+import { askLoginTexts } from '@/pad/account/askLoginTexts';
 
 export default function AskLoginDialog() {
   return (

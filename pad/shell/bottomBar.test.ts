@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { getDeepestRouteName, type NavigationTree } from '@/core/navigation/tree';
 import { table } from '@/pad/routes/table';
 import { showsBottomBar } from './bottomBar';
-import { getDeepestRouteName, type NavigationTree } from './navigationTree';
 
 const section = (...pages: string[]): NavigationTree => ({
   index: 1,

@@ -1,5 +1,5 @@
 import type { RouteTable } from '@/core/navigation/table';
-import { focusedRoute, getDeepestRouteName, type NavigationTree } from './navigationTree';
+import { focusedRoute, getDeepestRouteName, type NavigationTree } from '@/core/navigation/tree';
 
 /** Whether the page that shows has the mini player below it. */
 export function showsBottomBar(table: RouteTable, tree: NavigationTree | undefined): boolean {

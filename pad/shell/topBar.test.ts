@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { NavigationTree, OpenRoute } from './navigationTree';
+import type { NavigationTree, OpenRoute } from '@/core/navigation/tree';
 import { table } from '@/pad/routes/table';
 import { resolveMainTopBarState, topBarColor } from './topBar';
 

@@ -1,7 +1,7 @@
 import { readParams } from '@/core/navigation/params';
 import { rowFor, type PageRow, type RouteTable } from '@/core/navigation/table';
+import { focusedRoute, type NavigationTree, type OpenRoute } from '@/core/navigation/tree';
 import { headers } from '@/pad/headers';
-import { focusedRoute, type NavigationTree, type OpenRoute } from './navigationTree';
 
 /** Parts of the floating bar, around the sections' titles or in their place. */
 export interface MainTopBar {
