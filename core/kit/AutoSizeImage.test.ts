@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
-import { renderHook, waitFor } from '@testing-library/react';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { settings } from '@/core/device/settings';
 import { useImageSize, useMeasured } from './AutoSizeImage';
 
 const size = { width: 300, height: 200 };
 vi.mock('./Image', () => ({ measureImage: async () => size }));
+afterEach(cleanup);
 
 test('a measured picture has its room at once, whatever way the server names it', async () => {
   const own = settings.host;

@@ -54,8 +54,10 @@ describe.each([
     announced = [];
     player.listen('activeTrack', ({ index }) => announced.push(index));
   });
-  afterEach(() => {
+  afterEach(async () => {
     sound.cutLine(false);
+    // Or it would go on asking its server when a later case moves the clock.
+    await player.reset();
     vi.useRealTimers();
     vi.unstubAllGlobals();
   });
