@@ -2,9 +2,10 @@ import { appState } from '@/core/device/appState';
 import { emit, listen } from '@/core/events';
 import { maybe, needed, number, record, text } from '@/core/loading/read';
 import { load, succeeded } from '@/core/server/request';
-import { endSession, isSignedIn, refreshProfileSurely } from '@/core/session';
+import { endSession, isSignedIn, refreshProfile, refreshProfileSurely } from '@/core/session';
 import { dispatch, getState } from '@/core/state';
 import { setTeenageMode } from '@/core/state/actions';
+import { retryUntilAnswered } from './retry';
 
 const SIGNED_IN = 12201;
 const readAnswer = record({ code: needed(number()), username: maybe(text()) });
@@ -26,7 +27,8 @@ export async function checkLoginStatus(): Promise<boolean> {
   if (getState().my_profile !== profile) return checkLoginStatus();
 
   if (answer.code === SIGNED_IN) {
-    void refreshProfileSurely(answer.username || profile.user.username);
+    // Unless it is named, the known name may be somebody else's by now.
+    void (answer.username ? refreshProfileSurely(answer.username) : refreshProfile());
   } else if (profile.id >= 0) {
     endSession(profile.id);
     if (getState().teenage_mode) dispatch(setTeenageMode(false));
@@ -37,13 +39,16 @@ export async function checkLoginStatus(): Promise<boolean> {
 /** Shortest time between two checks, in ms, as an answer can be odd for other reasons too. */
 const PAUSE = 10_000;
 
-/** Asks whether the session has ended as soon as an answer suggests it. */
+/**
+ * Asks whether the session has ended as soon as an answer suggests it, until the server says so or
+ * not: what raised the doubt may not come again.
+ */
 export function followDoubts() {
   let last = -PAUSE;
   return listen('sessionDoubted', () => {
     if (!isSignedIn() || performance.now() - last < PAUSE) return;
-    last = performance.now();
-    void checkLoginStatus();
+    last = Infinity;
+    void retryUntilAnswered(checkLoginStatus, 2500).then(() => (last = performance.now()));
   });
 }
 

@@ -77,18 +77,32 @@ test('an answer about an earlier session signs nobody out', async () => {
 
 test('a session that goes on brings the profile, whatever has gone from it since', async () => {
   dispatch(setMyProfile({ ...person(7), qq_account: { user_id: '1', account_name: 'Lin' } }));
-  serve({ body: { code: 12201 } }, { body: { objects: [{ ...person(7), nickname: 'Newer' }] } });
+  serve(
+    { body: { code: 12201, username: 'user7' } },
+    { body: { objects: [{ ...person(7), nickname: 'Newer' }] } },
+  );
   await checkLoginStatus();
   await expect.poll(() => getState().my_profile.nickname).toBe('Newer');
 });
 
-test('answers as for a guest have the session looked at once', async () => {
-  const fetch = serve({ body: { code: 12202 } });
+test('a session whose user isn’t named brings in nobody who has taken the name since', async () => {
+  const others = { ...person(8), user: { username: 'user7' } };
+  const fetch = serve({ body: { code: 12201 } }, { body: { objects: [others] } });
+  await checkLoginStatus();
+  await expect.poll(() => fetch.mock.calls.length).toBe(2);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(getState().my_profile.id).toBe(7);
+});
+
+test('answers as for a guest have the session looked at once, until that is answered', async () => {
+  vi.useFakeTimers();
+  const fetch = serve({ status: 429, body: { code: 1 } }, { body: { code: 12202 } });
   const stop = followDoubts();
   emit('sessionDoubted');
   emit('sessionDoubted');
-  await expect.poll(() => getState().my_profile.id).toBe(-1);
-  expect(fetch).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(getState().my_profile.id).toBe(-1);
+  expect(fetch).toHaveBeenCalledTimes(2);
   stop();
 });
 
