@@ -212,6 +212,11 @@ describe('an account whose sign-up got no answer', () => {
     await press(page, '注册');
     await answer(page, '网络有误，请稍后重试');
     await server.clearRules();
+    // An older account with the same password isn't the one that was asked for.
+    await fill(page, { 邮箱地址: 'listener@corvala.test' });
+    await press(page, '注册');
+    await answer(page, '岚栖号已存在，请更换一个');
+    await fill(page, { 邮箱地址: email });
     await press(page, '注册');
     await says(page, '新来的');
     expect(pathOf(page)).toBe('/app/MyPage');

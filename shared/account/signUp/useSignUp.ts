@@ -9,14 +9,16 @@ import { openSession, signUp, type NewAccount } from '../requests';
  */
 export function useSignUp() {
   const page = useOwnPage();
-  const mayExist = useRef(false);
+  /** The address whose account may be there. */
+  const lost = useRef<string>(undefined);
 
   return async (account: NewAccount): ReturnType<typeof signUp> => {
     const userId = getState().my_profile.id;
     const answer = await signUp(account);
-    mayExist.current ||= answer.outcome === 'unknown';
+    if (answer.outcome === 'unknown') lost.current = account.email;
+    const mayExist = answer.outcome !== 'signedUp' && account.email === lost.current;
     // Who has gone on meanwhile isn't signed in from behind.
-    if (answer.outcome === 'signedUp' || !mayExist.current || !page.isOpen()) return answer;
+    if (!mayExist || !page.isOpen()) return answer;
     // By the address, as that is surely the listener's own.
     const { outcome, ...opened } = await openSession(account.email, account.password, userId);
     return outcome === 'signedIn' ? { ...opened, outcome: 'signedUp' } : answer;
