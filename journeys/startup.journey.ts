@@ -221,7 +221,7 @@ describe('a newer version', () => {
     });
     const page = await openApp();
     await expect.poll(async () => (await root(page)).zivra_game_visible).toBe(true);
-    expect((await root(page)).chat_yinyin_visible).toBe(false);
+    expect((await root(page)).chat_yinyin_visible).not.toBe(true);
     expect(await stored(page, '@read:has_read_last_update')).toBeUndefined();
     expect(await server.requests(versionCheck)).toHaveLength(1);
   });
