@@ -104,7 +104,7 @@ test('a moment in words becomes music, without what can’t be heard', async () 
     data: { username_or_email: 'listener', password: 'corvala-dev' },
   });
   await page.reload();
-  await page.waitForFunction(() => JSON.parse(localStorage.root).my_profile.id > 0);
+  await page.waitForFunction(() => JSON.parse(localStorage.root).my_profile?.id > 0);
   await page.getByTestId('yinyin-picks-input').fill('下雨的晚上，一个人看书');
   await press(page, '帮我选曲');
   const first = page.getByRole('link', { name: /^查看专辑/ }).first();
