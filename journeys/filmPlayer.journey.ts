@@ -37,30 +37,13 @@ async function moveTo(page: Page, part: number) {
   await page.mouse.up();
 }
 
-/**
- * Signs the addresses of films anew in each answer. Only those work that come after the latest call of
- * the returned function.
- */
-async function signFilms(page: Page) {
-  let answers = 0;
-  let oldest = Infinity;
-  let used = 0;
-  expectProblem(/403/);
-  await page.route('**/api/v1/**', async (route) => {
-    const response = await route.fetch();
-    answers += 1;
-    const sign = (address: string) => `${address}${address.includes('?') ? '&' : '?'}at=${answers}`;
-    const body = (await response.text()).replace(/[^"]+\/media\/videos\/[^"]+/g, sign);
-    return route.fulfill({ response, body });
+/** Lets the first addresses of films run out as soon as the page asks for one. */
+async function endFirstAddresses(page: Page) {
+  let ending: Promise<void> | undefined;
+  await page.route('**/media/videos/**', async (route) => {
+    await (ending ??= server.endSignatures());
+    await route.fallback();
   });
-  await page.route('**/media/videos/**', (route) => {
-    // The parts of a stream are named without a signature.
-    used = Number(new URL(route.request().url()).searchParams.get('at') ?? used);
-    return used < oldest ? route.fulfill({ status: 403 }) : route.fallback();
-  });
-  return () => {
-    oldest = answers + 1;
-  };
 }
 
 const retryText = '加载失败，点此重试';
@@ -75,13 +58,10 @@ test.each([
   { path: 'Theatre', start: /^看不见的乐手/ },
 ])('the film at $path plays, although its first address has run out', async ({ path, start }) => {
   const page = await openApp({ path: '/app/about' });
-  const letNewOnesWork = await signFilms(page);
+  await endFirstAddresses(page);
   await follow(page, `/app/${path}`);
   if (start) await shown(page, start).first().click();
-  const retry = shown(page, retryText);
-  await retry.first().waitFor();
-  letNewOnesWork();
-  await retry.first().click();
+  await shown(page, retryText).first().click();
   const isPlaying = () =>
     page.evaluate(() =>
       [...document.querySelectorAll('video')].some(
@@ -92,10 +72,7 @@ test.each([
 });
 
 test('a film plays on while its page is pulled down, and goes on where its address ran out', async () => {
-  const page = await openApp({ path: '/app/about', os: 'ios' });
-  const letNewOnesWork = await signFilms(page);
-  letNewOnesWork();
-  await follow(page, '/app/short_video_comp/3/landscape/0');
+  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', os: 'ios' });
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
   const opened = async () =>
     (await server.requests(streams)).filter(({ path }) => path.endsWith('master.m3u8')).length;
@@ -107,7 +84,7 @@ test('a film plays on while its page is pulled down, and goes on where its addre
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(second + 1);
   expect(await opened()).toBe(before);
 
-  letNewOnesWork();
+  await server.endSignatures();
   await moveTo(page, 0.8);
   await shown(page, retryText).click();
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
