@@ -16,14 +16,20 @@ test('what didn’t arrive is asked for until it does', async () => {
   expect(onLost).toHaveBeenCalledTimes(2);
 });
 
-test('what is gone for good is asked for less and less', async () => {
+test('what is gone for good is asked for less and less, and at once when the line is back', async () => {
   vi.useFakeTimers();
+  const browser = new EventTarget();
+  vi.stubGlobal('addEventListener', browser.addEventListener.bind(browser));
   const load = vi.fn().mockRejectedValue(lost);
   void loadPart(load);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(load).toHaveBeenCalledTimes(6);
   await vi.advanceTimersByTimeAsync(600_000);
   expect(load).toHaveBeenCalledTimes(16);
+
+  browser.dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(load).toHaveBeenCalledTimes(17);
 });
 
 test('an error of the code itself comes through as it is', async () => {

@@ -5,6 +5,16 @@ const LONGEST_PAUSE = 60_000;
 /** How the bundler's loader names a part of the app that didn't reach the browser. */
 const FAILED_DOWNLOAD = 'AsyncRequireError';
 
+/** Waits for some time, but no longer than until the browser is online again. */
+async function rest(pause: number) {
+  const over = new AbortController();
+  await new Promise<void>((resolve) => {
+    setTimeout(resolve, pause);
+    globalThis.addEventListener?.('online', () => resolve(), { signal: over.signal });
+  });
+  over.abort();
+}
+
 /**
  * Loads a part of the app's code. A browser may have lost its connection: then it tries again until
  * the part is there, and tells so by `onLost`. Errors of the code itself come through.
@@ -19,7 +29,7 @@ export async function loadPart<Module>(
     } catch (error) {
       if ((error as Error).name !== FAILED_DOWNLOAD) throw error;
       onLost?.();
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await rest(pause);
     }
   }
 }
