@@ -1,4 +1,5 @@
 import { encrypted } from '@/core/device/encrypted';
+import { fileOf } from './playable';
 import { assignVariants, readVariants } from './tracks';
 
 /**
@@ -11,7 +12,9 @@ export async function readStream(address: string, signal: AbortSignal): Promise<
     if (reply.ok) {
       // A redirect may have led to another place, from which the playlist names its streams.
       const found = reply.url || address;
-      return assignVariants(readVariants(await reply.text(), found), found);
+      const variants = readVariants(await reply.text(), found);
+      // Players know a stream by its ending, which only one of the two places may have.
+      return assignVariants(variants, /\.m3u8$/i.test(fileOf(address)) ? address : found);
     }
   } catch (error) {
     if (!signal.aborted) console.warn('stream:', (error as Error).name);

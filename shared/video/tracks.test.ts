@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
+import { readStream } from './readStream';
 import { assignVariants, chooseTrack, clarities, marked, readVariants } from './tracks';
 
 const address = 'https://films.example/7/master.m3u8?key=1';
@@ -31,6 +32,21 @@ test.each([
   { says: 'no playlist at all', text: '<html>', expected: [address, '', ''] },
 ])('streams are taken $says', ({ text, expected }) => {
   expect(assignVariants(readVariants(text, address), address)).toEqual(expected);
+});
+
+test.each([
+  {
+    from: 'https://films.example/7.m3u8?key=1',
+    to: 'https://store.example/7?key=2',
+    plays: 'from',
+  },
+  { from: 'https://films.example/7?key=1', to: 'https://store.example/7.m3u8?key=2', plays: 'to' },
+] as const)('a plain stream that is led from $from to $to plays $plays there', async (given) => {
+  const reply = Object.defineProperty(new Response('#EXTM3U'), 'url', { value: given.to });
+  vi.stubGlobal('fetch', async () => reply);
+  const { signal } = new AbortController();
+  expect(await readStream(given.from, signal)).toEqual([given[given.plays], '', '']);
+  vi.unstubAllGlobals();
 });
 
 test.each([
