@@ -14,6 +14,8 @@ interface VideoState extends Pick<LoadedVideo, 'picture'> {
   isLoaded: boolean;
   hasEnded: boolean;
   hasFailed: boolean;
+  /** True once it has failed while it played: it goes on when it is opened again. */
+  hasBrokenOff: boolean;
   /** Length in seconds; 0 until it is loaded. */
   duration: number;
 }
@@ -24,6 +26,7 @@ const unloaded: VideoState = {
   isLoaded: false,
   hasEnded: false,
   hasFailed: false,
+  hasBrokenOff: false,
   duration: 0,
 };
 
@@ -117,7 +120,7 @@ export function useVideo({
   const state = useStore(video.state);
   const { reopen, ...opening } = useOpening(options, state.hasFailed, position);
   const { addresses, startAt, attempt, renewal } = opening;
-  const subject = `${options.subject} ${attempt}`;
+  const { subject } = options;
   const isInFront = useOwnPageShows() && isActive;
 
   useEffect(() => {
@@ -135,6 +138,9 @@ export function useVideo({
     if (!isActive) begin(undefined);
     else if (isInFront && begin(subject)) start();
   }, [isActive, isInFront, subject, begin]);
+
+  const goOn = useEffectEvent(() => isInFront && state.hasBrokenOff && controls.play());
+  useEffect(() => void goOn(), [attempt]);
 
   useKeepAwake(keepsAwake && isInFront && state.isPlaying);
 
@@ -161,7 +167,12 @@ export function useVideo({
     },
     onWaitingChange: (isWaiting) => set({ isWaiting }),
     onEnd: () => set({ hasEnded: true, isPlaying: false }),
-    onError: () => set({ hasFailed: true, isWaiting: false, isPlaying: false }),
+    onError() {
+      const { hasFailed, isPlaying } = video.state.get();
+      // It may be told once more.
+      if (!hasFailed) set({ hasBrokenOff: isPlaying });
+      set({ hasFailed: true, isWaiting: false, isPlaying: false });
+    },
   } satisfies VideoViewProps;
 
   function reload() {
