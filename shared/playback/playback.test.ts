@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
@@ -249,6 +249,15 @@ describe('signed addresses', () => {
     await vi.waitFor(() => expect(player.getState()).toBe(end));
     expect([reload.mock.calls.length, player.getActiveIndex()]).toEqual([times, 1]);
     expect(addresses()).toEqual([1, 2, 3].map((id) => `${id}.mp3?${sign}`));
+  });
+
+  it('are asked for again after a pause when the answer was lost', async () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const reload = vi.fn(async () => answer('fresh')).mockResolvedValueOnce(undefined!);
+    await playFrom({ source: 'Album', sourceId: 12, list: answer('broken'), position: 1, reload });
+    await vi.advanceTimersByTimeAsync(12_000);
+    expect([player.getState(), reload.mock.calls.length]).toEqual(['playing', 2]);
   });
 
   it('that come late leave another queue alone', async () => {

@@ -1,5 +1,5 @@
 import { inTurn } from '@/core/inTurn';
-import { loadRecord } from '@/core/loading/ask';
+import { ask, Missing } from '@/core/loading/ask';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
@@ -11,8 +11,12 @@ import type { ListedAudio } from './records';
 export const reloadFrom =
   <Record>(request: Request, read: Reader<Record>, toList: (record: Record) => ListedAudio[]) =>
   async () => {
-    const record = await loadRecord(request, read);
-    return record && toList(record);
+    try {
+      return toList(await ask(request, read));
+    } catch (error) {
+      // Of what the server has no more, nothing is worth another question.
+      return error instanceof Missing ? [] : undefined;
+    }
   };
 
 /**
@@ -49,6 +53,8 @@ export async function renewAddresses() {
   if (renewal?.reload !== reload || now - renewal.at > NEW_MS)
     renewal = { reload, at: now, list: reload() };
   const list = await renewal.list;
+  // One lost answer would end the music, as the next tracks have run out too. So the player waits.
+  if (!list) await new Promise(() => {});
   // Another queue may have begun meanwhile.
   if (list && getReload() === reload) takeAddresses(toEntries(list));
 }
