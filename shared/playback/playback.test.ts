@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished,
 import { files } from '@/core/device/files';
 import { info } from '@/core/device/info';
 import { player } from '@/core/device/player';
-import { browserSound } from '@/core/device/player/fakeSounds';
+import { browserSound, type FakeSound } from '@/core/device/player/fakeSounds';
 import { MusicCache } from '@/core/server/musicCache';
 import { dispatch, getState, openState } from '@/core/state';
 import {
@@ -24,9 +24,10 @@ const play = (list: ListedAudio[], position?: number, sourceId = 12) =>
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 let reported: string[] = [];
+let sound: FakeSound;
 
 beforeAll(async () => {
-  await browserSound();
+  sound = await browserSound();
   await player.setUp();
 });
 
@@ -295,6 +296,10 @@ describe('files to keep', () => {
     expect(urls()).toEqual([]);
     await vi.advanceTimersByTimeAsync(6000);
     expect(urls()).toEqual(['3.mp3', '1.mp3']);
+    giveWay.mockClear();
+    sound.stall();
+    await vi.advanceTimersByTimeAsync(400);
+    expect(giveWay).toHaveBeenCalled();
     stop();
     listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');
     expect(player.getTrack(0)?.url).toBe('file:///music/1.mp3');

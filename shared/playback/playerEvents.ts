@@ -100,6 +100,8 @@ export function followPlayer(gate?: PlayGate): () => void {
   const stopState = player.listen('state', (state) => {
     const isPlaying = state === 'playing';
     dispatch(setIsPlaying(isPlaying));
+    // A line that is too slow for both carries the music.
+    if (state === 'buffering') MusicCache.giveWay();
     if (!isPlaying) return;
     VideoPlayerHandle.pause();
     gate?.(getState().playlist_index, getState()).catch(report);
