@@ -56,6 +56,10 @@ test('an update leads to the radio play whose season it names, also by a track',
     await expect.poll(() => page.url()).toContain('/audio_drama_comp/3');
     await says(page, /潮汐有声/);
   };
+  await server.rule({ path: '/api/v1/audio_drama_comp/', status: 503, times: 1 });
+  await press(page, /^灯塔值班日记/);
+  await says(page, '网络有误，请稍后重试');
+  expect(page.url()).toContain('/Updates');
   await press(page, /^灯塔值班日记/);
   await opensPlay();
   await page.goBack();
