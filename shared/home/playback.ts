@@ -31,11 +31,15 @@ const toRequest = (label: SmartLabelRecord): PlayRequest | undefined =>
  */
 const PATIENCE_MS = 2000;
 
-/** The label as it is now: the addresses of a kept one may have run out. */
+/**
+ * The label as it is now: the addresses of a kept one may have run out. One that comes without music
+ * plays as it was shown.
+ */
 async function loadAnew(label: SmartLabelRecord) {
   const request = smartLabelRequest(label.smart_label_id);
   const patience = isOutdated(label) ? undefined : PATIENCE_MS;
-  return toRequest((await loadRecord({ ...request, patience }, readSmartLabel)) ?? label);
+  const latest = await loadRecord({ ...request, patience }, readSmartLabel);
+  return toRequest(latest?.audios.length ? latest : label);
 }
 
 /** Plays a label's audios from the first one that this listener may hear. */
