@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, follow, gone, keeps, pathOf, press, says, shown, swipeRow } from './walk';
 
 const api = '/api/v1/';
@@ -206,6 +206,20 @@ test('a new piece waits in the list of works as long as the server says so', asy
   await says(page, '排队等候');
   await server.rule({ path: `${tasks}${body.task_id}/`, status: 404 });
   await page.getByText(/此处暂无任何作品/).waitFor();
+});
+
+test('a finished piece that was deleted on another device leaves when it is to be played', async () => {
+  const page = await openApp({ path: '/app/ZivraMuse', user: 'listener' });
+  await page.getByRole('tab', { name: '我的创作' }).click();
+  const [stays, leaves] = ['雨停了，屋檐还在数数', '凌晨两点，冰箱和我都醒着'];
+  await says(page, leaves);
+  await page.request.delete(`${api}zivramuse_task/1/`);
+  expectProblem(/status of 404/);
+  await press(page, /^播放 雨停了/);
+  await shown(page, /^暂停 雨停了/).waitFor();
+  await press(page, /^播放 凌晨两点/);
+  await gone(page.getByText(leaves));
+  await says(page, stays);
 });
 
 test('a piece that was never asked for isn’t taken for an older one with the same words', async () => {

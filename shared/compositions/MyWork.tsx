@@ -22,7 +22,7 @@ export default function MyWork() {
   const t = useTexts(worksTexts);
   const { unnamed } = useTexts(taskTexts);
   const isGuest = useAppState((state) => state.my_profile.id === -1);
-  const { works, remove } = useWorks();
+  const { works, remove, check } = useWorks();
   const [openId, setOpenId] = useState<number>();
   const nameOf = (task: CompositionTaskRecord) => task.audio_name || unnamed;
 
@@ -57,7 +57,7 @@ export default function MyWork() {
           hint={nameOf(item)}
           onAction={() => void askToDelete(item)}
         >
-          <TaskLine task={item} />
+          <TaskLine task={item} onPlay={() => check(item)} />
         </SwipeItem>
       )}
       empty={`${t.empty}\n${t.tip}`}

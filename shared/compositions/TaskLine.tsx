@@ -20,10 +20,12 @@ export const QuietTask = () => <Quiet style={[levels.card, styles.line]} words={
 interface TaskLineProps {
   task: CompositionTaskRecord;
   composer?: Composer;
+  /** Called when the piece is to be heard, whether or not its sound can be had. */
+  onPlay?: () => void;
 }
 
 /** A piece with how far it is. Once it stands, it can be played. */
-export function TaskLine({ task, composer = 'zivraMuse' }: TaskLineProps) {
+export function TaskLine({ task, composer = 'zivraMuse', onPlay }: TaskLineProps) {
   const t = useTexts(taskTexts);
   const units = useTexts(unitTexts);
   const { task_status, audio_name, input_text, before_count } = task;
@@ -46,7 +48,9 @@ export function TaskLine({ task, composer = 'zivraMuse' }: TaskLineProps) {
           {t.estimate + restTime(before_count, units)}
         </Text>
       )}
-      {task_status === statuses.done && <PlayButton task={task} composer={composer} />}
+      {task_status === statuses.done && (
+        <PlayButton task={task} composer={composer} onPlay={onPlay} />
+      )}
     </View>
   );
 }
@@ -62,14 +66,17 @@ function Status({ status }: { status: number }) {
   );
 }
 
-function PlayButton({ task, composer }: Required<TaskLineProps>) {
+function PlayButton({ task, composer, onPlay }: TaskLineProps & { composer: Composer }) {
   const t = useTexts(taskTexts);
   const isPlaying = useIsPlaying(task);
   return (
     <Pressable
       role="button"
       aria-label={`${isPlaying ? t.pause : t.play} ${task.audio_name}`}
-      onPress={() => togglePiece(task, composer)}
+      onPress={() => {
+        togglePiece(task, composer);
+        if (!isPlaying) onPlay?.();
+      }}
       style={({ pressed }) => [styles.play, pressed && styles.pressed]}
     >
       <Icon name={isPlaying ? 'pause' : 'play'} size={sized(22)} color={colors.leafInk} filled />

@@ -58,8 +58,14 @@ export function useWorks() {
     showToast(outcome === 'refused' ? t.unknownError : t.networkError);
   }
 
+  async function check(task: CompositionTaskRecord) {
+    if (await isGone(task)) change((held) => held.filter((one) => one.task_id !== task.task_id));
+  }
+
   return {
     works: useOwnContent(works, items.length === 0),
     remove: (task: CompositionTaskRecord) => void remove(task),
+    /** Lets go of a piece if it was deleted on another device. */
+    check: (task: CompositionTaskRecord) => void check(task),
   };
 }
