@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, follow, press, shown } from './walk';
+import { answer, decide, follow, holdAnswers, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
@@ -178,6 +178,19 @@ test('what is to be paid is the price of that moment', async () => {
   expect(await paidFor()).toEqual([]);
   await press(page, '立即支付');
   await expect.poll(paidFor).toEqual(['submit']);
+});
+
+test('who pays late, after the session has ended, is asked to sign in', async () => {
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  await press(page, '开通会员');
+  await shown(page, '立即支付').waitFor();
+  await page.context().clearCookies();
+  await decide(page, { now: new Date(Date.now() + 2 * 60_000).toISOString() });
+  const release = await holdAnswers(page, '/api/v1/product/vip/');
+  await press(page, '立即支付');
+  await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.id === -1);
+  release();
+  await answer(page, '您尚未登录，请先登录/注册', '再想想');
 });
 
 test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bill at most', async () => {

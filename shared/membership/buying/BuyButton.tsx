@@ -49,8 +49,12 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   async function buy(wanted = plan) {
     setPaying(false);
     if (!isSignedIn()) return showLoginAlert();
-    const loaded = await asking.run(() => Promise.all([loadPlans(), refreshProfile()]));
+    const loaded = await asking.run(() => Promise.all([loadPlans(), refreshProfile()]), {
+      changesUser: true,
+    });
     if (!loaded || !wanted) return undefined;
+    // Loading the profile may have shown that the session has ended.
+    if (!isSignedIn()) return showLoginAlert();
     const [plans, isProfileNew] = loaded;
     if (!plans || !isProfileNew) return say(words().networkError);
     const latest = plans.find((one) => idOf(one) === idOf(wanted));
