@@ -72,6 +72,18 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
       { details, express },
       { details, express },
     ]);
+
+    // Who says yes late, after the session has ended, is asked to sign in.
+    await page.goBack();
+    await buy.click();
+    await shown(page, '确定').waitFor();
+    await page.context().clearCookies();
+    await decide(page, { now: new Date(Date.now() + 4 * 60_000).toISOString() });
+    const release = await holdAnswers(page, '/api/v1/product/?product_key=blindbox');
+    await press(page, '确定');
+    await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.id === -1);
+    release();
+    await says(page, '您还没有登录/注册哦');
   });
 
   test('buyers’ photos open large, and can be kept', async () => {

@@ -54,19 +54,22 @@ export default function BlindBox() {
 
   async function buy(wish: Wish) {
     // The price in the question is the one that is taken, so both it and the buyer's rights are
-    // asked for anew.
-    const loaded = await asking.run(() =>
-      whileLoading('', () => Promise.all([box.renew(wish), refreshProfile()])),
+    // asked for anew. Loading the profile may show that the session has ended, also while the
+    // question is open.
+    const { id: buyer } = getState().my_profile;
+    const isGone = () => getState().my_profile.id !== buyer;
+    const loaded = await asking.run(
+      () => whileLoading('', () => Promise.all([box.renew(wish), refreshProfile()])),
+      { changesUser: true },
     );
     if (!loaded) return;
+    if (isGone()) return box.askToSignIn();
     const [latest, isProfileNew] = loaded;
     if (!latest || !isProfileNew) return void (await say(words().unknownError));
     const { product, album, express } = latest;
-    const { id: buyer, is_vip } = getState().my_profile;
     const asked = now();
-    if (!(await isSure(priceFor(album, is_vip)))) return;
-    // The profile that was loaded may have shown that the session has ended.
-    if (getState().my_profile.id !== buyer) return box.askToSignIn();
+    if (!(await isSure(priceFor(album, getState().my_profile.is_vip)))) return;
+    if (isGone()) return box.askToSignIn();
     if (isPriceOld(asked)) return buy(wish);
     const purchase = {
       purchasable_item_id: album.purchasable_item_id,
