@@ -5,11 +5,12 @@ import { now } from '@/core/device/clock';
 import { Button } from '@/core/kit/Button';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
-import { colors, space } from '@/core/kit/theme';
+import { space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
+import { NotSold } from '@/shared/payments/NotSold';
 import type { VipPlanRecord } from '../plans/records';
 import { canBuy, offerOf } from '../plans/rules';
 import { planTexts } from '../plans/texts';
@@ -37,14 +38,6 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   const [isPaying, setPaying] = useState(false);
   const offer = plan && offerOf(plan, profile);
 
-  const isForSale = offer !== undefined && canBuy(offer);
-  const label =
-    offer === 'notForSale' ? localized(plan, 'product_status_text', language) : offer && t[offer];
-  const notes: Partial<Record<NonNullable<typeof offer>, string>> = {
-    noDowngrade: t.isFullMember,
-    upgrade: t.upgradeDays.replace('{n}', String(upgradeDays)),
-  };
-
   /** Opens the sheet only with what holds now: the price that it shows is the one that is taken. */
   async function buy(wanted = plan) {
     setPaying(false);
@@ -66,15 +59,25 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
 
   return (
     <View style={styles.group}>
-      <Button
-        kind={isForSale ? 'main' : 'second'}
-        label={label ?? ''}
-        note={offer && notes[offer]}
-        isDisabled={!isForSale}
-        isBusy={asking.isBusy}
-        onPress={() => void buy()}
-        style={[styles.button, !isForSale && styles.closed]}
-      />
+      {offer && canBuy(offer) ? (
+        <Button
+          kind="main"
+          label={t[offer]}
+          note={offer === 'upgrade' ? t.upgradeDays.replace('{n}', String(upgradeDays)) : undefined}
+          isBusy={asking.isBusy}
+          onPress={() => void buy()}
+          style={styles.button}
+        />
+      ) : (
+        <NotSold
+          reason={
+            offer === 'noDowngrade'
+              ? `${t.noDowngrade}\n${t.isFullMember}`
+              : localized(plan, 'product_status_text', language)
+          }
+          style={styles.button}
+        />
+      )}
       <Text look="note" ink="faint" style={styles.agree}>
         {t.agree}
         <Text role="link" ink="leaf" onPress={() => openRoute('VipUserAgreement')}>
@@ -94,7 +97,5 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
 const styles = StyleSheet.create({
   group: { gap: space[12] },
   button: { alignSelf: 'center', width: '100%', maxWidth: sized(400), paddingVertical: space[8] },
-  // Not dimmed: the words of a closed button tell why nothing is sold.
-  closed: { opacity: 1, backgroundColor: colors.mist },
   agree: { textAlign: 'center' },
 });

@@ -24,7 +24,8 @@ export function offerOf(
   return isRenewal(profile) ? 'renew' : 'subscribe';
 }
 
-export const canBuy = (offer: Offer) => offer !== 'notForSale' && offer !== 'noDowngrade';
+export const canBuy = (offer: Offer): offer is Exclude<Offer, 'notForSale' | 'noDowngrade'> =>
+  offer !== 'notForSale' && offer !== 'noDowngrade';
 
 /** A membership that the server names no end for isn't said to have one. */
 const running = (end: number) =>

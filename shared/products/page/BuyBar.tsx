@@ -7,6 +7,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { space, TOUCH } from '@/core/kit/theme';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { NotSold } from '@/shared/payments/NotSold';
 import type { ProductRecord } from '../records';
 import { buyButton } from '../rules';
 import { pageTexts } from '../texts';
@@ -34,7 +35,11 @@ export function BuyBar({ product, model: { item, openCart, addToCart, buy } }: B
         </Text>
       </Pressable>
       <Button label={t.add} onPress={addToCart} style={styles.button} />
-      <Button kind="main" label={label} isDisabled={!canBuy} onPress={buy} style={styles.button} />
+      {canBuy ? (
+        <Button kind="main" label={label} onPress={buy} style={styles.button} />
+      ) : (
+        <NotSold reason={label} look="note" style={styles.reason} />
+      )}
     </FootBar>
   );
 }
@@ -48,4 +53,11 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   button: { flex: 1, paddingHorizontal: space[8] },
+  // Wider than a button, as a whole sentence may stand here.
+  reason: {
+    flex: 1.7,
+    marginVertical: space[4],
+    paddingVertical: 0,
+    paddingHorizontal: space[12],
+  },
 });
