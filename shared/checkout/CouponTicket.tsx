@@ -33,7 +33,11 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
       onPress={onPress}
       // Or Android would pale the words twice.
       needsOffscreenAlphaCompositing
-      style={({ pressed }) => [styles.ticket, (state !== 'usable' || pressed) && styles.dimmed]}
+      style={({ pressed }) => [
+        styles.ticket,
+        state !== 'usable' && styles.grey,
+        pressed && styles.dimmed,
+      ]}
     >
       <View style={styles.stub}>
         <Icon name={isChosen ? 'check' : 'coupon'} size={sized(26)} color={colors.paper} />
@@ -58,6 +62,7 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
 }
 
 const paint = given(['#6f4d17', '#8a6526', '#94702f']);
+const grey = given(['#5f5a50', '#6f695e', '#767065']);
 const notch = sized(16);
 const stub = sized(72);
 
@@ -69,6 +74,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...horizontalGradient(paint, [0, 0.5, 1]),
   },
+  grey: horizontalGradient(grey, [0, 0.5, 1]),
   dimmed: { opacity: 0.7 },
   stub: {
     width: stub,
@@ -76,7 +82,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRightWidth: 1,
     borderStyle: 'dashed',
-    borderColor: colors.onNightSoft,
+    // Android draws no dashes in a colour that is half clear.
+    borderColor: colors.brassMist,
   },
   words: { flex: 1, justifyContent: 'center', padding: space[12], gap: space[4] },
   notch: {
