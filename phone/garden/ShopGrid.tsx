@@ -75,7 +75,7 @@ export function ShopGrid<Entry extends { item: SpaceItemRecord }>(props: ShopGri
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', paddingHorizontal: sized(3), paddingVertical: sized(6) },
+  row: { gap: sized(12), paddingHorizontal: sized(3), paddingVertical: sized(6) },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
