@@ -20,6 +20,11 @@ it.each([
   expect(openNamedRoute).toHaveBeenCalledWith(page, expect.objectContaining({ id }), undefined);
 });
 
+it.each(['VIP', 'Music_VIP'])('the product %s is the page of memberships', (product_key) => {
+  openContent('product', { product_id: 4, product_key });
+  expect(openNamedRoute).toHaveBeenCalledWith('VIP', expect.anything(), expect.anything());
+});
+
 it.each(['Game', 'Update', 'constructor', '', 'SmartLabel'])('%s has no page', (name) => {
   expect(openNamedContent(name, { id: 4 })).toBe(false);
   expect(openNamedRoute).not.toHaveBeenCalled();

@@ -11,6 +11,7 @@ import { pageOf } from './pages';
 /** Products with a page of their own kind, by their `product_key`. */
 const specialProducts: Readonly<Record<string, ContentKind>> = {
   VIP: 'membership',
+  Music_VIP: 'membership',
   tolvane: 'tolvane',
   blindbox: 'blindBox',
 };

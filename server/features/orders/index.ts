@@ -1,3 +1,4 @@
+import { plans } from '../../content/memberships';
 import { productById } from '../../content/products';
 import { named } from '../../content/records';
 import type { Text } from '../../content/types';
@@ -28,11 +29,12 @@ const cards = keep((_: User) => new Map<number, ReturnType<typeof issueGiftCard>
 function lineRecord(user: User, origin: string, bill: Bill, line: Bill['lines'][number]) {
   const { id, good, quantity, price } = line;
   const product = productById.get(good.productId);
+  const plan = plans.find((one) => one.id === good.itemId);
   const card = cards(user).get(id);
   return {
     purchase_detail_id: id,
     product_id: good.productId,
-    product_key: product?.key ?? '',
+    product_key: product?.key ?? plan?.membership.key ?? '',
     ...named('product_name', product?.name ?? good.name),
     ...named('purchasable_item_short_name', product ? good.name : nothing),
     product_cover: product
