@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, follow, holdAnswers, press, shown } from './walk';
+import { answer, decide, follow, gone, holdAnswers, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
@@ -42,6 +42,13 @@ test.each(['phone', 'tablet'] as const)(
     await page.goBack();
     await press(page, '播放 云梯故障');
     await expect.poll(() => queue(page)).toEqual([6, 0]);
+
+    // The order leads back to where memberships are.
+    await follow(page, '/app/PurchaseRecords');
+    await press(page, /订单号/);
+    await page.getByText('订单信息').waitFor();
+    await press(page, /听曲会员 · 一个月/);
+    await expect.poll(() => page.url()).toContain('SubscribeVip');
   },
 );
 
@@ -191,6 +198,20 @@ test('who pays late, after the session has ended, is asked to sign in', async ()
   await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.id === -1);
   release();
   await answer(page, '您尚未登录，请先登录/注册', '再想想');
+});
+
+test('a plan that isn’t sold says so, and none has a usual price below its own', async () => {
+  const path = '/api/v1/product/vip/';
+  const offer = await (await fetch(server.url + path)).json();
+  offer.objects[0].can_buy = false;
+  for (const { purchasable_item } of offer.objects) purchasable_item.original_price = 0;
+  await server.rule({ path, body: offer });
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  await page.getByText('暂不可购买').waitFor();
+  await gone(shown(page, '开通会员'));
+  await gone(page.getByText('原价'));
+  await plan(page, /探索年卡/).click();
+  await shown(page, '开通会员').waitFor();
 });
 
 test('a plan that renews itself can’t be paid by Alipay yet, and leaves one bill at most', async () => {

@@ -85,6 +85,7 @@ describe('prices', () => {
       '定金 ¥9.9',
       ' (会员价¥12.34)',
     ],
+    ['the number where those words are missing', { use_price_text: true }, '¥19.9', ''],
   ])('%s', (_, fields, price, memberPrice) => {
     const of = product([style(fields)], { price_text: '¥19.9 起' });
     expect(shownPrice(of, of.purchasable_items[0], 'CHS')).toEqual({ price, memberPrice });

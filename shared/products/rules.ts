@@ -29,7 +29,7 @@ export function shownPrice(
 ) {
   if (!item) return { price: localized(product, 'price_text', language), memberPrice: '' };
   return {
-    price: item.use_price_text ? localized(item, 'price_text', language) : yuanText(item.price),
+    price: (item.use_price_text && localized(item, 'price_text', language)) || yuanText(item.price),
     memberPrice: hasMemberPrice(item)
       ? textsFor(texts, language).forMembers.replace('{price}', formatShortPrice(item.vip_price))
       : '',

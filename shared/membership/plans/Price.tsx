@@ -9,7 +9,7 @@ import { planTexts } from './texts';
 
 type Item = VipPlanRecord['purchasable_item'];
 
-/** A plan's price: 18 元, or ¥18. */
+/** A plan's price: 15 元, or ¥15. */
 export function Price({ item, look = 'title' }: { item: Item; look?: Look }) {
   const { currency } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';
@@ -31,7 +31,7 @@ export function Price({ item, look = 'title' }: { item: Item; look?: Look }) {
 export function OriginalPrice({ item }: { item: Item }) {
   const { currency, originalPrice } = useTexts(planTexts);
   const isEnglish = useLanguage() === 'ENG';
-  if (item.original_price === undefined || item.original_price === item.price) return null;
+  if (item.original_price === undefined || item.original_price <= item.price) return null;
   const amount = formatShortPrice(item.original_price, true);
   const gap = isEnglish || getLayout() === 'phone' ? ' ' : '';
   return (
