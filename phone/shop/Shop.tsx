@@ -97,7 +97,9 @@ function Tile({ product, isLeft }: { product: ProductRecord; isLeft: boolean }) 
       ]}
     >
       <ReloadableImage
-        source={isLarge ? product.full_row_cover_for_store : product.cover_for_store}
+        source={
+          (isLarge ? product.full_row_cover_for_store : product.cover_for_store) || product.cover
+        }
         resizeMode="contain"
         style={isLarge ? styles.fullCover : styles.halfCover}
       />
