@@ -40,7 +40,9 @@ const total = (page: Page) => text(page, /^合计:/).innerText();
 
 /** Presses buttons so fast that the page draws nothing in between. */
 async function pressAtOnce(page: Page, ...names: string[]) {
-  const buttons = await Promise.all(names.map((name) => shown(page, name).elementHandle()));
+  const buttons = await Promise.all(
+    names.map((name) => shown(page, name).or(page.getByRole('checkbox', { name })).elementHandle()),
+  );
   await page.evaluate((all) => {
     for (const button of all) {
       const { x: clientX, y: clientY } = button!.getBoundingClientRect();
@@ -135,6 +137,8 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await page.getByText('待补货').waitFor();
     await page.getByText('已失效').waitFor();
 
+    await pressAtOnce(page, '选择 听茶·雨前龙井', '选择 松下听耳机');
+    await expect.poll(() => page.getByRole('checkbox', { checked: true }).count()).toBe(2);
     await page.getByRole('checkbox', { name: '全选' }).click();
     // The sum is in members' prices. It has what is sold out, but not what was taken off sale.
     await expect.poll(() => total(page)).toBe('合计:¥1883');
@@ -233,7 +237,8 @@ describe('a product', () => {
     await press(page, /选择款式/);
     await press(page, /青釉/);
     await text(page, '缺货').waitFor();
-    await expect.poll(() => shown(page, '已售罄').getAttribute('aria-disabled')).toBe('true');
+    await text(page, '已售罄').waitFor();
+    await gone(shown(page, '立即购买'));
     await server.rule({ path: '/api/v1/shop_car_item/add/', body: { code: 49999 } });
     await page.route('**/shop_car_item/add/**', async (route) => {
       await page.goBack();

@@ -47,7 +47,8 @@ export function useCart() {
 
   const lines = list.items.map(asAsked);
   const chosen = lines.filter((line) => ticked.has(idOf(line)));
-  const isAllTicked = lines.length > 0 && chosen.length === lines.length;
+  const areAllIn = (ids: ReadonlySet<number>) =>
+    lines.length > 0 && lines.every((line) => ids.has(idOf(line)));
 
   /** Loads the cart anew. No line is ticked once it has come. */
   async function refresh() {
@@ -98,13 +99,15 @@ export function useCart() {
     load: { ...list, items: lines, refresh },
     total: totalOf(chosen, isVip),
     isTicked: (line: ShopCarItemRecord) => ticked.has(idOf(line)),
-    isAllTicked,
+    isAllTicked: areAllIn(ticked),
     toggle(line: ShopCarItemRecord) {
-      const changed = new Set(ticked);
-      if (!changed.delete(idOf(line))) changed.add(idOf(line));
-      setTicked(changed);
+      setTicked((latest) => {
+        const changed = new Set(latest);
+        if (!changed.delete(idOf(line))) changed.add(idOf(line));
+        return changed;
+      });
     },
-    toggleAll: () => setTicked(new Set(isAllTicked ? [] : lines.map(idOf))),
+    toggleAll: () => setTicked((latest) => new Set(areAllIn(latest) ? [] : lines.map(idOf))),
     changeQuantity,
     remove: (line: ShopCarItemRecord) => void remove(line),
     goToPayCheckout,
