@@ -111,7 +111,7 @@ async function billed() {
 
 const plan = {
   product_id: 2,
-  purchasable_item: { purchasable_item_id: 2001, price: 1800 },
+  purchasable_item: { purchasable_item_id: 2001, price: 1500 },
 } as VipPlanRecord;
 
 /** Pays the same thing in one way or another. */

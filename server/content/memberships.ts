@@ -58,8 +58,8 @@ export const plans: readonly Plan[] = [
       '聽曲探索會員 · 一個月',
       'Music and Discover VIP for one month',
     ],
-    price: 1800,
-    originalPrice: 1800,
+    price: 1500,
+    originalPrice: 1500,
     slogan: ['先探索一个月', '先探索一個月', 'Try it for a month'],
   },
   {
@@ -70,7 +70,7 @@ export const plans: readonly Plan[] = [
     shortName: ['探索年卡', '探索年卡', 'M&D Year'],
     name: ['听曲探索会员 · 一年', '聽曲探索會員 · 一年', 'Music and Discover VIP for one year'],
     price: 16800,
-    originalPrice: 21600,
+    originalPrice: 18000,
     slogan: ['每月只合14元', '每月只合14元', 'Only ¥14 a month'],
   },
   {
