@@ -130,7 +130,7 @@ function Total({ checkout: { lines, totals, goToPay } }: { checkout: CheckoutMod
     .replace('{productCount}', String(totals.count));
   return (
     <FootBar isAtEdge>
-      <View style={styles.words}>
+      <View style={styles.sums}>
         <Text look="note" ink="soft" style={styles.total}>
           {t.total}
           <Text look="title" ink="brass">
@@ -168,4 +168,6 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: space[12] },
   // An iPhone gives a whole line the height of its first word, and cuts larger ones.
   total: { lineHeight: looks.title.lineHeight },
+  // Without a gap: that line is high enough, in browsers even higher than it says.
+  sums: { flex: 1 },
 });
