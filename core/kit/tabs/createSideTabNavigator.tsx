@@ -12,6 +12,7 @@ import {
 import { Image } from '../Image';
 import type { ImageProps, ImageSource } from '../images';
 import { Pressable } from '../Pressable';
+import { useContentBottomPad } from '../safeArea';
 import { partOfWidth, scale } from '../scale';
 import { Text } from '../Text';
 import { useTabRouter, type TabRouterProps, type TabTypeBag } from './useTabRouter';
@@ -52,12 +53,16 @@ function TabNavigator({
   const { state, descriptors, render, focus } = useTabRouter(router);
   const focusedKey = state.routes[state.index]?.key ?? '';
   const decoration = url || source;
+  const paddingBottom = useContentBottomPad();
 
   return render(
     <View style={[styles.row, style]}>
       {decoration && <Image source={decoration} resizeMode={resizeMode} style={decorationStyle} />}
       <View role="tablist" style={[styles.column, tabBarStyle]}>
-        <ScrollView contentContainerStyle={styles.tabs} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          contentContainerStyle={[styles.tabs, { paddingBottom }]}
+          showsVerticalScrollIndicator={false}
+        >
           {state.routes.map(({ key, name }, index) => {
             const isFocused = key === focusedKey;
             const { title, icon } = descriptors[key]?.options ?? {};
