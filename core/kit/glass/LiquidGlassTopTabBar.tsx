@@ -49,28 +49,33 @@ export function LiquidGlassTopTabBar({
   hidden = false,
   ...tabs
 }: LiquidGlassTopTabBarProps) {
+  const isTight = useWindowDimensions().width < 480;
   if (hidden) return null;
   return (
     <View style={[styles.bar, { paddingTop }]}>
       <View style={[styles.fade, verticalGradient(fadeColors(backgroundColor), FADE_STOPS)]} />
       <View style={styles.row}>
-        <View style={[styles.end, styles.left]}>
+        <View style={[styles.end, styles.left, isTight && styles.tightLeft]}>
           {leftPart &&
             (wrapLeftInGlass ? (
               <LiquidGlassSurface isNight={tabs.isNight}>{leftPart}</LiquidGlassSurface>
             ) : (
-              <View style={styles.bareLeft}>{leftPart}</View>
+              !isTight && <View style={styles.bareLeft}>{leftPart}</View>
             ))}
         </View>
         <LiquidGlassSurface
           isNight={tabs.isNight}
-          style={centerPart ? styles.center : styles.middle}
+          style={centerPart ? styles.center : isTight ? styles.tightMiddle : styles.middle}
         >
           {centerPart || <Tabs {...tabs} />}
         </LiquidGlassSurface>
-        <View style={[styles.end, styles.right]}>
-          {rightPart && <LiquidGlassSurface isNight={tabs.isNight}>{rightPart}</LiquidGlassSurface>}
-        </View>
+        {!isTight && (
+          <View style={[styles.end, styles.right]}>
+            {rightPart && (
+              <LiquidGlassSurface isNight={tabs.isNight}>{rightPart}</LiquidGlassSurface>
+            )}
+          </View>
+        )}
       </View>
     </View>
   );
@@ -79,7 +84,7 @@ export function LiquidGlassTopTabBar({
 function Tabs({ routes, descriptors, activeIndex, isNight, onTabPress }: TabsProps) {
   const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
   // On small tablets the widest titles would reach the button at the right.
-  const isNarrow = useWindowDimensions().width < 640;
+  const { width } = useWindowDimensions();
   const { litIndex, pressesOf } = useTabPress(activeIndex, onTabPress);
   const activePlace = places[routes[litIndex]?.key ?? ''];
   return (
@@ -102,7 +107,8 @@ function Tabs({ routes, descriptors, activeIndex, isNight, onTabPress }: TabsPro
               numberOfLines={1}
               style={[
                 styles.label,
-                isNarrow && styles.narrowLabel,
+                width < 640 && styles.narrowLabel,
+                width < 360 && styles.tightLabel,
                 isActive && styles.activeLabel,
                 isNight && { color: isActive ? colors.onNight : colors.onNightSoft },
               ]}
@@ -135,6 +141,12 @@ const styles = StyleSheet.create({
    */
   end: { flexGrow: 1, flexBasis: 148, pointerEvents: 'box-none' },
   left: { flexShrink: 1, alignItems: 'flex-start' },
+  /**
+   * In the narrowest windows the button at the left needs its room more than the one at the right.
+   * Without a button the room stays, so that the tabs don't move under the finger.
+   */
+  tightLeft: { flexGrow: 0, flexShrink: 0, flexBasis: 54 },
+  tightMiddle: { flexShrink: 1 },
   right: { alignItems: 'flex-end' },
   bareLeft: { maxWidth: 310, marginRight: 10 },
   middle: { maxWidth: '68%' },
@@ -151,5 +163,6 @@ const styles = StyleSheet.create({
     color: 'rgba(60, 60, 67, 0.72)',
   },
   narrowLabel: { marginHorizontal: 8 },
+  tightLabel: { marginHorizontal: 5 },
   activeLabel: { fontWeight: '600', letterSpacing: -0.25, color: '#1C1C1E' },
 });
