@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import branch from '@/assets/pictures/account/branch.svg';
 import hills from '@/assets/pictures/account/hills.svg';
 import welcome from '@/assets/pictures/states/welcome.svg';
@@ -35,6 +36,9 @@ export default function Login({ isBottomPage = false }: LoginProps) {
   const paddingBottom = useFormEnd();
   const top = isBottomPage ? barInset : safeTop;
   const { shown, isVisible, show } = useCrossFade<'signIn' | 'signUp'>('signIn');
+  const page = useRef<ScrollViewInstance>(null);
+  // The sign-up is opened from the foot of the sign-in.
+  useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [shown]);
 
   return (
     <View style={form.page}>
@@ -44,7 +48,10 @@ export default function Login({ isBottomPage = false }: LoginProps) {
         resizeMode="contain"
         style={[styles.hills, { bottom: 104 + safeBottom }]}
       />
-      <KeyboardAwarePage style={[styles.content, { paddingTop: top + 16, paddingBottom }]}>
+      <KeyboardAwarePage
+        ref={page}
+        style={[styles.content, { paddingTop: top + 16, paddingBottom }]}
+      >
         <Motion
           to={{ opacity: isVisible ? 1 : 0 }}
           ms={FADE_MS}

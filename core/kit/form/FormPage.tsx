@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
   View,
   type DimensionValue,
+  type ScrollViewInstance,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -17,15 +18,18 @@ const isPhone = info.layout === 'phone';
 
 /** Scrolls what is typed into clear of the keyboard. Buttons answer while it is open. */
 export function KeyboardAwarePage({
+  ref,
   children,
   style,
 }: {
+  ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }) {
   return (
     <KeyboardRoom>
       <ScrollView
+        ref={ref}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
