@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { daysInMonth, type CalendarDay } from '@/core/dates';
 import { info } from '@/core/device/info';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
@@ -130,7 +130,7 @@ function Column({ label, rows, value, onChoose }: ColumnProps) {
   );
 }
 
-const ROW = sized(40);
+const ROW = PixelRatio.roundToNearestPixel(sized(40));
 const ROWS_ABOVE = 2;
 const paint = given(['#ffffff', '#ffffffcc', '#ffffff00', '#ffffff00', '#ffffffcc', '#ffffff']);
 

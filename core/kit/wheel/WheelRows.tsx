@@ -4,13 +4,19 @@ import type { Look } from '../theme';
 
 interface WheelRowsProps {
   rows: readonly string[];
-  /** Height of a row, in points. */
+  /** Height of a row, in points that make whole pixels. */
   row: number;
   look: Look;
 }
 
 /** As many rows as one text has: phones can't draw a text of any height. */
 const ROWS_OF_TEXT = 20;
+
+/**
+ * Android raises the height of a line to whole pixels, so a row that is a millionth higher than its
+ * pixels would get one more.
+ */
+const ROUNDING = 0.001;
 
 /** The rows of a wheel. A few texts are drawn far sooner than one for each of two hundred years. */
 export function WheelRows({ rows, row, look }: WheelRowsProps) {
@@ -23,7 +29,7 @@ export function WheelRows({ rows, row, look }: WheelRowsProps) {
       aria-hidden
       look={look}
       // Without a height of its own, a text ends where the wheel's window does.
-      style={[styles.rows, { height: part.length * row, lineHeight: row }]}
+      style={[styles.rows, { height: part.length * row, lineHeight: row - ROUNDING }]}
     >
       {part.join('\n')}
     </Text>

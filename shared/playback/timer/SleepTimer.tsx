@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PixelRatio, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { listen } from '@/core/events';
 import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
@@ -143,7 +143,7 @@ function Wheel({ values, digits, isLarge, value, unit, onTouch, onChoose }: Whee
 }
 
 const DRUM = { width: sized(44), height: sized(36) };
-const ROW = sized(28);
+const ROW = PixelRatio.roundToNearestPixel(sized(28));
 const paint = given({
   dimColon: '#ccc',
   shade: ['#e2e2d9', '#ecebe4cc', '#f5f4ee00', '#f5f4ee00', '#ecebe4cc', '#e2e2d9'],
