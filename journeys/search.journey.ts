@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { field, gone, holdAnswers, press, rest, says, shown } from './walk';
+import { field, gone, holdAnswers, placeOf, press, rest, says, shown } from './walk';
 
-test('a search shows each kind as soon as it is there, and never an older search', async () => {
+test('a search waits for no kind below what is there, and never shows an older search', async () => {
   const page = await openApp({ device: 'tablet', path: '/app/WorkSearch' });
   const path = `/api/v1/music_package/search/?q=${encodeURIComponent('雨')}`;
   const release = await holdAnswers(page, path);
@@ -25,6 +25,18 @@ test('a search shows each kind as soon as it is there, and never an older search
     '雨',
     '“&+#”没有',
   ]);
+});
+
+test('what is found late pushes nothing down that stands already', async () => {
+  const page = await openApp({ path: '/app/WorkSearch' });
+  const release = await holdAnswers(page, '/api/v1/album_audio/search/');
+  await field(page, '搜索').fill('慢船');
+  await field(page, '搜索').press('Enter');
+  const heading = (name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+  const before = await placeOf(heading('专辑：'));
+  release();
+  expect((await placeOf(heading('音乐：'))).y).toBeGreaterThan(before.y);
+  expect((await placeOf(heading('专辑：'))).y).toBe(before.y);
 });
 
 test.each([

@@ -16,6 +16,7 @@ import { textsFor, useLanguage, useTexts, type TextRow } from '@/core/state/lang
 import type { SearchWord } from '@/core/state/records';
 import { SearchField } from './SearchField';
 import { texts } from './texts';
+import { useOrder } from './useOrder';
 import { useSearch, type Outcome } from './useSearch';
 
 /** A kind of work to be found. */
@@ -64,9 +65,13 @@ export function SearchPage({
   const top = Math.max(useTopInset(), useTopTabBarInset());
   const model = useSearch(searchText);
   const { text, setText, search, outcomes, history, start } = model;
-  const kinds = sections.flatMap((section) => section.kinds);
-  const ends = kinds.map(({ resource }) => outcomes[resource]);
-  const isSearching = search !== undefined && ends.every((end) => end === undefined);
+  const kinds = sections.flatMap(({ title, kinds: all }) => all.map((kind) => ({ title, kind })));
+  const names = kinds.map(({ kind }) => kind.resource);
+  const order = useOrder(names, outcomes, search?.number);
+  // The others search unseen until it is their turn.
+  const placed = [...new Set([...order, ...names])].map((name) => kinds[names.indexOf(name)]!);
+  const ends = names.map((name) => outcomes[name]);
+  const isSearching = search !== undefined && order.length === 0 && ends.includes(undefined);
   const hasNothing = ends.every((end) => end === 'nothing' || end === 'failed');
   const hasFailed = hasNothing && ends.includes('failed');
   function pick(word: string) {
@@ -114,13 +119,17 @@ export function SearchPage({
             </Text>
           )}
           {search &&
-            sections.map(({ title, kinds: parts }) => (
-              <FoundSectionView
-                key={`${search.number} ${title[0]}`}
-                title={textsFor({ title }, language).title.trim()}
-                kinds={parts}
+            placed.map(({ title, kind }, index) => (
+              <Found
+                key={`${search.number} ${kind.resource}`}
+                kind={kind}
+                title={
+                  title === placed[index - 1]?.title
+                    ? undefined
+                    : textsFor({ title }, language).title.trim()
+                }
+                isShown={index < order.length}
                 searched={search.text}
-                outcomes={outcomes}
                 report={model.report}
               />
             ))}
@@ -136,34 +145,18 @@ export function SearchPage({
   );
 }
 
-interface FoundSectionViewProps {
-  title: string;
-  kinds: readonly FoundKind<object>[];
+interface FoundProps {
+  kind: FoundKind<object>;
+  /** None where it goes on with the section above it. */
+  title: string | undefined;
+  isShown: boolean;
   searched: string;
-  outcomes: Readonly<Record<string, Outcome>>;
   report: (resource: string, outcome: Outcome) => void;
 }
 
-/** Stands in its place from the start, and shows once something was found. */
-const FoundSectionView = ({ title, kinds, outcomes, ...parts }: FoundSectionViewProps) => {
-  const hasAny = kinds.some(({ resource }) => outcomes[resource] === 'found');
-  return (
-    <View style={hasAny ? styles.section : styles.hidden}>
-      <Text look="heading" role="heading">
-        {title}
-      </Text>
-      {kinds.map((one) => (
-        <Found key={one.resource} kind={one} {...parts} />
-      ))}
-    </View>
-  );
-};
-
-interface FoundProps extends Pick<FoundSectionViewProps, 'searched' | 'report'> {
-  kind: FoundKind<object>;
-}
-
-function Found({ kind: { resource, read, idOf, draw }, searched, report }: FoundProps) {
+/** Searches among a kind of work from the start, and shows what was found when its turn has come. */
+function Found({ kind, title, isShown, searched, report }: FoundProps) {
+  const { resource, read, idOf, draw } = kind;
   const { status, isOutdated, items } = useList({
     request: { path: [resource, 'search'], query: { q: searched }, isAnonymous: true },
     read,
@@ -174,7 +167,16 @@ function Found({ kind: { resource, read, idOf, draw }, searched, report }: Found
   useEffect(() => {
     if (status !== 'loading') report(resource, outcome);
   }, [status, outcome, report, resource]);
-  return items.length > 0 && draw(items);
+  return (
+    <View style={isShown ? [styles.section, !title && styles.more] : styles.hidden}>
+      {title && (
+        <Text look="heading" role="heading">
+          {title}
+        </Text>
+      )}
+      {items.length > 0 && draw(items)}
+    </View>
+  );
 }
 
 interface ChipsProps {
@@ -233,6 +235,8 @@ const styles = StyleSheet.create({
   },
   content: { gap: space[24] },
   section: { gap: space[12] },
+  /** As far from the rows above it as they are from each other. */
+  more: { marginTop: space[12] - space[24] },
   hidden: { display: 'none' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8] },
   chip: {
