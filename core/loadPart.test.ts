@@ -6,14 +6,18 @@ const fault = new TypeError('x is not a function');
 
 afterEach(() => vi.useRealTimers());
 
-test('what didn’t arrive is asked for until it does', async () => {
+test.each([
+  [1, 0],
+  [2, 1],
+])('what didn’t arrive %i times comes, and is told of %i times', async (losses, told) => {
   vi.useFakeTimers();
-  const load = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  const load = vi.fn().mockResolvedValue('part');
+  for (let loss = 0; loss < losses; loss += 1) load.mockRejectedValueOnce(lost);
   const onLost = vi.fn();
-  const part = loadPart(load.mockResolvedValue('part'), onLost);
+  const part = loadPart(load, onLost);
   await vi.runAllTimersAsync();
   expect(await part).toBe('part');
-  expect(onLost).toHaveBeenCalledTimes(2);
+  expect(onLost).toHaveBeenCalledTimes(told);
 });
 
 test('what is gone for good is asked for less and less, and at once when the line is back', async () => {

@@ -17,7 +17,8 @@ async function rest(pause: number) {
 
 /**
  * Loads a part of the app's code. A browser may have lost its connection: then it tries again until
- * the part is there, and tells so by `onLost`. Errors of the code itself come through.
+ * the part is there. It tells so by `onLost`, but not of the first loss, as the part is mostly there a
+ * second later. Errors of the code itself come through.
  */
 export async function loadPart<Module>(
   load: () => Promise<Module>,
@@ -28,7 +29,7 @@ export async function loadPart<Module>(
       return await load();
     } catch (error) {
       if ((error as Error).name !== FAILED_DOWNLOAD) throw error;
-      onLost?.();
+      if (pause > FIRST_PAUSE) onLost?.();
       await rest(pause);
     }
   }
