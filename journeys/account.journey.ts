@@ -191,18 +191,29 @@ test.each(['phone', 'tablet'] as const)(
   },
 );
 
-describe('an account whose sign-up got no answer', () => {
-  const email = 'newcomer@corvala.test';
-  const path = '/api/v1/user/sign_up/';
-  const entries = { '岚栖号（限英文和数字）': 'newcomer', 昵称: '新来的', 邮箱地址: email };
+const email = 'newcomer@corvala.test';
+const entries = { '岚栖号（限英文和数字）': 'newcomer', 昵称: '新来的', 邮箱地址: email };
 
-  async function fillIn(page: Page) {
-    await press(page, '还没有账号？点此注册');
-    await fill(page, entries);
-    await press(page, '获取验证码');
-    await page.getByRole('timer').waitFor();
-    await fill(page, { 邮箱验证码: await server.mailedCode(email), 密码: password });
-  }
+async function fillIn(page: Page) {
+  await press(page, '还没有账号？点此注册');
+  await fill(page, entries);
+  await press(page, '获取验证码');
+  await page.getByRole('timer').waitFor();
+  await fill(page, { 邮箱验证码: await server.mailedCode(email), 密码: password });
+}
+
+test('who has signed up can read that the account is ready, though its page has closed', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/FullScreenLogin' });
+  await fillIn(page);
+  await server.rule({ path: '/api/v1/profile/', body: { objects: [] } });
+  await press(page, '注册');
+  await expect.poll(() => pathOf(page)).toBe('/app');
+  await gone(page.getByRole('dialog'));
+  await says(page, '账号已就绪，请登录');
+});
+
+describe('an account whose sign-up got no answer', () => {
+  const path = '/api/v1/user/sign_up/';
 
   test.each(['phone', 'tablet'] as const)('opens by its password on a %s', async (device) => {
     const page = await openApp({ device, path: '/app/MyPage' });

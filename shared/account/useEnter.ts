@@ -1,5 +1,5 @@
 import { whileLoading } from '@/core/acting';
-import { showAlert } from '@/core/kit/overlay';
+import { showToast } from '@/core/kit/overlay';
 import { enter } from '@/core/session';
 import { useTexts } from '@/core/state/language';
 import { accountTexts } from './texts';
@@ -13,6 +13,6 @@ export function useEnter() {
     const entering = enter(username);
     leave();
     const outcome = await whileLoading(t.loading, () => entering);
-    if (outcome === 'notEntered') void showAlert({ message: t.notEntered });
+    if (outcome === 'notEntered') showToast(t.notEntered, 2500);
   };
 }
