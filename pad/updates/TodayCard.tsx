@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
-import { glow } from '@/core/kit/glow';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
@@ -37,7 +36,7 @@ export function TodayCard({ card, heading, width, height }: TodayCardProps) {
           </PlainText>
         </View>
       )}
-      <View style={[styles.box, { height }]}>
+      <View style={[styles.box, { minHeight: height }]}>
         {cover !== '' && (
           <FixedPressable
             aria-label={[tag, text, subject].filter(Boolean).join('，') || inside_title}
@@ -69,14 +68,16 @@ export function TodayCard({ card, heading, width, height }: TodayCardProps) {
           </FixedPressable>
         )}
         {inside_title !== '' && (
-          <PlainText
-            look="title"
-            ink={cover ? 'white' : 'ink'}
-            numberOfLines={2}
-            style={[styles.title, cover !== '' && styles.overPicture]}
-          >
-            {inside_title}
-          </PlainText>
+          <View style={cover !== '' && styles.overPicture}>
+            <PlainText
+              look="title"
+              ink={cover ? 'white' : 'ink'}
+              numberOfLines={2}
+              style={styles.title}
+            >
+              {inside_title}
+            </PlainText>
+          </View>
         )}
         {isSingle && only && (
           <View style={styles.single}>
@@ -116,13 +117,15 @@ function SubItem({ item, size }: { item: TodaySubItemRecord; size: number }) {
   );
 }
 
+const shade = given(['rgba(21,28,24,0)', 'rgba(21,28,24,0.6)', 'rgba(21,28,24,0.72)']);
+
 const styles = StyleSheet.create({
   heading: given({ minHeight: 43 }),
   box: { ...levels.card, borderRadius: corners.sheet, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
   title: { margin: space[16] },
-  overPicture: given(glow('rgba(21,28,24,0.6)', 8)),
+  overPicture: { pointerEvents: 'none', ...verticalGradient(shade.toReversed(), [0, 0.85, 1]) },
   caption: {
     position: 'absolute',
     left: 0,
@@ -130,7 +133,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     padding: 20,
     paddingTop: space[40],
-    ...verticalGradient(given(['rgba(21,28,24,0)', 'rgba(21,28,24,0.72)']), [0, 1]),
+    ...verticalGradient(shade, [0, 0.18, 1]),
   },
   // Ends beneath the row of the only item, so that no picture shines through the box's corners.
   aboveCorners: { bottom: corners.sheet },
@@ -144,9 +147,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paper,
   },
   several: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'flex-end',
-    overflow: 'hidden',
     gap: 14,
     padding: 15,
   },

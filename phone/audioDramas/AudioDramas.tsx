@@ -4,6 +4,7 @@ import { given } from '@/core/kit/given';
 import { IconButton } from '@/core/kit/IconButton';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
+import { colors, corners } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { useTexts, type Texts } from '@/core/state/language';
 import AudioDramaList from '@/shared/audioDramas/AudioDramaList';
@@ -30,5 +31,5 @@ const sizes = given({ above: 24 });
 const styles = StyleSheet.create({
   page: { flex: 1 },
   corner: { position: 'absolute', right: 8 },
-  close: { width: 44, height: 44 },
+  close: { width: 44, height: 44, borderRadius: corners.pill, backgroundColor: colors.page },
 });

@@ -12,7 +12,7 @@ import { playUiSound } from '@/core/kit/playUiSound';
 import { useTopInset } from '@/core/kit/safeArea';
 import { scale } from '@/core/kit/scale';
 import { LiveText } from '@/core/kit/LiveText';
-import { colors, space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { useLightStatusBar } from '@/core/kit/useLightStatusBar';
 import { back, usePageFocus } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
@@ -123,7 +123,7 @@ export default function Scan() {
   );
 }
 
-const paint = given({ ground: 'black', shade: 'rgba(0,0,0,0.4)' });
+const paint = given({ ground: 'black', shade: 'rgba(0,0,0,0.4)', words: 'rgba(0,0,0,0.6)' });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: paint.ground },
@@ -135,5 +135,12 @@ const styles = StyleSheet.create({
     gap: space[24],
     backgroundColor: paint.shade,
   },
-  unknownText: { width: '66%', textAlign: 'center' },
+  unknownText: {
+    width: '66%',
+    padding: space[12],
+    borderRadius: corners.card,
+    overflow: 'hidden',
+    backgroundColor: paint.words,
+    textAlign: 'center',
+  },
 });

@@ -82,7 +82,7 @@ function AudioBarWithSource({ audio, onPlay }: AudioProps) {
         <Text look="body" numberOfLines={1} ink={isDark ? 'white' : 'ink'}>
           {name}
         </Text>
-        <Text look="caption" numberOfLines={1} ink={isDark ? 'white' : 'soft'}>
+        <Text look="caption" numberOfLines={1} ink={isDark ? 'white' : 'ink'}>
           {localized(source, 'title', language)}
         </Text>
       </Pressable>

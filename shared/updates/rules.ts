@@ -1,5 +1,6 @@
 import { fillNumber, formatDateTimeWithDot } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
+import { readableInk } from '@/core/kit/readableInk';
 import type { Language } from '@/core/state/records';
 import type { ListedAudio } from '@/shared/playback/records';
 import type { UpdateRecord } from './records';
@@ -23,12 +24,16 @@ export function formatCreationTime(moment: Moment, language: Language = 'CHS'): 
 
 const GREY = given('#a2a2a2');
 
-/** The colour of an audio's bar, and whether words on it must be light. */
+/**
+ * The colour of an audio's bar, and whether words on it must be light. It is darkened where white
+ * ones couldn't be read.
+ */
 export function barColor(color = GREY) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) =>
     parseInt(color.slice(at, at + 2), 16),
   );
-  return { color, isDark: 0.299 * red + 0.587 * green + 0.114 * blue < 166 };
+  const isDark = 0.299 * red + 0.587 * green + 0.114 * blue < 166;
+  return { color: isDark ? readableInk(color) : color, isDark };
 }
 
 /** The update's audios as a queue. Each keeps the content that it comes from. */
