@@ -73,7 +73,10 @@ function looksOf(node, props, border) {
 }
 
 const bookFonts = "'Noto Serif CJK SC', serif";
-const letterLooks = ({ fontSize, fontWeight, fontFamily, fontStyle, letterSpacing, ...style }) => ({
+const letterLooks = (
+  { fontSize, fontWeight, fontFamily, fontStyle, letterSpacing, ...style },
+  os,
+) => ({
   'font-size': fontSize,
   'font-weight': fontWeight,
   'font-family': /^(serif|Songti|Georgia)/.test(fontFamily) ? bookFonts : fontFamily,
@@ -81,14 +84,16 @@ const letterLooks = ({ fontSize, fontWeight, fontFamily, fontStyle, letterSpacin
   'letter-spacing': letterSpacing,
   color: style.color === undefined ? undefined : colorOf(style.color),
   'text-decoration': style.textDecorationLine,
+  // Android counts its radius in pixels, two to a point.
   'text-shadow':
-    style.textShadowColor && `0 0 ${px(style.textShadowRadius)} ${colorOf(style.textShadowColor)}`,
+    style.textShadowColor &&
+    `0 0 ${px(style.textShadowRadius / (os === 'android' ? 2 : 1))} ${colorOf(style.textShadowColor)}`,
 });
 
 /**
  * Writes what the app has drawn as a page for browsers, in which each view has its place already.
  */
-export function drawPage({ roots, places, images, size }) {
+export function drawPage({ roots, places, images, os, size }) {
   const { layout, propsOf, offsetOf, pageOf } = places;
   function drawWords(node, props, { padding }) {
     const { lines, height } = layout.linesOf(node);
@@ -98,7 +103,7 @@ export function drawPage({ roots, places, images, size }) {
     const drawn = lines.map((line) => {
       const runs = line.runs.map(
         ({ text, style }) =>
-          `<span style="${escape(write(letterLooks(style)))}">${escape(text)}</span>`,
+          `<span style="${escape(write(letterLooks(style, os)))}">${escape(text)}</span>`,
       );
       return `<p style="height:${px(line.height)};line-height:${px(line.height)}">${runs.join('')}</p>`;
     });
