@@ -93,6 +93,7 @@ test.each(devices)('a %s shows a record in which most is missing', async (device
   await server.rule({ path: '/api/v1/album/12/', body: album });
   const page = await openApp({ device, path: '/app/album/12' });
   await says(page, '无名之辑');
+  await gone(page.getByRole('heading', { name: '创作者自述' }));
 });
 
 const member = { id: 7, nickname: '小岚', user: { username: 'xiaolan' } };

@@ -14,7 +14,7 @@ import { PageTitle } from '@/core/kit/PageTitle';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { AlbumDialogs } from '@/shared/albums/AlbumDialogs';
 import { Context } from '@/shared/albums/Context';
@@ -34,20 +34,23 @@ export default function Album() {
   const { load, board, question, ask } = useAlbum(id);
   const known = useKnown(readKnownAlbum);
   const t = useTexts(texts);
+  const language = useLanguage();
   return (
     <>
       <Page load={load} known={known && <Top album={known} isComing />} style={styles.page}>
         {(album) => (
           <>
             <Top album={album} />
-            <Section title={album.album_type === 0 ? t.introduction : t.statement}>
-              <Context
-                text_chs={album.introduction}
-                text_cht={album.introduction_cht}
-                text_eng={album.introduction_eng}
-                maxLength={142}
-              />
-            </Section>
+            {exactText(album, 'introduction', language) !== '' && (
+              <Section title={album.album_type === 0 ? t.introduction : t.statement}>
+                <Context
+                  text_chs={album.introduction}
+                  text_cht={album.introduction_cht}
+                  text_eng={album.introduction_eng}
+                  maxLength={142}
+                />
+              </Section>
+            )}
             {album.master_visible && album.master_audio && (
               <MasterCard master={album.master_audio} onPlay={() => void playMaster(album)} />
             )}
