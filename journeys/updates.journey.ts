@@ -49,9 +49,17 @@ test('an update leads to the radio play whose season it names, also by a track',
   const { objects } = await (await fetch(`${server.url}/api/v1/update/?limit=1`)).json();
   const source = { ...season, source_type: 'AudioDrama', source_id: season.audio_drama_id };
   const audios = [{ ...season.audios[0], source }];
-  const update = { ...objects[0], audio_dramas: [season], audios };
+  const profile = { ...objects[0].profile, nickname: 'قمر' };
+  const update = { ...objects[0], profile, audio_dramas: [season], audios };
   await server.rule({ path: '/api/v1/update/', body: { objects: [update], meta: {} } });
   const page = await openApp({ device: 'phone', path: '/app/Updates' });
+  // A name that runs from right to left doesn't turn the app's words behind it.
+  const isInOrder = (name: Element) => {
+    const words = document.createRange();
+    words.selectNodeContents(name.nextSibling!);
+    return words.getBoundingClientRect().left >= name.getBoundingClientRect().right;
+  };
+  expect(await page.getByRole('link', { name: 'قمر' }).evaluate(isInOrder)).toBe(true);
   const opensPlay = async () => {
     await expect.poll(() => page.url()).toContain('/audio_drama_comp/3');
     await says(page, /潮汐有声/);

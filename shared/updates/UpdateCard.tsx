@@ -43,10 +43,11 @@ export function UpdateCard({ update, isLast, onLike, onDiscuss }: UpdateCardProp
       <View style={styles.column}>
         <View>
           <Text look="body">
+            {ISOLATE}
             <Text role="link" ink="leaf" onPress={openPoster} style={styles.name}>
               {profile.nickname}
             </Text>
-            {` ${getUpdateType(update, language, getLayout())}：`}
+            {`${ISOLATED} ${getUpdateType(update, language, getLayout())}：`}
           </Text>
           <Text look="caption" ink="faint">
             {formatCreationTime(update.creation_time, language)}
@@ -98,6 +99,12 @@ export function UpdateCard({ update, isLast, onLike, onDiscuss }: UpdateCardProp
     </View>
   );
 }
+
+/**
+ * Around a nickname, whose signs may run from right to left and would turn the words behind it too.
+ * The first mark is for browsers, which take a line's direction from its first letter.
+ */
+const [ISOLATE, ISOLATED] = ['\u200e\u2068', '\u2069'];
 
 /** Longer texts start shortened. */
 const TEXT_LENGTH = getLayout() === 'phone' ? 140 : 180;
