@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react';
+import { createElement, type PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SpokenLanguage } from '@/core/state/language';
 import type { Speech } from './pieces';
 import { useSpeech } from './useSpeech';
 
@@ -64,4 +66,16 @@ test('a talkative one speaks by itself, and waits while a touched line shows', (
   expect(touched.at(6900)).toBe('one');
   expect(touched.at(7100)).toBe('');
   expect(touched.at(9100)).toBe('two');
+});
+
+test('a line that lacks the reader’s language is said in simplified Chinese', () => {
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(SpokenLanguage, { value: 'ENG' }, children);
+  const lines = [{ CHS: '汪', ENG: 'Woof' }, { CHS: '睡了', ENG: '' }, { CHS: '走吧' }];
+  const { result } = renderHook(() => useSpeech({ lines }), { wrapper });
+  const said = lines.map(() => {
+    act(() => result.current.speak());
+    return result.current.spoken.text;
+  });
+  expect(said).toEqual(['Woof', '睡了', '走吧']);
 });

@@ -33,7 +33,7 @@ export function useSpeech({ lines, ms = USUAL_MS, isTalkative = false }: Partial
     setSpoken(({ index, count }) => {
       const next = (index + 1) % lines.length;
       const isRead = isAsked || count < lines.length;
-      const text = lines[next]?.[language] ?? '';
+      const text = lines[next]?.[language] || lines[next]?.CHS || '';
       return { text, isShown: true, count: count + 1, index: next, isRead };
     });
   }
