@@ -176,6 +176,7 @@ it.each([
   ['score', { square_cover: 'square' }, 'square', undefined],
   ['book', { square_cover_image_url: 'square' }, 'square', undefined],
   ['theme', { cover_image_url: 'theme.jpg' }, 'theme.jpg?_=9', undefined],
+  ['theme', { cover_image_url: 'theme.jpg?sign=a' }, 'theme.jpg?sign=a&_=9', undefined],
   ['shortVideo', shownEpisode(series, 1)!, 'series', 'noon'],
   ['film', shownFilmEpisode(film, 0)!, 'wide film', 'wide first'],
 ] as const)('shows the pictures of %s %j', (kind, record, imageUrl, qqImageUrl) => {

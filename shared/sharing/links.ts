@@ -71,7 +71,9 @@ export function shareCard(name: ContentKind, content: object, sharer: Sharer): S
   return {
     title: textOf(record, kind.title, language, true),
     description: textOf(record, kind.description, language, kind.fallsBack),
-    imageUrl: kind.renewsPicture ? `${picture}?_=${time}` : picture,
+    imageUrl: kind.renewsPicture
+      ? `${picture}${picture.includes('?') ? '&' : '?'}_=${time}`
+      : picture,
     ...(kind.qqPicture && { qqImageUrl: String(record[kind.qqPicture] ?? '') }),
     pageUrl: buildLink(name, content, 'sent', sharer),
   };
