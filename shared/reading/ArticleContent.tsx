@@ -145,7 +145,7 @@ function Authors({ article }: { article: ArticleRecord }) {
           style={({ pressed }) => [styles.author, pressed && styles.pressed]}
         >
           <ReloadableImage source={person.photo} style={styles.photo} />
-          <Text look="note" ink="soft" numberOfLines={2}>
+          <Text look="note" ink="soft">
             {author}
             {person.nickname}
           </Text>
