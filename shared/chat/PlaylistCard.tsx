@@ -5,7 +5,6 @@ import { Button } from '@/core/kit/Button';
 import { Card } from '@/core/kit/Card';
 import { given } from '@/core/kit/given';
 import { Icon } from '@/core/kit/Icon';
-import { PageLoading } from '@/core/kit/PageLoading';
 import { Pressable } from '@/core/kit/Pressable';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
@@ -129,7 +128,7 @@ function Work({ work, isFirst, isPlayed, isDisabled, isLoading, onPress }: WorkP
         </Pressable>
         <Pressable {...button} testID={`yinyin-play-work-${work.id}`} style={styles.play}>
           {isLoading ? (
-            <PageLoading light color={colors.leafInk} />
+            <ActivityIndicator size="small" color={colors.leafInk} />
           ) : (
             <Icon
               name={isHeard ? 'pause' : 'play'}
