@@ -3,6 +3,7 @@
  * crash at any other. What overlaps within a pale group shines through then.
  */
 export function spreadOpacity(svg) {
+  if (!svg.includes(' opacity=')) return svg;
   const above = [1];
   return svg.replace(/<(\/?)(\w+)([^>]*?)(\/?)>/g, (tag, isEnd, name, attributes, isAlone) => {
     if (isEnd) {

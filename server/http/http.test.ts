@@ -66,6 +66,15 @@ describe('audio', () => {
   });
 });
 
+test.each(['pictures/buyer/1', 'skins/snow_lantern/page'])(
+  'the picture %s leaves opacity to its paints, as older iPhones may crash otherwise',
+  async (name) => {
+    const drawing = await (await fetch(`${url()}/media/${name}.svg`)).text();
+    expect(drawing).toContain('fill-opacity');
+    expect(drawing).not.toContain(' opacity=');
+  },
+);
+
 describe('the built app', () => {
   test('opens on every page address, but hides neither missing files nor requests', async () => {
     const statusAndStart = async (path: string) => {

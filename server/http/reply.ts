@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { spreadOpacity } from '@/assets/drawings/spreadOpacity.mjs';
 
 export type Body = string | Uint8Array | AsyncIterable<Uint8Array> | null;
 
@@ -36,7 +37,7 @@ export function text(value: string, status = 200, headers: Reply['headers'] = {}
 export const svg = (drawing: string): Reply => ({
   status: 200,
   headers: { 'Content-Type': 'image/svg+xml', ...KEPT },
-  body: drawing,
+  body: spreadOpacity(drawing),
 });
 
 export const noContent: Reply = { status: 204, headers: {}, body: null };

@@ -54,7 +54,11 @@ export function hills(random: Random, top: number, wave: number, bottom: number,
   return `<path d="M0 ${points[0]!.y.toFixed(0)}${curve.join('')}V${bottom}H0z" fill="${colour}"/>`;
 }
 
-/** Draws something pale, for things far away or behind a list. */
+/** The sky of a whole page once more, half clear: what lies beneath is pale behind a list. */
+export const veil = (opacity: number) =>
+  `<rect width="${SHEET}" height="2200" fill="url(#sky)" opacity="${opacity}"/>`;
+
+/** Draws something pale, for things far away. */
 export const faint = (art: string, opacity: number) => `<g opacity="${opacity}">${art}</g>`;
 
 export const circle = (x: number, y: number, radius: number, colour: string, opacity = 1) =>

@@ -1,5 +1,5 @@
 import { seededRandom } from '../../random';
-import { circle, faint, picture, place, scatter, SHEET } from './draw';
+import { circle, faint, picture, place, scatter, SHEET, veil } from './draw';
 import type { Skin } from './skin';
 
 const sky = ['#cfe9dc', '#eaf4e2', '#fdf3dc', '#fdf3dc'];
@@ -96,7 +96,7 @@ export const lotus: Skin = {
     home_ground: () => picture(SHEET, 1100, pond(240, 1100)),
     home_left: () => picture(220, 500, place(dragonfly, 96, 250, 0.95, 34)),
     home_right: () => picture(180, 400, place(dragonfly, 96, 210, 0.66, -28)),
-    page: () => picture(SHEET, 2200, drops('page', 40, 1500) + faint(pond(1360, 2200), 0.4), pale),
+    page: () => picture(SHEET, 2200, pond(1360, 2200) + veil(0.6) + drops('page', 40, 1500), pale),
     banner: () => picture(SHEET, 620, drops('banner', 12, 300) + pond(210, 620), sky),
     garland: () => {
       const leaves = [14, 34, 54, 74, 92]

@@ -1,5 +1,5 @@
 import { seededRandom } from '../../random';
-import { circle, faint, glow, hills, picture, place, scatter, SHEET } from './draw';
+import { circle, faint, glow, hills, picture, place, scatter, SHEET, veil } from './draw';
 import type { Skin } from './skin';
 
 const sky = ['#c4d8ec', '#e3ecf5', '#fbeede', '#fbeede'];
@@ -77,7 +77,7 @@ export const snow: Skin = {
     home_left: () => picture(220, 500, place(lantern(240), 100, 190, 0.9)),
     home_right: () => picture(180, 400, place(lantern(260), 90, 160, 0.66)),
     page: () =>
-      picture(SHEET, 2200, snowfall('page', 70, 1500) + faint(valley(1360, 2200), 0.4), pale),
+      picture(SHEET, 2200, valley(1360, 2200) + veil(0.6) + snowfall('page', 70, 1500), pale),
     banner: () => picture(SHEET, 620, snowfall('banner', 40, 420) + valley(250, 620), sky),
     garland: () => {
       const random = seededRandom('icicles');

@@ -1,5 +1,5 @@
 import { seededRandom } from '../../random';
-import { circle, faint, picture, place, scatter, SHEET } from './draw';
+import { circle, picture, place, scatter, SHEET, veil } from './draw';
 import type { Skin } from './skin';
 
 const sky = ['#bdbbe6', '#dcd0ec', '#fbd9d6', '#fde9d6'];
@@ -83,7 +83,7 @@ export const whaleSong: Skin = {
         400,
         `<path d="M90 0V230" stroke="#fff" stroke-width="4" opacity=".8"/>${place(goldStar, 90, 264, 0.78, 12)}`,
       ),
-    page: () => picture(SHEET, 2200, stars('page', 50, 1500) + faint(swimming(1400), 0.45), pale),
+    page: () => picture(SHEET, 2200, swimming(1400) + veil(0.55) + stars('page', 50, 1500), pale),
     banner: () => picture(SHEET, 620, stars('banner', 30, 260) + swimming(200), sky),
     garland: () => {
       const string = Array.from({ length: 11 }, (_, index) => {

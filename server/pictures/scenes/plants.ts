@@ -231,19 +231,16 @@ export const posy: Scene = (sheet) => {
 /** Ears of grain that bend in front of a low sun. */
 export const harvest: Scene = (sheet) => {
   const { random, palette, width } = sheet;
+  // One shape, so that no grain shines through another in the pale row.
+  const grains = repeat(7, (index) => {
+    const start = `M${round(1 + index ** 1.7)} ${-160 - index * 15}`;
+    return (
+      `${start}c0 -14.1 11.8 -26.6 22.3 -29.2c0 14.2 -7.9 27.2 -22.3 29.2Z` +
+      `${start}c-12.9 -6.8 -15.8 -21.8 -11 -35c9 6 15.9 21.7 11 35Z`
+    );
+  });
   const ear = sheet.reuse(
-    line('M0 0C4 -90 -2 -170 26 -250', palette.near, 4) +
-      repeat(7, (index) => {
-        const y = -160 - index * 15;
-        const x = 1 + index ** 1.7;
-        const grain = 'M0 0C-2 -14 8 -28 18 -32C20 -18 14 -4 0 0Z';
-        return (
-          path(grain, palette.near, { transform: `translate(${round(x)} ${y}) rotate(8)` }) +
-          path(grain, palette.near, {
-            transform: `translate(${round(x)} ${y}) scale(-1 1) rotate(-12)`,
-          })
-        );
-      }),
+    line('M0 0C4 -90 -2 -170 26 -250', palette.near, 4) + path(grains, palette.near),
   );
   const row = (count: number, y: number, size: number, opacity: number) =>
     repeat(
