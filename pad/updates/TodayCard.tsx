@@ -4,7 +4,7 @@ import { given } from '@/core/kit/given';
 import { verticalGradient } from '@/core/kit/gradient';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { PlainText } from '@/core/kit/Text';
-import { colors, corners, levels, space } from '@/core/kit/theme';
+import { colors, corners, levels, looks, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import { openCard } from './openCard';
@@ -120,8 +120,8 @@ function SubItem({ item, size }: { item: TodaySubItemRecord; size: number }) {
 const shade = given(['rgba(21,28,24,0)', 'rgba(21,28,24,0.6)', 'rgba(21,28,24,0.72)']);
 
 const styles = StyleSheet.create({
-  heading: given({ minHeight: 43 }),
-  box: { ...levels.card, borderRadius: corners.sheet, overflow: 'hidden' },
+  heading: { minHeight: looks.heading.lineHeight + looks.note.lineHeight },
+  box: { ...levels.card, flexGrow: 1, borderRadius: corners.sheet, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.85 },
   title: { margin: space[16] },

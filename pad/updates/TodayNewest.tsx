@@ -48,5 +48,5 @@ const { MARGIN, NARROWING, GAP } = given({ MARGIN: 100, NARROWING: 35, GAP: 30 }
 
 const styles = StyleSheet.create({
   page: { gap: space[24] },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: GAP },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
 });
