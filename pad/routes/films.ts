@@ -190,6 +190,6 @@ export const films = {
     screen: () => import('@/shared/seriesLists/CultureList'),
     header: undefined,
     presentation: 'push',
-    title: ['岚看剧集', '岚看劇集'],
+    title: ['岚览中华', '嵐覽中華'],
   },
 } satisfies PadPages;

@@ -141,7 +141,7 @@ export const films = {
     in: ['DiscoverTab'],
     screen: () => import('@/shared/seriesLists/CultureList'),
     presentation: 'modal',
-    title: ['岚看剧集', '岚看劇集', 'Series'],
+    title: ['岚览中华', '嵐覽中華', 'Series'],
   },
   Theatre: {
     in: ['HomeTab', 'DiscoverTab'],
