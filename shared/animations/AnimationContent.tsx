@@ -55,7 +55,9 @@ export function AnimationContent({ animation, model, width, onUnlock }: Animatio
       {parts.length > 0 && (
         <Section title={t.parts}>
           <EpisodeTiles
-            labels={parts.map((one) => localized(one, 'part_name', language))}
+            labels={parts.map(
+              (one, place) => localized(one, 'part_name', language) || String(place + 1),
+            )}
             index={part}
             onChoose={play}
           />

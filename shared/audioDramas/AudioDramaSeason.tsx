@@ -127,7 +127,8 @@ function Episodes(props: EpisodesProps) {
                 <Episode
                   key={episode.audio_id}
                   episode={episode}
-                  isFirst={index === 0}
+                  season={audioDrama}
+                  position={index}
                   onPress={() => playAudio(index)}
                 />
               ))

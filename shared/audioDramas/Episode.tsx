@@ -8,28 +8,32 @@ import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { isPlayable } from '@/shared/playback/entries';
 import { PlayRing, usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
-import type { EpisodeRecord } from './records';
+import { titleWithin } from '@/shared/shortVideos/rules';
+import type { AudioDramaRecord, EpisodeRecord } from './records';
 import { episodeTexts } from './texts';
 
 interface EpisodeProps {
   episode: EpisodeRecord;
-  isFirst: boolean;
+  season: AudioDramaRecord;
+  /** Its place in the season. */
+  position: number;
   onPress: () => void;
 }
 
 /** An episode in a season's list. */
-export function Episode({ episode, isFirst, onPress }: EpisodeProps) {
+export function Episode({ episode, season, position, onPress }: EpisodeProps) {
   const t = useTexts(episodeTexts);
   const language = useLanguage();
   const { isCurrent } = usePlaying(episode.audio_id);
   const { is_buy_audio, is_unlocked, is_vip_audio } = episode;
-  const title = localized(episode, 'filename_without_suffix', language);
+  const name = localized(episode, 'filename_without_suffix', language);
+  const title = titleWithin(season, name) || String(position + 1);
   const lock = is_unlocked ? t.unlocked : t.locked;
   return (
     <FixedPressable
       aria-label={[title, is_buy_audio && lock, is_vip_audio && 'VIP'].filter(Boolean).join(' ')}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, !isFirst && styles.next, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, position > 0 && styles.next, pressed && styles.pressed]}
     >
       <View style={!isPlayable(episode) && styles.closed}>
         <PlayRing audioId={episode.audio_id} size={28} />

@@ -44,7 +44,7 @@ export function SeasonTabs({ seasons, selected, onSelect }: SeasonTabsProps) {
               numberOfLines={1}
               style={isSelected && styles.selectedText}
             >
-              {localized(season, 'season_title', language)}
+              {localized(season, 'season_title', language) || index + 1}
             </Text>
           </Pressable>
         );

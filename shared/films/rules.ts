@@ -1,6 +1,7 @@
 import type { Language } from '@/core/state/records';
 import { localized } from '@/core/state/language';
 import type { ShortVideoRecord } from '@/shared/shortVideos/records';
+import { titleWithin } from '@/shared/shortVideos/rules';
 import type { FilmEntry, ZivraMovieRecord, ZivraMovieScheduleRecord } from './records';
 
 /** A row of the episode card. */
@@ -46,7 +47,8 @@ export function buildSeriesItems(entries: readonly FilmEntry[], language: Langua
     if (!first) return [];
     const episodes = film.videos!.map((video) => {
       const content = buildEpisodeContent(film, video);
-      const title = localized(video, 'title', language);
+      const whole = localized(video, 'title', language);
+      const title = titleWithin(film, whole) || whole;
       return { key: content.zivra_movie_schedule_id, title, content };
     });
     const title = localized(film, 'title', language);
@@ -70,7 +72,8 @@ function gather(entries: readonly FilmEntry[], language: Language): SeriesItem[]
     const cover =
       entry.series_cover || of?.cover || entry.collection_cover || entry.album_cover || entry.cover;
     const item = series.get(key) ?? { key, title: name, cover, episodes: [] };
-    item.episodes.push({ key: own, title, content: entry });
+    const shown = titleWithin({ title: name }, title) || title;
+    item.episodes.push({ key: own, title: shown, content: entry });
     series.set(key, item);
   }
   return [...series.values()];

@@ -9,6 +9,7 @@ import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
 import type { ShortVideoCompRecord } from '@/shared/shortVideos/records';
+import { episodeLabel } from '@/shared/shortVideos/rules';
 import { idOf, readCulture } from './records';
 import { texts } from './texts';
 import { Heading, WithClose } from './Top';
@@ -42,7 +43,7 @@ function CultureSeriesItem({ series }: { series: ShortVideoCompRecord }) {
           <View key={video.short_video_id} style={{ width }}>
             <PosterTile
               cover={video.cover}
-              title={localized(video, 'short_title', language)}
+              title={episodeLabel(series, video, position, language)}
               onPress={() => openContent('series', { ...series, episode_index: position })}
             />
           </View>

@@ -20,6 +20,7 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { titleWithin } from './rules';
 import { playerTexts, tagTexts } from './texts';
 
 interface EpisodeListProps {
@@ -87,6 +88,7 @@ function Panel({
           <Tile
             key={episode.short_video_id}
             episode={episode}
+            title={titleWithin(comp, localized(episode, 'title', language)) || String(place + 1)}
             isWatched={place === index}
             onPress={() => onChoose(place)}
           />
@@ -106,12 +108,12 @@ function useTag({ unlock_mode: mode = 0, is_unlocked }: ShortVideoRecord) {
 
 interface TileProps {
   episode: ShortVideoRecord;
+  title: string;
   isWatched: boolean;
   onPress: () => void;
 }
 
-function Tile({ episode, isWatched, onPress }: TileProps) {
-  const language = useLanguage();
+function Tile({ episode, title, isWatched, onPress }: TileProps) {
   const tag = useTag(episode);
   return (
     <FixedPressable
@@ -122,7 +124,7 @@ function Tile({ episode, isWatched, onPress }: TileProps) {
       <ReloadableImage source={episode.cover} style={styles.cover} />
       <View style={styles.words}>
         <Text look="body" ink="white" numberOfLines={2}>
-          {localized(episode, 'title', language)}
+          {title}
         </Text>
         <View style={styles.facts}>
           <Text look="note" ink="onNightSoft">

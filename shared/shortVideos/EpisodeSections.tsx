@@ -17,9 +17,12 @@ import { Credits } from '@/shared/video/Credits';
 import { EpisodeTiles } from './EpisodeTiles';
 import { EpisodeWords } from './EpisodeWords';
 import type { ShortVideoCompRecord, ShortVideoRecord } from './records';
+import { episodeLabel, type Series } from './rules';
 import { pageBoardTexts, pageTexts } from './texts';
 
 interface EpisodeSectionsProps extends Pick<ShortVideoCompRecord, 'album' | 'related_product'> {
+  /** What the episodes belong to; undefined until it is there. */
+  series: Series | undefined;
   episodes: readonly ShortVideoRecord[];
   /** Index of the episode that is being watched. */
   index: number;
@@ -34,6 +37,7 @@ interface EpisodeSectionsProps extends Pick<ShortVideoCompRecord, 'album' | 'rel
  * content.
  */
 export function EpisodeSections({
+  series,
   episodes,
   index,
   onChoose,
@@ -46,11 +50,10 @@ export function EpisodeSections({
   const { title, notLogin, nextTime, signIn } = useTexts(unlockTexts.series);
   const language = useLanguage();
   const episode = episodes[index];
-  const labelOf = (one: ShortVideoRecord) =>
-    localized(one, 'short_title', language) || localized(one, 'title', language);
+  const labels = episodes.map((one, place) => episodeLabel(series, one, place, language));
   const choice = (
     <Section title={t.episodes}>
-      <EpisodeTiles labels={episodes.map(labelOf)} index={index} onChoose={onChoose} />
+      <EpisodeTiles labels={labels} index={index} onChoose={onChoose} />
     </Section>
   );
   return (

@@ -119,6 +119,7 @@ export function EpisodesPage({
       >
         {(toTop) => (
           <EpisodeSections
+            series={whole}
             episodes={episodes}
             index={index}
             onChoose={(place) => {
