@@ -99,6 +99,16 @@ describe.each(['phone', 'tablet'] as const)('a music video on a %s', (device) =>
     await page.getByText('船慢一点更好。', { exact: true }).waitFor();
     await expect(input.inputValue()).resolves.toBe('');
   });
+
+  test('asks for a sign-in when it is liked and the session has ended', async () => {
+    const page = await openApp({ device, path: '/app/PortraitMusicVideosFlat', user: 'listener' });
+    await atRest(page, /^点赞/).waitFor();
+    await page.context().clearCookies();
+    expectProblem(/status of 401/);
+    await atRest(page, /^点赞/).click();
+    await press(page, /^前往登录/);
+    await expect.poll(() => page.url()).toContain('FullScreenLogin');
+  });
 });
 
 test('a tablet’s comments stay shut with the boards, and a thumb has a paused video go on', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp, server } from './harness';
+import { expectProblem, openApp, server } from './harness';
 import { answer, gone, holdAnswers, keeps, press, says, shown } from './walk';
 
 test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
@@ -32,6 +32,16 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
   await server.rule({ path: '/api/v1/update/', status: 502 });
   await page.reload();
   await shown(page, '赞 999+').first().waitFor();
+});
+
+test('a like asks for a sign-in when the session has ended', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
+  await shown(page, '赞 999').waitFor();
+  await page.context().clearCookies();
+  expectProblem(/status of 401/);
+  await press(page, '赞 999');
+  await press(page, '前往登录/注册');
+  await expect.poll(() => page.url()).toContain('FullScreenLogin');
 });
 
 test('the album of an audio opens with its title, before anything has come', async () => {

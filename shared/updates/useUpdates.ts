@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { now } from '@/core/device/clock';
 import { useList } from '@/core/loading';
+import { useOwnPage } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 import { liked } from '@/shared/favorites/liked';
@@ -16,6 +17,7 @@ const LIKE_DELAY = 500;
 /** The feed of official updates, and the listener's likes. */
 export function useUpdates() {
   const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const { isShown } = useOwnPage();
   const updates = useList({
     request: { path: ['update'], query: { limit: 10 } },
     read: readUpdate,
@@ -44,8 +46,11 @@ export function useUpdates() {
     wishes.current.set(id, !wasLiked);
     showWish(id);
     setTimeout(async () => {
+      if (!isSame()) return;
+      const onSignedOut = () => isShown() && isSame() && setAsksToSignIn(true);
+      const isDone = await setFavorite('update', id, !wasLiked, undefined, onSignedOut);
       // A feed that was on its way may have shown the update as it was before.
-      if (isSame() && (await setFavorite('update', id, !wasLiked)) && isSame()) showWish(id);
+      if (isDone && isSame()) showWish(id);
     }, LIKE_DELAY);
   }
 

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useOwnPage } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { liked } from '@/shared/favorites/liked';
 import { setFavorite } from '@/shared/favorites/setFavorite';
@@ -17,6 +18,7 @@ interface ThumbsUpOptions {
 /** A thumb up. It shows at once, and disappears again if the server refuses. */
 export function useThumbsUp({ video, change, play, askToSignIn }: ThumbsUpOptions) {
   const presses = useRef(0);
+  const { isShown } = useOwnPage();
   return async () => {
     if (!video) return;
     if (!isSignedIn()) {
@@ -27,7 +29,14 @@ export function useThumbsUp({ video, change, play, askToSignIn }: ThumbsUpOption
     const press = ++presses.current;
     change((held) => liked(held, on));
     play();
-    const isDone = await setFavorite('musicVideo', video.music_video_id, on);
+    const onSignedOut = () => isShown() && askToSignIn();
+    const isDone = await setFavorite(
+      'musicVideo',
+      video.music_video_id,
+      on,
+      undefined,
+      onSignedOut,
+    );
     // Set again after a success, as a load that started earlier may have brought the old state.
     if (press === presses.current) change((held) => liked(held, isDone ? on : !on));
   };
