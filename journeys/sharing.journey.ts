@@ -2,7 +2,7 @@ import encodeQR from 'qr';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { follow, gone, holdAnswers, pathOf, placeOf, press, shown } from './walk';
+import { follow, gone, holdAnswers, pathOf, placeOf, press, says, shown } from './walk';
 
 const entry = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true });
 
@@ -89,6 +89,17 @@ test('a guest is asked to sign in before sharing, but copies a link that opens t
   await press(page, '前往登录/注册');
   await expect.poll(() => pathOf(page)).toContain('FullScreenLogin');
   await gone(page.getByRole('menu'));
+});
+
+test('an animation’s menu waits until there is something to share', async () => {
+  const page = await openApp({ path: '/app/Animations' });
+  const release = await holdAnswers(page, '/api/v1/animation/3/');
+  await follow(page, '/app/animation/3');
+  await shown(page, '分享').click({ force: true });
+  release();
+  await says(page, '动画简介');
+  await press(page, '分享');
+  await entry(page, '复制链接').waitFor();
 });
 
 test('a menu says when nothing was copied, and closes with its page', async () => {

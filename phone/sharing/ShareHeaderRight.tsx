@@ -15,7 +15,8 @@ import { useShareMenu } from './useShareMenu';
  */
 export default function ShareHeaderRight() {
   const { kind = 'article' } = usePageExtras<{ kind: ContentKind }>();
-  const { showMenu, menu } = useShareMenu(kind, usePublished<object>(kind));
+  const record = usePublished<object>(kind);
+  const { showMenu, menu } = useShareMenu(kind, record);
   const { share } = useTexts(texts);
   const isDark = use(RowContext).header?.tint === 'white';
   return (
@@ -26,6 +27,7 @@ export default function ShareHeaderRight() {
         color={isDark ? colors.paper : colors.inkSoft}
         label={share}
         onPress={showMenu}
+        disabled={!record}
         style={{ paddingHorizontal: scale(15), paddingVertical: scale(10) }}
       />
       {menu}
