@@ -107,7 +107,10 @@ export function VideoView(props: VideoViewProps) {
     },
     playToEnd() {
       // Android also tells it for an empty player, and both systems for each round of a loop.
-      if (isLoaded.current && !loops) props.onEnd?.();
+      if (!isLoaded.current || loops) return;
+      // Android's player would start the next source by itself.
+      player.pause();
+      props.onEnd?.();
     },
   };
   const tell = useEffectEvent((name: keyof VideoPlayerEvents, event: unknown) =>
