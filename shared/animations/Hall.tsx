@@ -10,7 +10,7 @@ import { openUsualSignIn } from '@/core/kit/LoginPrompt';
 import { Motion } from '@/core/kit/Motion';
 import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { Text } from '@/core/kit/Text';
-import { space } from '@/core/kit/theme';
+import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { getLayout, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -185,7 +185,16 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   photo: { width: '100%', height: '100%' },
-  hint: { alignItems: 'center', gap: space[8] },
+  hint: {
+    // In front of the projector's light.
+    zIndex: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: space[8],
+    padding: space[12],
+    borderRadius: corners.card,
+    backgroundColor: colors.night,
+  },
   projector: { alignItems: 'center' },
   light: { position: 'absolute', pointerEvents: 'none' },
   fill: { width: '100%', height: '100%' },

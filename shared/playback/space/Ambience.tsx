@@ -9,8 +9,10 @@ export function Ambience() {
   const artwork = useAppState((state) => state.artwork);
   return (
     <View aria-hidden style={styles.place}>
-      <CoverLight source={artwork} />
-      <View style={[StyleSheet.absoluteFill, styles.fade]} />
+      <View style={styles.light}>
+        <CoverLight source={artwork} />
+      </View>
+      <View style={styles.fade} />
     </View>
   );
 }
@@ -24,12 +26,18 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: '88%',
-    overflow: 'hidden',
     pointerEvents: 'none',
   },
-  /** Gets paler ever more slowly, so that no edge can be seen. */
-  fade: verticalGradient(
-    [0.78, 0.7, 0.74, 0.84, 0.93, 0.98, 1].map(white),
-    [0, 0.3, 0.45, 0.62, 0.78, 0.9, 1],
-  ),
+  light: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  /**
+   * Gets paler ever more slowly, and reaches a point below the light, so that no edge can be seen.
+   */
+  fade: {
+    ...StyleSheet.absoluteFill,
+    bottom: -1,
+    ...verticalGradient(
+      [0.78, 0.7, 0.74, 0.84, 0.93, 0.98, 1].map(white),
+      [0, 0.3, 0.45, 0.62, 0.78, 0.9, 1],
+    ),
+  },
 });

@@ -30,7 +30,7 @@ export function SourceLine({ maxWidth, onPress }: SourceLineProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <Text look="note" ink="faint" numberOfLines={1} style={{ maxWidth }}>
+      <Text look="note" ink="soft" numberOfLines={1} style={{ maxWidth }}>
         {hasFailed && (
           <Text look="note" ink="seal">
             {failed}
