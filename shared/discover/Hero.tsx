@@ -34,9 +34,7 @@ export function Hero({ ip, cover, height, barInset = 0 }: HeroProps) {
       </Stretching>
       {slogan !== '' && (
         <View style={styles.tag}>
-          <Text look="note" ink="white">
-            {slogan}
-          </Text>
+          <Text look="note">{slogan}</Text>
         </View>
       )}
       <PageTitle look="display" ink="white" style={styles.name}>
@@ -60,7 +58,7 @@ export const heroWords =
   space[40] + looks.display.lineHeight + space[8] + looks.note.lineHeight + space[8];
 
 const shade = given(['rgba(0,0,0,0.2)', 'rgba(0,0,0,0.22)', 'rgba(0,0,0,0.62)']);
-const tagGround = given('rgba(255,255,255,0.22)');
+const tagGround = given('rgba(255,255,255,0.82)');
 
 const styles = StyleSheet.create({
   hero: {
