@@ -47,7 +47,7 @@ export function EpisodeCard({ series, episode, onPlay, onClose }: EpisodeCardPro
               styles.card,
               {
                 width: Math.min(width - 2 * space.edge, sized(340)),
-                maxHeight: 0.58 * Math.max(width, height),
+                maxHeight: Math.min(0.58 * Math.max(width, height), height - 2 * space[40]),
               },
             ]}
           >
@@ -125,7 +125,12 @@ function Turning({ isHere, onGone, children }: TurningProps) {
       { rotateY: `${90 * (1 - place.get())}deg` },
     ],
   }));
-  return <Animated.View style={turned}>{children}</Animated.View>;
+  return (
+    // Of its own on iPhones, where the half that turns away would go behind the darkened page.
+    <View collapsable={false}>
+      <Animated.View style={turned}>{children}</Animated.View>
+    </View>
+  );
 }
 
 const sizes = given({ cover: 72 });
