@@ -32,6 +32,7 @@ interface LockedVideoProps {
  */
 export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   const t = useTexts(playerTexts);
+  const shortSide = useShortSide();
   const isVip = useAppState((state) => state.my_profile.is_vip === true);
   const { is_unlocked, unlock_mode = 0, cover, orientation } = episode;
   // What coins unlock is sold with its series.
@@ -60,7 +61,7 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
         </>
       )}
       {(mode === 0 || mode > 2) && (
-        <View style={styles.notice}>
+        <View style={[styles.notice, { width: 0.7 * shortSide }]}>
           <Text look="body" ink="white" style={styles.words}>
             {mode === 0 ? t.closed : t.other}
           </Text>
@@ -70,9 +71,13 @@ export function LockedVideo({ episode, item, onBuy, style }: LockedVideoProps) {
   );
 }
 
+function useShortSide() {
+  const { width, height } = useWindowDimensions();
+  return Math.min(width, height);
+}
+
 function OfferButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const window = useWindowDimensions();
-  const width = given(0.55 * Math.min(window.width, window.height));
+  const width = 0.55 * useShortSide();
   return (
     <Pressable
       role="button"
@@ -110,7 +115,6 @@ const styles = StyleSheet.create({
   label: { fontWeight: 'bold', color: colors.ink },
   pressed: { opacity: 0.75 },
   notice: {
-    width: '70%',
     maxWidth: 520,
     minHeight: sized(76),
     padding: space[16],
