@@ -12,7 +12,7 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
-import { CustomStatusBar, customStatusBarHeight } from '@/shared/video/CustomStatusBar';
+import { CustomStatusBar, customStatusBarHeight, headShade } from '@/shared/video/CustomStatusBar';
 import { SeekBar } from '@/shared/video/SeekBar';
 import { UprightTimes } from '@/shared/video/UprightTimes';
 import type { Tracks } from '@/shared/video/useTracks';
@@ -76,6 +76,7 @@ export function ShortVideoControls({
     <>
       {isLandscape && (
         <View style={styles.head}>
+          <View style={headShade} />
           <CustomStatusBar />
           {backButton}
           {shareButton}

@@ -1,17 +1,26 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { info } from '@/core/device/info';
 import { network } from '@/core/device/network';
 import { fillNumber } from '@/core/kit/formatters';
 import { given } from '@/core/kit/given';
+import { verticalGradient } from '@/core/kit/gradient';
 import { Path, Svg } from '@/core/kit/svg';
 import { PlainText } from '@/core/kit/Text';
-import { colors } from '@/core/kit/theme';
+import { colors, space } from '@/core/kit/theme';
 import { useTexts } from '@/core/state/language';
 import { networkTexts } from './texts';
 
 /** Height that fullscreen pages leave free at their top, whether the bar shows or not. */
 export const customStatusBarHeight = 24;
+
+/** Darkens a light picture behind the bar and the buttons below it, and ends a little below them. */
+export const headShade: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  bottom: -space[24],
+  pointerEvents: 'none',
+  ...verticalGradient(given(['rgba(0,0,0,0.7)', 'rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']), [0, 0.6, 1]),
+};
 
 const MINUTE = 60_000;
 

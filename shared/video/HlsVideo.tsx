@@ -21,7 +21,7 @@ import { colors } from '@/core/kit/theme';
 import { back } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { ClarityPanel } from './ClarityPanel';
-import { CustomStatusBar, customStatusBarHeight } from './CustomStatusBar';
+import { CustomStatusBar, customStatusBarHeight, headShade } from './CustomStatusBar';
 import { SeekBar, SeekTimes } from './SeekBar';
 import { PressedPicture } from './PressedPicture';
 import { playerTexts } from './texts';
@@ -196,6 +196,7 @@ export function HlsVideo({
 
       {isFullscreen && controls.isShown && (
         <KeyboardArea onKeyboard={setHasKeyboard} style={[styles.header, { left, right }]}>
+          <View style={[headShade, { left: -left, right: -right }]} />
           <CustomStatusBar />
           <IconButton
             icon="back"
@@ -324,7 +325,11 @@ const styles = StyleSheet.create({
   tag: given({
     position: 'absolute',
     left: sized(44),
-    top: sized(-6),
+    top: sized(-8),
+    paddingHorizontal: sized(4),
+    paddingVertical: sized(2),
+    borderRadius: sized(4),
+    backgroundColor: 'rgba(0,0,0,0.7)',
     fontSize: sized(10),
     color: '#f1db9b',
   }),
