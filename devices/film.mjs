@@ -3,6 +3,8 @@ import { SharedObject } from './objects.mjs';
 /** A film of a minute that tells what it does as the video package's native half does. */
 export class Film extends SharedObject {
   playing = false;
+  /** True at the end of a film, until it is paused: Android then starts the next source by itself. */
+  #goesOn = false;
   status = 'idle';
   currentTime = 0;
   duration = 0;
@@ -28,6 +30,7 @@ export class Film extends SharedObject {
     const { duration, availableAudioTracks, availableVideoTracks } = this;
     const tracks = { availableAudioTracks, availableVideoTracks };
     this.emit('sourceLoad', { videoSource: source, duration, ...tracks });
+    if (this.#goesOn) this.play();
   }
   #turn(playing) {
     if (playing === this.playing) return;
@@ -35,13 +38,21 @@ export class Film extends SharedObject {
     setTimeout(() => this.emit('playingChange', { isPlaying: playing }));
   }
   play() {
+    this.#goesOn = false;
     this.#turn(true);
   }
   pause() {
+    this.#goesOn = false;
     this.#turn(false);
   }
   finish() {
-    this.emit('playToEnd');
+    this.#goesOn = this.os === 'android' && !this.loop;
+    this.currentTime = this.duration;
+    // After what it has told before.
+    setTimeout(() => {
+      this.emit('timeUpdate', { currentTime: this.duration });
+      this.emit('playToEnd');
+    });
     if (!this.loop) return this.#turn(false);
     this.currentTime = 0;
     if (this.os === 'android') return;

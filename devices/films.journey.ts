@@ -12,6 +12,23 @@ onBothSystems(({ os, open }) => {
     await expect.poll(() => film.playing).toBe(false);
   });
 
+  test('a preview stays at its end, also in another clarity', async () => {
+    const { films, tap, see } = await open({ path: 'zivra_movie/8/0', user: 'listener' });
+    await expect.poll(() => films.find(({ playing }) => playing)).toBeDefined();
+    const film = films.find(({ playing }) => playing)!;
+    film.finish();
+    await see('此集会员可解锁');
+    await expect.poll(() => film.playing).toBe(false);
+    const told: string[] = [];
+    for (const name of ['sourceLoad', 'playingChange'])
+      film.addListener(name, () => told.push(name));
+    await tap('清晰度');
+    await tap('480P');
+    await expect.poll(() => told).toContain('sourceLoad');
+    await see('播放');
+    expect(told).toEqual(['sourceLoad']);
+  });
+
   test('a link to another episode of the upright series that shows turns to it', async () => {
     const { readTexts, follow } = await open({ path: 'short_video_comp/1/portrait/5' });
     await expect.poll(readTexts).toContain('剧集：第6集');
