@@ -72,7 +72,13 @@ test.each([
 });
 
 test('a film plays on while its page is pulled down, and goes on where its address ran out', async () => {
-  const page = await openApp({ path: '/app/short_video_comp/3/landscape/0', os: 'ios' });
+  const page = await openApp({ path: '/app/about', os: 'ios' });
+  // On this line the film's end isn't there yet when its address runs out.
+  await page.route('**/*.m4s*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  await follow(page, '/app/short_video_comp/3/landscape/0');
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
   const opened = async () =>
     (await server.requests(streams)).filter(({ path }) => path.endsWith('master.m3u8')).length;
