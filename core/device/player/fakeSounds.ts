@@ -1,7 +1,19 @@
 import { vi } from 'vitest';
 
 import silence from '@/assets/sounds/silence.mp3';
-import type { OpenOutput } from './types';
+import type { OpenOutput, Track } from './types';
+
+/** A track whose file has its name. */
+export const track = (name: string): Track => ({
+  id: name,
+  url: `https://corvala.example/${name}`,
+  title: name,
+  artist: '',
+  album: '',
+  artwork: '',
+  duration: 100,
+});
+export const tracks = (names: string) => names.split(' ').map(track);
 
 /**
  * A pretend sound that tests steer and listen to, the same for the outputs of devices and browsers.

@@ -1,20 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { interval } from '../interval';
-import { ask, browserSound, deviceSound, type FakeSound } from './fakeSounds';
+import { ask, browserSound, deviceSound, track, tracks, type FakeSound } from './fakeSounds';
 import { createPlayer } from './queue';
-import type { Player, RepeatMode, Track } from './types';
-
-const track = (name: string): Track => ({
-  id: name,
-  url: `https://corvala.example/${name}`,
-  title: name,
-  artist: '',
-  album: '',
-  artwork: '',
-  duration: 100,
-});
-const tracks = (names: string) => names.split(' ').map(track);
+import type { Player, RepeatMode } from './types';
 
 describe.each([
   ['browser', browserSound],
@@ -407,16 +396,4 @@ describe.each([
     expect(positions).toEqual([60, 60]);
     expect(player.getProgress().duration).toBe(100);
   });
-});
-
-it('plays a kept song on a device, whatever its name', async () => {
-  const sound = await deviceSound();
-  const network = { listen: () => () => {} };
-  const player = createPlayer(sound.openOutput, network, ask);
-  await player.setUp();
-  await player.setQueue([{ ...track('a'), url: 'file:///documents/cache/夜 曲 #1? 99%.mp3' }]);
-  await player.play();
-  await expect
-    .poll(sound.heard)
-    .toBe('file:///documents/cache/%E5%A4%9C%20%E6%9B%B2%20%231%3F%2099%25.mp3');
 });
