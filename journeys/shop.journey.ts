@@ -199,6 +199,8 @@ test('two lines of an order with the same goods are changed each by itself', asy
   const page = await openApp({ path: '/app/ShopCar', user: 'vip' });
   await page.getByRole('checkbox', { name: '全选' }).click();
   await press(page, '结算');
+  // The cart has buttons of the same name.
+  await text(page, '2款，共2件').waitFor();
   await press(page, '增加 听茶');
   await text(page, '2款，共3件').waitFor();
   await expect.poll(() => total(page)).toBe('合计:¥30');
