@@ -66,6 +66,7 @@ describe.each(['phone', 'tablet'] as const)('the discoveries on a %s', (device) 
     await press(page, /^短有声/);
     await page.getByText('FM 88.55').waitFor();
     await page.goBack();
+    await gone(page.getByText('FM 88.55'));
     await first.click();
     await page.getByRole('heading', { name: '多元表达' }).waitFor();
     await page.getByRole('button', { name: '摆渡人' }).waitFor();
