@@ -46,6 +46,13 @@ async function endFirstAddresses(page: Page) {
   });
 }
 
+/** Keeps a film's end away, so that it isn't there yet when its address runs out. */
+const loadSlowly = (page: Page) =>
+  page.route('**/*.m4s*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+
 const retryText = '加载失败，点此重试';
 
 test.each([
@@ -73,11 +80,7 @@ test.each([
 
 test('a film plays on while its page is pulled down, and goes on where its address ran out', async () => {
   const page = await openApp({ path: '/app/about', os: 'ios' });
-  // On this line the film's end isn't there yet when its address runs out.
-  await page.route('**/*.m4s*', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1000));
-    await route.continue();
-  });
+  await loadSlowly(page);
   await follow(page, '/app/short_video_comp/3/landscape/0');
   await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
   const opened = async () =>
@@ -95,6 +98,23 @@ test('a film plays on while its page is pulled down, and goes on where its addre
   await shown(page, retryText).click();
   await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
   expect((await picture(page)).second).toBeGreaterThan(second + 10);
+});
+
+test('a film in the hall goes on where its address ran out, if the server has its own number for it', async () => {
+  const page = await openApp({ path: '/app/about' });
+  await loadSlowly(page);
+  await page.route('**/zivra_movie_schedule/**', async (route) => {
+    const response = await route.fetch();
+    const json = { ...(await response.json()), zivra_movie_schedule_id: 77 };
+    await route.fulfill({ response, json });
+  });
+  await follow(page, '/app/zivra_movie/4/0');
+  await expect.poll(async () => (await picture(page)).second).toBeGreaterThan(0);
+  await server.endSignatures();
+  await moveTo(page, 0.8);
+  await shown(page, retryText).click();
+  await expect.poll(() => picture(page)).toMatchObject({ height: 720 });
+  expect((await picture(page)).second).toBeGreaterThan(10);
 });
 
 test('a film whose playlist lies behind a redirect plays in its clarities', async () => {

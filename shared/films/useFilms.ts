@@ -18,8 +18,12 @@ import { buildEpisodeContent, buildSeriesItems, isFilm } from './rules';
 const idOf = ({ zivra_movie_id, zivra_movie_schedule_id }: FilmEntry) =>
   zivra_movie_id ?? (zivra_movie_schedule_id || undefined);
 
-const loadEpisode = ({ zivra_movie_schedule_id }: ZivraMovieScheduleRecord) =>
-  loadRecord({ path: ['zivra_movie_schedule', zivra_movie_schedule_id] }, readSchedule);
+async function loadEpisode({ zivra_movie_schedule_id }: ZivraMovieScheduleRecord) {
+  const path = ['zivra_movie_schedule', zivra_movie_schedule_id];
+  const loaded = await loadRecord({ path }, readSchedule);
+  // The server may answer with a number of its own, which the player would take for another film.
+  return loaded && { ...loaded, zivra_movie_schedule_id };
+}
 
 interface Asked {
   id?: number;
