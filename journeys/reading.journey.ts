@@ -162,6 +162,7 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
   test('is unlocked by a membership, or not sold at all', async () => {
     const page = await openApp({ device, path: '/app/score/7' });
     await page.getByText('* 开通会员，可解锁该琴谱剩下的3页内容').waitFor();
+    await gone(page.getByText('您尚未登录'));
     await press(page, '解锁该琴谱');
     if (device === 'phone') await expect.poll(() => page.url()).toContain('SubscribeVip');
     else await page.getByText('您还没有登录/注册哦').waitFor();

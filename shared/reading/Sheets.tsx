@@ -36,8 +36,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
   const height = width / (size ? ratioOf(size) : PAPER);
   const kept = keptPages(all, score, reader);
   const isTablet = getLayout() === 'tablet';
-  const hidden = (isTablet ? kept : all).length - 1;
-  const { pages, asksToSignIn } = pagesToTurn(kept, hidden, reader);
+  const { pages, asksToSignIn } = pagesToTurn(kept, reader);
   const large = pagesToEnlarge(kept, score, reader);
   const last = pages.length + (asksToSignIn ? 1 : 0) - 1;
   const page = Math.min(current, last);
@@ -66,7 +65,7 @@ export function Sheets({ score, width }: { score: ScoreRecord; width: number }) 
                   <View key="signIn" style={[styles.page, styles.signIn]}>
                     <Text look="heading">{t.notLogin}</Text>
                     <Text look="body" ink="soft" style={styles.centred}>
-                      {withCount(t.signInFor, hidden)}
+                      {withCount(t.signInFor, kept.length - 1)}
                     </Text>
                     <Button kind="main" label={t.signIn} onPress={openUsualSignIn} />
                   </View>,

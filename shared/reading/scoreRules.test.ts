@@ -10,8 +10,8 @@ it.each([
   // reader, unlock_mode, free, then: dots, pages to turn, is there a page to sign in, pages in full
   // size
   ['a guest', guest, 0, true, 5, 1, true, 1],
-  ['a guest', guest, 1, true, 1, 1, true, 1],
-  ['a guest', guest, 2, true, 1, 1, true, 1],
+  ['a guest', guest, 1, true, 1, 1, false, 1],
+  ['a guest', guest, 2, true, 1, 1, false, 1],
   ['a listener', listener, 0, true, 5, 5, false, 5],
   ['a listener', listener, 0, false, 5, 5, false, 1],
   ['a listener', listener, 1, true, 1, 1, false, 1],
@@ -24,7 +24,7 @@ it.each([
   (_, reader, unlock_mode, free, dots, turned, asksToSignIn, large) => {
     const locks = { unlock_mode, free };
     const kept = keptPages(pages, locks, reader);
-    const turning = pagesToTurn(kept, pages.length - 1, reader);
+    const turning = pagesToTurn(kept, reader);
     expect({
       dots: kept.length,
       turned: turning.pages.length,

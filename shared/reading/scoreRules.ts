@@ -13,12 +13,12 @@ export function keptPages<Page>(pages: readonly Page[], { unlock_mode }: Locks, 
 }
 
 /**
- * The pages to turn. Guests see the first one, and then a page that asks them to sign in for the
- * hidden ones.
+ * The pages to turn. Guests see the first one, and then a page that asks them to sign in, unless
+ * that would show them no more.
  */
-export const pagesToTurn = <Page>(kept: readonly Page[], hidden: number, reader: Reader) =>
+export const pagesToTurn = <Page>(kept: readonly Page[], reader: Reader) =>
   isGuest(reader)
-    ? { pages: kept.slice(0, 1), asksToSignIn: hidden > 0 }
+    ? { pages: kept.slice(0, 1), asksToSignIn: kept.length > 1 }
     : { pages: kept, asksToSignIn: false };
 
 /** The pages that open in full size. */
