@@ -22,4 +22,6 @@ export const pictureAddress = (attribs: Record<string, string>) =>
   fileAddress(attribs.src) ||
   fileAddress(attribs['data-src']) ||
   fileAddress(attribs['data-original']) ||
-  pasted(attribs.src);
+  pasted(attribs.src) ||
+  // A widespread editor names the platform's files as seen from its own page.
+  fileAddress(attribs.src?.replace(/^\s*(\.\.\/+)+/, '/'));

@@ -116,15 +116,42 @@ it.each<[string, string, Block[]]>([
     ],
   ],
   [
+    'what editors wrap in a bold element that isn’t bold, and mark by weights of their own',
+    '<b style="font-weight:normal"><p>一<span style="font-weight:700">二</span><strong>三</strong></p></b>' +
+      '<p><b style="mso-bidi-font-weight:normal">四<i style="font-weight:lighter">五</i></b></p>',
+    [
+      text('', { runs: [{ text: '一' }, { text: '二三', isBold: true }] }),
+      text('', {
+        runs: [
+          { text: '四', isBold: true },
+          { text: '五', isItalic: true },
+        ],
+      }),
+    ],
+  ],
+  [
+    'the words of a form, but not its fields',
+    '一<form>二<input value="a"><button>好</button><select><option>b</option></select></form>三',
+    [text('一'), text('二'), text('三')],
+  ],
+  [
+    'figures above and below the line, but words there as they are',
+    '10<sup>3</sup>、10<sup><span>&minus;12</span></sup>、2<sup>n+1</sup>、H<sub>2</sub>O、10<sup>th</sup>、注<sup>[1]</sup>',
+    [text('10³、10⁻¹²、2ⁿ⁺¹、H₂O、10th、注[1]')],
+  ],
+  [
     'pictures by whatever names them',
     '<img src="//a.example/b.png"><img src="/c.png"><img src="data:image/png;base64,iV">' +
-      '<img src="data:image/gif;base64,R0" data-src="https://a.example/d.png"><img data-original="/e.png">',
+      '<img src="data:image/gif;base64,R0" data-src="https://a.example/d.png"><img data-original="/e.png">' +
+      '<img src="../../media/f.png"><img src="../wait.gif" data-src="https://a.example/g.png">',
     [
       'https://a.example/b.png',
       `${settings.host}/c.png`,
       'data:image/png;base64,iV',
       'https://a.example/d.png',
       `${settings.host}/e.png`,
+      `${settings.host}/media/f.png`,
+      'https://a.example/g.png',
     ].map((source) => ({ kind: 'picture', source, label: '' })),
   ],
   [

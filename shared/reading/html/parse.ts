@@ -4,6 +4,7 @@ import type { ImageSize } from '@/core/kit/images';
 import { number } from '@/core/loading/read';
 import { isSensible } from '../proportions';
 import { pictureAddress, webAddress } from './addresses';
+import { inSmallSigns, type Level } from './smallSigns';
 
 /** A piece of text in one style. */
 export interface Run {
@@ -36,18 +37,18 @@ export type Block =
 type Attributes = Record<string, string>;
 
 /** Style and role of text at the present place of the document. */
-type Context = Omit<Run, 'text'> & { role: Role; align?: Align };
+type Context = Omit<Run, 'text'> & { role: Role; align?: Align; level?: Level };
 
 const plain: Context = { role: 'context' };
 
 /** Elements that are left out with everything in them. */
 const left = new Set(
-  'script style title head noscript template iframe object embed svg math form button input select textarea audio video canvas'.split(
+  'script style title head noscript template iframe object embed svg math button input select textarea audio video canvas'.split(
     ' ',
   ),
 );
 const paragraphs = new Set(
-  'p div section article header footer main figure figcaption blockquote ul ol li table tr td th pre address dl dt dd h1 h2 h3 h4 h5 h6'.split(
+  'p div section article header footer main form figure figcaption blockquote ul ol li table tr td th pre address dl dt dd h1 h2 h3 h4 h5 h6'.split(
     ' ',
   ),
 );
@@ -60,6 +61,10 @@ function contextOf(name: string, attribs: Attributes, around: Context): Context 
   const names = (attribs.class ?? '').split(/\s+/);
   const align = /text-align:\s*(\w+)/i.exec(style)?.[1] ?? attribs.align ?? '';
   const isHeading = /^h[1-6]$/.test(name);
+  // Some editors wrap all that is pasted in a bold element that isn't bold. Others write weights
+  // that only they know, such as `mso-bidi-font-weight`.
+  const weight =
+    /(?:^|[^-])font-weight:\s*(\w+)/i.exec(style)?.[1] ?? (/^(b|strong)$/.test(name) ? 'bold' : '');
   return {
     ...around,
     role:
@@ -67,10 +72,12 @@ function contextOf(name: string, attribs: Attributes, around: Context): Context 
       (isHeading ? 'heading' : name === 'blockquote' ? 'quote' : around.role),
     align: alignments[align.toLowerCase()] ?? around.align,
     isBold:
-      around.isBold || /^(b|strong)$/.test(name) || /font-weight:\s*(bold|[6-9]00)/i.test(style),
+      /^(bold|[6-9]00)/i.test(weight) ||
+      (around.isBold && !/^(normal|lighter|[1-5]00)$/i.test(weight)),
     isItalic: around.isItalic || /^(i|em|cite)$/.test(name) || /font-style:\s*italic/i.test(style),
     isUnderlined: around.isUnderlined || name === 'u' || /underline/i.test(style),
     isStruck: around.isStruck || /^(s|del|strike)$/.test(name) || /line-through/i.test(style),
+    level: name === 'sup' || name === 'sub' ? name : around.level,
     link: name === 'a' ? webAddress(attribs.href) || undefined : around.link,
   };
 }
@@ -189,7 +196,9 @@ export function parseArticle(html: string, blanks = /[ \t\r\n\f\v]+/g): Block[] 
     },
     ontext(text) {
       const { context, isLeftOut } = elements.at(-1)!;
-      if (!isLeftOut) add(text.replace(blanks, ' '), context);
+      if (isLeftOut) return;
+      const words = text.replace(blanks, ' ');
+      add(context.level ? inSmallSigns(words, context.level) : words, context);
     },
     onclosetag(name) {
       const { isLeftOut, isInCell } = elements.pop()!;
