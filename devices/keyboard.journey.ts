@@ -88,7 +88,7 @@ onBothSystems(({ os, open }) => {
     const { tap, says, keyboard } = await open({ path: 'WorkSearch' });
     await tap('搜索');
     await expect.poll(() => keyboard.isOpen).toBe(true);
-    await tap('雨声');
+    await tap('三幕庭院');
     await says('搜索结果：');
     await expect.poll(() => keyboard.isOpen).toBe(false);
   });

@@ -1,17 +1,17 @@
-import { albums, albumOf, musicPackages } from '../content';
+import { albumById, albums, albumOf, musicPackages } from '../content';
 import { musicVideos } from '../content/musicVideos';
 import { articles, books, inThree } from '../content/reading';
 import { albumRecord, audioRecord, musicPackageRecord } from '../content/records';
 import { scores } from '../content/scores';
 import { audiosOf } from '../content/themes';
-import type { Text } from '../content/types';
+import type { Album, Text } from '../content/types';
 import { page } from '../http/paging';
 import { route, type Call } from '../http/router';
 import { videoTitle } from './musicVideos';
 import { articleRecord, bookRecord } from './reading';
 import { scoreRecord } from './scores';
 import { mayView, themesOf } from './themes/board';
-import { previewRecord } from './themes/records';
+import { previewRecord, works } from './themes/records';
 import { has, searchAudios } from './works';
 
 /** A search among items whose texts have all its words. */
@@ -29,6 +29,8 @@ const search = <Item>(
 
 const ofTitle = ({ title }: { title: Text }) => title;
 
+const artistsOf = ({ audios }: Album) => audios[0]!.credits;
+
 const visibleThemes = (call: Call) =>
   themesOf(call.state).filter((theme) => theme.isApproved && mayView(theme, call.user));
 
@@ -39,7 +41,12 @@ export const searchRoutes = [
       album: albumRecord(albumOf(audio), call),
     })),
   ),
-  search('album', () => albums, ofTitle, albumRecord),
+  search(
+    'album',
+    () => albums,
+    (album) => [...album.title, ...artistsOf(album)],
+    albumRecord,
+  ),
   search('music_package', () => musicPackages, ofTitle, musicPackageRecord),
   search(
     'music_package_audio',
@@ -62,12 +69,26 @@ export const searchRoutes = [
     ({ title }) => inThree(title),
     articleRecord,
   ),
-  search('score', () => scores, ofTitle, scoreRecord),
-  search('music_video', () => musicVideos, ofTitle, videoTitle),
+  search(
+    'score',
+    () => scores,
+    ({ title, tracks }) => [...title, ...tracks[0]!.credits],
+    scoreRecord,
+  ),
+  search(
+    'music_video',
+    () => musicVideos,
+    ({ title, album }) => [...title, ...artistsOf(albumById.get(album)!)],
+    videoTitle,
+  ),
   search(
     'theme_approved_preview',
     visibleThemes,
-    ({ entry }) => [...inThree(entry.title), entry.text],
+    ({ entry, positions }) => [
+      ...inThree(entry.title),
+      entry.text,
+      ...positions.flatMap(({ work }) => works[work]),
+    ],
     previewRecord,
   ),
   search(

@@ -4,12 +4,14 @@ import { albumOf, albums } from '../content';
 export const has = (titles: readonly string[], words: readonly string[]) =>
   words.every((word) => titles.some((title) => title.toLowerCase().includes(word)));
 
-/** Single pieces whose title or album has these words; those with them in their title come first. */
+/** Single pieces whose title, album or artists have these words, those that are named so first. */
 export function searchAudios(query: string) {
   const words = query.toLowerCase().split(/\s+/).filter(Boolean);
   if (words.length === 0) return [];
   const all = albums.flatMap(({ audios }) => audios);
   const byTitle = all.filter(({ title }) => has(title, words));
-  const byAlbum = all.filter((audio) => has([...audio.title, ...albumOf(audio).title], words));
-  return [...new Set([...byTitle, ...byAlbum])];
+  const byAll = all.filter((audio) =>
+    has([...audio.title, ...albumOf(audio).title, ...audio.credits], words),
+  );
+  return [...new Set([...byTitle, ...byAll])];
 }
