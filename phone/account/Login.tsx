@@ -29,12 +29,13 @@ export default function Login({ showSettings = false, isBottomPage = false }: Lo
   const abovePlayer = useAboveMiniPlayerOffset();
   const top = isBottomPage ? topInset : 0;
   const bottom = isBottomPage ? abovePlayer + scale(10) : bottomInset + scale(28);
+  const end = Math.max(bottom, hillsHeight + scale(24));
 
   return (
     <View style={form.page}>
       <Image source={branch} resizeMode="contain" style={[styles.branch, { top }]} />
       <Image source={hills} resizeMode="contain" style={[styles.hills, { bottom }]} />
-      <KeyboardAwarePage style={[styles.content, { paddingTop: top }]}>
+      <KeyboardAwarePage style={[styles.content, { paddingTop: top, paddingBottom: end }]}>
         <View style={styles.column}>
           <Image source={welcome} resizeMode="contain" style={styles.welcome} />
           <SignInForm
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     height: hillsHeight,
     pointerEvents: 'none',
   },
-  content: { alignItems: 'center', paddingBottom: hillsHeight + scale(24) },
+  content: { alignItems: 'center' },
   column: { width: '72%', maxWidth: scale(281), marginTop: branchHeight },
   /** Lies in the gap between the picture of a branch and the heading. */
   welcome: {
