@@ -4,11 +4,17 @@ import { onBothSystems, server } from './walk';
 
 onBothSystems(({ os, open }) => {
   test('a screen reader stays in the window in front', async () => {
-    const { tap, readTexts } = await open({ path: 'album/15' });
-    await expect.poll(readTexts).toContain('邮戳');
-    await tap('播放列表');
-    await expect.poll(readTexts).not.toContain('邮戳');
-    expect(readTexts()).not.toEqual([]);
+    const { tap, readTexts } = await open({ path: 'article/1' });
+    await expect.poll(readTexts).toContain('留言');
+    await tap('写留言');
+    await expect.poll(readTexts).toContain('关闭');
+    expect(readTexts()).not.toContain('留言');
+    await tap('发布');
+    await expect.poll(readTexts).toContain('所交内容为空，请填写内容');
+    expect(readTexts()).not.toContain('关闭');
+    await tap('好的');
+    await expect.poll(readTexts).toContain('关闭');
+    expect(readTexts()).not.toContain('留言');
   });
 
   test('a screen reader reads by itself what comes up', async () => {

@@ -61,10 +61,11 @@ export default function OverlayLayers() {
       shown: shown.filter(({ id, isLeaving }) => id !== gone || !isLeaving),
     }));
   const { toast } = overlay;
+  const front = drawn.shown.findLastIndex(({ isLeaving }) => !isLeaving);
   return (
     <View style={styles.root}>
-      {drawn.shown.map(({ id, content, isLeaving = false }) => (
-        <Fading key={id} isLeaving={isLeaving} onGone={() => drop(id)}>
+      {drawn.shown.map(({ id, content, isLeaving = false }, index) => (
+        <Fading key={id} isLeaving={isLeaving} isBehind={index < front} onGone={() => drop(id)}>
           <Guard fallback={() => null}>{content}</Guard>
         </Fading>
       ))}
@@ -79,6 +80,8 @@ export default function OverlayLayers() {
 
 interface FadingProps {
   isLeaving: boolean;
+  /** True when another window lies in front. */
+  isBehind: boolean;
   onGone: () => void;
   children: ReactNode;
 }
@@ -86,7 +89,7 @@ interface FadingProps {
 const LEAVE_MS = 160;
 
 /** Lets go of touches, keys and screen readers as soon as it is closed, and only then fades. */
-function Fading({ isLeaving, onGone, children }: FadingProps) {
+function Fading({ isLeaving, isBehind, onGone, children }: FadingProps) {
   const drop = useEffectEvent(onGone);
   useEffect(() => {
     if (!isLeaving) return;
@@ -97,7 +100,11 @@ function Fading({ isLeaving, onGone, children }: FadingProps) {
     <Motion
       to={{ opacity: isLeaving ? 0 : 1 }}
       ms={isLeaving ? LEAVE_MS : 0}
-      aria-hidden={isLeaving}
+      aria-hidden={isLeaving || undefined}
+      // Keeps screen readers of devices in the window in front, unless `aria-hidden` says something;
+      // browsers need no help with that.
+      accessibilityElementsHidden={isBehind}
+      importantForAccessibility={isBehind ? 'no-hide-descendants' : 'auto'}
       // Android would let the page shine through where a window lies on its veil.
       needsOffscreenAlphaCompositing={isLeaving}
       style={[styles.layer, isLeaving && styles.leaving]}
