@@ -28,7 +28,7 @@ export function createExpoModules({ os, layout, home, platform, images, checkAdd
   const granted = async () => ({ granted: true });
   const answers = {
     ExpoFetchModule,
-    FileSystem: createFiles(home, ask, checkAddress),
+    FileSystem: createFiles({ home, os, ask, checkAddress }),
     ExpoAudio: {
       AudioPlayer: class extends Sound {
         constructor(...options) {

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { findStrays } from './strays.mjs';
-import { onBothSystems } from './walk';
+import { onBothSystems, server } from './walk';
 
 onBothSystems(({ open }) => {
   test('a phone scans the code of an album, and opens its page', async () => {
@@ -9,6 +9,16 @@ onBothSystems(({ open }) => {
       data: 'https://corvala.example/our_works/original_albums/15',
     });
     await says('播放专辑');
+  });
+
+  test('a skin is put on, whatever signs the addresses of its pictures have', async () => {
+    const path = '/api/v1/app_theme/';
+    const skins = JSON.stringify(await server.read(path));
+    const body = JSON.parse(skins.replace(/(\/skins\/[^"?]+)/g, '$1?cut=300x300>|100% wide'));
+    await server.rule({ path, body });
+    const { tap, says } = await open({ path: 'AppThemes', user: 'vip' });
+    await tap('荷塘小暑');
+    await says('应用主题成功');
   });
 
   describe.each(['phone', 'tablet'] as const)('on a %s', (layout) => {

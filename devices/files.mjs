@@ -12,7 +12,10 @@ import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { SharedObject } from './objects.mjs';
 
-export function createFiles(home, ask, checkAddress) {
+/** What Android's package, but neither a browser nor an iPhone, refuses in an address. */
+const unescaped = /[\s"<>\\^`{|}[\]]|%(?![\da-f]{2})/i;
+
+export function createFiles({ home, os, ask, checkAddress }) {
   const at = (address) => fileURLToPath(address);
   class Entry extends SharedObject {
     constructor(uri) {
@@ -71,6 +74,7 @@ export function createFiles(home, ask, checkAddress) {
     cacheDirectory: folder('cache'),
     async downloadFileAsync(address, to) {
       checkAddress(address);
+      if (os === 'android' && unescaped.test(address)) throw new Error('Illegal character');
       const reply = await ask(address, {});
       if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
       writeFileSync(at(to.uri), Buffer.from(await reply.arrayBuffer()));

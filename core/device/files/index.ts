@@ -15,6 +15,10 @@ function newFileAt(path: string): File {
   return file;
 }
 
+/** Escapes the signs with which Android refuses an address. Those that are escaped stay so. */
+const escaped = (address: string) =>
+  address.replace(/[\s"<>\\^`{|}[\]]|%(?![\da-f]{2})/gi, encodeURIComponent);
+
 const toAddress = async (url: string) => (url.startsWith('file://') ? toUri(url) : url);
 
 export const files: Files = {
@@ -50,7 +54,7 @@ export const files: Files = {
   async download(address, path, onProgress, signal) {
     const target = newFileAt(path);
     try {
-      await File.downloadFileAsync(encrypted(address), target, {
+      await File.downloadFileAsync(escaped(encrypted(address)), target, {
         idempotent: true,
         signal,
         onProgress: onProgress && ((now) => onProgress(now.bytesWritten, now.totalBytes)),
