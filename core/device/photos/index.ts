@@ -1,4 +1,5 @@
 import { files } from '../files';
+import { fileNameOf } from './fileNameOf';
 import { squareSize, type Photos } from './types';
 
 export type * from './types';
@@ -39,8 +40,7 @@ export const photos: Photos = {
       await saveToLibraryAsync(await files.toShowable(address));
       return;
     }
-    const name = new URL(address).pathname.split('/').pop() || 'picture.jpg';
-    const copy = `${files.cache}/photos/${name}`;
+    const copy = `${files.cache}/photos/${fileNameOf(address)}`;
     try {
       await files.download(address, copy);
       await saveToLibraryAsync(await files.toShowable(`file://${copy}`));
