@@ -5,6 +5,7 @@ import { installer } from '@/core/device/installer';
 import { opener } from '@/core/device/opener';
 import { settings } from '@/core/device/settings';
 import { showToast } from '@/core/kit/overlay';
+import { clearFolder } from '@/core/server/cacheFolder';
 import { textsFor, type Texts } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 
@@ -23,8 +24,11 @@ export async function upgradeIOSApp() {
  */
 async function install(address: string) {
   if (!/^https:\/\//i.test(address)) return false;
-  const path = `${files.documents}/cache/apk/Corvala_${Date.now()}.apk`;
+  const folder = `${files.documents}/cache/apk`;
+  const path = `${folder}/Corvala_${Date.now()}.apk`;
   try {
+    // Earlier packages were installed or refused, and nobody else could ever delete them.
+    await clearFolder(folder);
     await files.download(address, path);
     if (await installer.open(path)) return true;
   } catch (error) {
