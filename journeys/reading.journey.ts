@@ -62,9 +62,12 @@ describe.each(['phone', 'tablet'] as const)('an article on a %s', (device) => {
     const page = await openApp({ device, path: '/app/article/1', user: 'listener' });
     await press(page, '写留言');
     const input = page.getByPlaceholder('请留下您的感悟、思考');
+    const { width, height } = page.viewportSize()!;
+    await page.setViewportSize({ width, height: 320 });
     await press(page, '发布');
     await page.getByText('所交内容为空，请填写内容').waitFor();
     await page.keyboard.press('Escape');
+    await page.setViewportSize({ width, height });
     await input.fill('水刚好烧开。');
     await press(page, '关闭');
     await input.waitFor({ state: 'detached' });

@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   sheet: {
     ...column,
     ...levels.floating,
+    maxHeight: '100%',
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,
   },
