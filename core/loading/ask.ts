@@ -25,8 +25,11 @@ export async function ask<Value>(at: Request | NextPage, read: Reader<Value>): P
   if (status === 404) throw new Missing();
   const value = succeeded(status) ? read(data) : undefined;
   if (value !== undefined) return value;
-  // Which codes say that nobody is signed in depends on what was asked for.
-  if (status === 401 || (isRecord(data) && typeof data.code === 'number')) emit('sessionDoubted');
+  // Which codes say that nobody is signed in depends on what was asked for. Those of a server in
+  // trouble never do.
+  const isInTrouble = status === 429 || status >= 500;
+  const hasCode = isRecord(data) && typeof data.code === 'number';
+  if (status === 401 || (hasCode && !isInTrouble)) emit('sessionDoubted');
   throw new Error(`no usable answer (${status})`);
 }
 

@@ -85,8 +85,8 @@ export async function signOut(): Promise<boolean> {
   const userId = getState().my_profile.id;
   const { outcome } = await act(
     { path: ['user', 'logout'], success: 'status' },
-    // 401 says that there was no session any more.
-    { success: 'done', 401: 'done' },
+    // 401 says that there was no session any more, and 403 may say so.
+    { success: 'done', 401: 'done', notLogin: 403 },
   );
   if (outcome !== 'done') return false;
   endSession(userId);

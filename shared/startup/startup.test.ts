@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { appState } from '@/core/device/appState';
 import { emit, listen } from '@/core/events';
+import { signOut } from '@/core/session';
 import { dispatch, getState, openState } from '@/core/state';
 import { resetMyProfile, setMyProfile, setTeenageMode } from '@/core/state/actions';
 import type { ProfileRecord } from '@/core/state/records';
@@ -103,6 +104,31 @@ test('answers as for a guest have the session looked at once, until that is answ
   await vi.advanceTimersByTimeAsync(60_000);
   expect(getState().my_profile.id).toBe(-1);
   expect(fetch).toHaveBeenCalledTimes(2);
+  stop();
+});
+
+test.each([429, 503])('a profile that is refused with %i raises no doubt', async (status) => {
+  vi.useFakeTimers();
+  const asked: string[] = [];
+  vi.stubGlobal('fetch', async (url: string) => {
+    asked.push(url);
+    return url.includes('login_status')
+      ? Response.json({ code: 12201, username: 'user7' })
+      : Response.json({ code: 1 }, { status });
+  });
+  const stop = followDoubts();
+  emit('sessionDoubted');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(asked.filter((url) => url.includes('login_status'))).toHaveLength(1);
+  expect(asked.length).toBeGreaterThan(2);
+  stop();
+});
+
+test('a sign-out that is refused because the session has ended is done all the same', async () => {
+  serve({ status: 403, body: {} }, { body: { code: 12202 } });
+  const stop = followDoubts();
+  await signOut();
+  await expect.poll(() => getState().my_profile.id).toBe(-1);
   stop();
 });
 
