@@ -29,7 +29,13 @@ test('a page whose code is gone comes with the next release, and no other try be
   await follow(page, '/app/GameHall');
   const retry = shown(page, '加载失败，点此重试');
   const isSame = () => page.evaluate(() => 'isSame' in window);
-  await page.evaluate(() => Object.assign(window, { isSame: true }));
+  // More code is on its way meanwhile, from a file with such a name as the app's first one.
+  await page.route('**/index-1.js', () => {});
+  await page.evaluate(() => {
+    const more = Object.assign(document.createElement('script'), { src: '/index-1.js' });
+    document.head.append(more);
+    Object.assign(window, { isSame: true });
+  });
   const looked = page.waitForResponse((reply) => reply.url() === page.url());
   await retry.click();
   await (await looked).finished();

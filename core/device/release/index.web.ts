@@ -6,7 +6,9 @@ const scriptIn = (page: string) => /\/index-\w+\.js/.exec(page)?.[0];
  * of its code is gone there.
  */
 export async function renewIfReplaced() {
-  const own = scriptIn([...document.scripts].map(({ src }) => src).join());
+  // Code that is still on its way stands in the head, and its files may have such names too.
+  const scripts = document.body.querySelectorAll('script');
+  const own = scriptIn([...scripts].map(({ src }) => src).join());
   const page = await fetch(location.href, { cache: 'no-store' })
     .then((reply) => reply.text())
     .catch(() => '');
