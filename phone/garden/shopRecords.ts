@@ -10,14 +10,13 @@ import {
   text,
   type Read,
 } from '@/core/loading/read';
-import { pictureAddress } from '@/shared/works/clean';
 
 /** A thing for a room. Its `configs` go to the room as they came. */
 const readItem = record({
   ...inLanguages('name'),
   ...inLanguages('description'),
   ...inLanguages('can_use_in_text'),
-  cover_in_shop: pictureAddress,
+  cover_in_shop: text(),
   can_use_in: text(),
   space_key: text(),
   configs: (value) => (isRecord(value) ? value : undefined),
