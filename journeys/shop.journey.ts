@@ -7,6 +7,7 @@ import {
   gone,
   holdAnswers,
   moveFinger,
+  pathOf,
   press,
   pressable,
   rest,
@@ -186,6 +187,62 @@ test('the cart sends each line’s last number once, also after the page has clo
   ]);
 });
 
+test('an order that was left unpaid leads back to its bill, and no other one does', async () => {
+  await server.changeUser('vip', { coin_balance: 90_000 });
+  const page = await openApp({ path: '/app/ShopCar', user: 'vip' });
+  const prepare = async () => {
+    await press(page, '结算');
+    await press(page, /选择收货地址/);
+    await press(page, '选此地址 远航');
+    await press(page, /选择优惠券/);
+    await press(page, /一壶茶钱/);
+    await expect.poll(() => total(page)).toBe('合计:¥220');
+  };
+  await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井' }).click();
+  await prepare();
+  await press(page, '提交订单');
+  await text(page, '¥220').waitFor();
+  const bill = pathOf(page);
+
+  // The platform holds the coupon for the bill.
+  await server.rule({ path: '/api/v1/purchase/prepay/', body: { code: 83002 } });
+  const leave = async () => {
+    await page.goBack();
+    await expect.poll(() => pathOf(page)).not.toBe(bill);
+  };
+  const leadsBack = async () => {
+    await press(page, '提交订单');
+    await expect.poll(() => pathOf(page)).toBe(bill);
+    await text(page, '¥220').waitFor();
+    await leave();
+  };
+  const isRefused = async () => {
+    await press(page, '提交订单');
+    await answer(page, '该优惠券已被使用');
+  };
+  await leave();
+  await leadsBack();
+  await leadsBack();
+  await press(page, '增加 听茶·雨前龙井');
+  await isRefused();
+  await press(page, '减少 听茶·雨前龙井');
+  await press(page, /^收货地址/);
+  await press(page, '选此地址 远航（工作室）');
+  await isRefused();
+
+  // The checkout is opened anew.
+  await page.goBack();
+  await prepare();
+  await leadsBack();
+
+  // The bill is paid on another device.
+  const purchase_record_id = Number(
+    new URLSearchParams(bill.split('?')[1]).get('purchaseRecordId'),
+  );
+  await page.request.post('/api/v1/purchase/coin_pay/', { data: { purchase_record_id } });
+  await isRefused();
+});
+
 test('two lines of an order with the same goods are changed each by itself', async () => {
   const goods = {
     quantity: 1,
@@ -231,6 +288,8 @@ describe('a product', () => {
     const page = await openApp({ path: '/app/product/23', user: 'listener', locale: 'en-US' });
     await press(page, 'Buy Now');
     await press(page, 'More Folding Fan with a Song');
+    await press(page, /Select coupon/);
+    await text(page, /^Expires 20/).waitFor();
   });
 
   test('that is sold out says so, and a refusal is told to who has left meanwhile', async () => {

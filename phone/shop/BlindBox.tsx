@@ -1,6 +1,8 @@
+import { getState } from '@/core/state';
 import { BlindBoxPage } from '@/shared/blindBox/BlindBoxPage';
 import { useBlindBox } from '@/shared/blindBox/useBlindBox';
 import { useBill } from '@/shared/checkout/useBill';
+import { priceFor } from '@/shared/payments/money';
 
 /** The page of the blind box. Phones write a bill for it, which can be paid in any way. */
 export default function BlindBox() {
@@ -22,7 +24,8 @@ export default function BlindBox() {
       product_name_eng: product.product_name_eng,
       quantity: 1,
     };
-    void submit({ details: [line], express });
+    const payable = priceFor(album, getState().my_profile.is_vip);
+    void submit({ details: [line], express, payable });
   }
 
   return <BlindBoxPage box={box} onBuy={buy} />;

@@ -33,6 +33,8 @@ export interface Order {
   express: Express;
   /** Id of the listener's coupon. */
   couponId?: number;
+  /** The sum that its buyer has seen, in cents. */
+  payable: number;
 }
 
 /** Has the server write the bill for an order. It alone decides what that costs. */

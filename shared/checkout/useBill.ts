@@ -8,6 +8,7 @@ import { failureText } from '@/shared/payments/road/texts';
 import type { HandedBill } from '@/shared/payments/useBillToPay';
 import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
+import { unpaidBill } from './unpaidBill';
 
 const { words, say: tell } = speaker(billTexts);
 
@@ -22,22 +23,24 @@ export function useBill(askToSignIn: () => unknown = askForLogin, say = tell) {
     const created = await run(() =>
       whileLoading(creatingBill, async () => {
         const acted = await createBill(order);
-        const isCreated = acted.outcome === 'created';
-        const bill = isCreated && (await keepBill(userId, acted.reply, order.details));
-        return { ...acted, bill };
+        const { outcome, reply } = acted;
+        if (outcome === 'created')
+          return { ...acted, bill: await keepBill(userId, reply, order.details) };
+        // The platform may hold the coupon, or the last piece, for the order's own unpaid bill.
+        const isHeld = outcome === 'couponIsUsed' || outcome === 'itemCannotPay';
+        return { ...acted, bill: isHeld ? await unpaidBill(userId, order) : undefined };
       }),
     );
     if (!created) return undefined;
     const { outcome, code, bill } = created;
-    if (outcome === 'created') {
-      // A bill without a number or a sum can't be paid.
-      if (!bill) await say(`[${code}] ${unknownError}`);
-      else {
-        const handed: HandedBill = { userId, bill, checkout };
-        openRoute('Pay', { purchaseRecordId: bill.purchase_record_id }, handed);
-      }
-    } else if (outcome === 'notLogin') await askToSignIn();
-    else if (outcome === 'refused') await say(`[${code}] ${unknownError}`);
+    if (bill) {
+      const handed: HandedBill = { userId, bill, checkout };
+      openRoute('Pay', { purchaseRecordId: bill.purchase_record_id }, handed);
+      return 'created';
+    }
+    if (outcome === 'notLogin') await askToSignIn();
+    // A bill without a number or a sum can't be paid.
+    else if (outcome === 'created' || outcome === 'refused') await say(`[${code}] ${unknownError}`);
     else if (outcome === 'neverSent' || outcome === 'unknown')
       await say(`[-1] ${unknownError}\n${failureText(outcome)}`);
     else await say(t[outcome]);

@@ -86,10 +86,12 @@ export function useCheckout() {
       if (lines.length === 0) void bill.refuse('billNoItems');
       else if (!delivery.isComplete) void bill.refuse('selectExpress');
       else {
+        const details = latest.get();
         const outcome = await bill.submit({
-          details: latest.get(),
+          details,
           express: delivery.express,
           couponId: coupon?.coupon_record_id,
+          payable: totalsOf(details, isVip, coupon).payable,
         });
         // A refusal may be due to the coupon, so its present state is asked for.
         if (coupon && outcome && outcome !== 'created') coupons.ask();

@@ -6,7 +6,7 @@ const readBill = record({
   /** Sum to be paid, as the server has worked it out, and what it has taken off. In cents. */
   total_fee: needed(number()),
   discount: number(0),
-  /** Name for all that is ordered, the same for the same goods. */
+  /** What was ordered, by `goodsOf`. */
   goods: needed(text()),
 });
 
@@ -32,13 +32,19 @@ interface Ordered {
   quantity: number;
 }
 
+/** Name for all that is ordered, the same for the same goods. */
+export const goodsOf = (lines: readonly Ordered[]) =>
+  lines
+    .map((line) => `${line.purchasable_item_id}x${line.quantity}`)
+    .sort()
+    .join();
+
 /**
  * Takes over a bill from the server's reply and keeps it for its user, so that it can be paid after
  * a restart too. Nothing when it lacks its number or sum.
  */
 export async function keepBill(userId: number, reply: object, lines: readonly Ordered[]) {
-  const goods = lines.map((line) => `${line.purchasable_item_id}x${line.quantity}`).sort();
-  const bill = readBill({ ...reply, goods: goods.join() });
+  const bill = readBill({ ...reply, goods: goodsOf(lines) });
   if (!bill) return undefined;
   try {
     await billsOf(userId).change((bills) => [bill, ...bills].slice(0, KEPT));

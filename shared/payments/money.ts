@@ -34,6 +34,11 @@ export const priced =
 export const priceFor = ({ price, vip_price }: Price, isVip: boolean) =>
   isVip ? vip_price : price;
 
+/** States that only paid purchases have. In another one a purchase may still wait for its money. */
+const PAID: readonly number[] = [0, 1, 2, 4];
+
+export const isPaid = ({ status }: { status: number }) => PAID.includes(status);
+
 /** How long a price is sure to hold after a buyer was asked to pay it, in ms. */
 const PRICE_MS = 60_000;
 

@@ -7,6 +7,7 @@ import type { NextPage, Request } from '@/core/server/request';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
 import { checkLoginStatus } from '@/shared/startup/signInCheck';
+import { isPaid } from '../money';
 import { channels, tills, type Channel, type TillName, type TradeAnswer } from './tills';
 
 /** Where the server can be asked whether one certain payment was made, and when that was sent. */
@@ -68,9 +69,6 @@ export interface Ended<Outcome extends string> {
  * `unanswered`, `offline`: it didn't answer, or couldn't be asked.
  */
 export type Answer = TradeAnswer | 'notStarted' | 'unclear' | 'unanswered' | 'offline';
-
-/** States that only paid purchases have. In another one a purchase may still wait for its money. */
-const PAID: readonly number[] = [0, 1, 2, 4];
 
 const readPurchase = record({
   purchase_record_id: id(),
@@ -180,7 +178,7 @@ export async function ask(
     return { outcome: unlessSignedOut('unanswered'), code: 0, reply: {}, isOpen: true };
   const witnessed = purchases.filter(isWitnessed(witness));
   // The first one since then, as later ones may come from other payments.
-  const found = witnessed.findLast(({ status }) => PAID.includes(status));
+  const found = witnessed.findLast(isPaid);
   if (found) return { outcome: 'paid', code: 0, reply: found };
   const isOpen = witnessed.length > 0 || ageOf(witness.sent) < LATEST_MS;
   return { outcome: isOpen ? 'onItsWay' : 'notStarted', code: 0, reply: {}, isOpen };
