@@ -322,6 +322,11 @@ test('the number of a gift card brings its benefit, once', async () => {
   await enter('1', '发生未知错误，请稍后重试[500]');
 });
 
+test('a coupon says in English until when it can be used', async () => {
+  const page = await openApp({ user: 'listener', path: '/app/MyCoupons', locale: 'en-US' });
+  await says(page, /^Expires 20/);
+});
+
 test('coupons come page by page, and a failed list can be asked for again', async () => {
   await server.rule({ path: '/api/v1/coupon_record/', status: 500 });
   const page = await openApp({ user: 'vip', path: '/app/MyCoupons' });

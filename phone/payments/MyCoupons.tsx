@@ -13,7 +13,7 @@ import { couponName, readCoupon, translated, type CouponRecord } from '@/shared/
 
 const texts = {
   empty: ['暂无可用的优惠券', '暫無可用的優惠券', 'No available coupons'],
-  expired: ['到期', '到期', ' expired'],
+  expires: ['{date}到期', '{date}到期', 'Expires {date}'],
 } satisfies Texts;
 
 const idOf = ({ coupon_record_id }: CouponRecord) => coupon_record_id;
@@ -43,7 +43,7 @@ export default function MyCoupons() {
 
 /** A coupon, drawn as a ticket with a stub to tear off. */
 function Coupon({ coupon }: { coupon: CouponRecord }) {
-  const { expired } = useTexts(texts);
+  const { expires } = useTexts(texts);
   const language = useLanguage();
   const { coupon_type: type, expired_time } = coupon;
   const until = formatDateTime(expired_time);
@@ -58,7 +58,7 @@ function Coupon({ coupon }: { coupon: CouponRecord }) {
             {couponName(coupon, language)}
           </Text>
           <Text ink="faint" style={styles.date}>
-            {until && until + expired}
+            {until && expires.replace('{date}', until)}
           </Text>
         </View>
         <Text ink="soft" style={styles.description}>

@@ -47,7 +47,7 @@ export function CouponTicket({ coupon, base, isChosen, onPress }: CouponTicketPr
           {couponName(coupon, language)}
         </Text>
         <Text look="note" ink="white">
-          {until && until + t.expires}
+          {until && t.expires.replace('{date}', until)}
         </Text>
         {state !== 'usable' && (
           <Text look="caption" ink="white">

@@ -15,7 +15,7 @@ export const texts = {
   coupon: ['优惠券', '優惠券', 'Coupon'],
   noCoupon: ['选择优惠券', '選擇優惠券', 'Select coupon'],
   clear: ['清除选择', '清除選擇', 'Clear'],
-  expires: ['到期', '到期', ' expired'],
+  expires: ['{date}到期', '{date}到期', 'Expires {date}'],
   unsupported: [
     '* 该优惠券当前App版本不支持',
     '* 該優惠券當前App版本不支持',
