@@ -28,6 +28,7 @@ test.each(['phone', 'tablet'] as const)(
     await expect.poll(() => queue(page)).toEqual([5, 1]);
     await press(page, '播放 云梯故障');
     if (device === 'tablet') await press(page, '前往开通');
+    await page.getByRole('heading', { name: '原创专辑内容' }).waitFor();
 
     await plan(page, /听曲月卡/).click();
     await press(page, '开通会员');
@@ -185,6 +186,21 @@ test('what is to be paid is the price of that moment', async () => {
   expect(await paidFor()).toEqual([]);
   await press(page, '立即支付');
   await expect.poll(paidFor).toEqual(['submit']);
+});
+
+test('what is to be paid is the plan that is marked when its price comes', async () => {
+  const page = await openApp({ path: '/app/SubscribeVip', user: 'listener' });
+  await plan(page, /探索月卡/).waitFor();
+  const release = await holdAnswers(page, '/api/v1/product/vip/');
+  await press(page, '开通会员');
+  await plan(page, /探索年卡/).click();
+  await plan(page, /听曲月卡/).click();
+  release();
+  await page.getByRole('dialog').getByText('听曲会员 · 一个月').waitFor();
+  await press(page, '立即支付');
+  await answer(page, '开通成功', '好');
+  const [paid] = await server.requests('/api/v1/subscribe/submit/');
+  expect(paid?.body).toMatchObject({ purchasable_item_id: 4001 });
 });
 
 test('who pays late, after the session has ended, is asked to sign in', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAct } from '@/core/acting';
 import { now } from '@/core/device/clock';
@@ -37,20 +37,26 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
   const [paid, setPaid] = useState<{ plan: VipPlanRecord; asked: number }>();
   const [isPaying, setPaying] = useState(false);
   const offer = plan && offerOf(plan, profile);
+  /** Another plan may be chosen while prices are asked for. */
+  const chosen = useRef(plan);
+  useEffect(() => {
+    chosen.current = plan;
+  }, [plan]);
 
   /** Opens the sheet only with what holds now: the price that it shows is the one that is taken. */
-  async function buy(wanted = plan) {
+  async function buy() {
     setPaying(false);
     if (!isSignedIn()) return showLoginAlert();
     const loaded = await asking.run(() => Promise.all([loadPlans(), refreshProfile()]), {
       changesUser: true,
     });
-    if (!loaded || !wanted) return undefined;
+    if (!loaded) return undefined;
     // Loading the profile may have shown that the session has ended.
     if (!isSignedIn()) return showLoginAlert();
     const [plans, isProfileNew] = loaded;
     if (!plans || !isProfileNew) return say(words().networkError);
-    const latest = plans.find((one) => idOf(one) === idOf(wanted));
+    const wanted = chosen.current;
+    const latest = wanted && plans.find((one) => idOf(one) === idOf(wanted));
     if (!latest) return say(words().noSuchItem);
     if (!canBuy(offerOf(latest, getState().my_profile))) return say(words().notForSale);
     setPaid({ plan: latest, asked: now() });
@@ -88,7 +94,7 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
         {...paid}
         isOpen={isPaying}
         close={() => setPaying(false)}
-        askAgain={() => void buy(paid?.plan)}
+        askAgain={() => void buy()}
       />
     </View>
   );
