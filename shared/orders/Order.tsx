@@ -10,6 +10,7 @@ import { useRecord } from '@/core/loading';
 import { usePageParams } from '@/core/navigation';
 import { exactText, useLanguage, useTexts } from '@/core/state/language';
 import { useOwnContent } from '@/shared/account/useOwnContent';
+import { isPaid } from '@/shared/payments/money';
 import { Amounts } from './Amounts';
 import { BoughtLine } from './BoughtLine';
 import { readOrder, type OrderRecord } from './records';
@@ -62,6 +63,7 @@ function Facts({ order }: { order: OrderRecord }) {
   const language = useLanguage();
   const t = useTexts(detailTexts);
   const { receiver, phone, address } = order;
+  const parcel = parcelText(order, language) ?? (isPaid(order) ? t.notSent : undefined);
   return (
     <>
       <Fact label={t.number}>{orderNumber(order)}</Fact>
@@ -71,7 +73,7 @@ function Facts({ order }: { order: OrderRecord }) {
           <Fact label={info.layout === 'phone' ? t.delivery : t.deliveryOnTablet}>
             {[receiver, phone, address].join('，')}
           </Fact>
-          <Fact label={t.parcel}>{parcelText(order, language) ?? t.notSent}</Fact>
+          {parcel && <Fact label={t.parcel}>{parcel}</Fact>}
         </>
       )}
       <Fact label={t.status}>

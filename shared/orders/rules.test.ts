@@ -5,7 +5,7 @@ import { amounts, cardState, parcelText, priceText, received } from './rules';
 const order = (fields: object) => readOrder({ purchase_record_id: 1234, ...fields })!;
 
 test('amounts stand in what the order was paid with', () => {
-  const fees = { total_fee: 1250, products_fee: 1500, discount: 250, transport_fee: 0 };
+  const fees = { status: 0, total_fee: 1250, products_fee: 1500, discount: 250, transport_fee: 0 };
   expect(amounts(order({ paid_way: 0, ...fees }), 'ENG')).toEqual({
     paid: 'Actual paid: 12.5 Coin',
     parts: 'Total: 15 Coin, Discount: 2.5 Coin\nShipping fee: 0 Coin',
@@ -16,6 +16,11 @@ test('amounts stand in what the order was paid with', () => {
   });
   expect(priceText({ paid_way: 0 }, 1250, 'ENG')).toBe('12.5 zivraCoin');
   expect(priceText({ paid_way: 2 }, 1234, 'ENG')).toBe('¥12.34');
+});
+
+test('an order that waits for its money isn’t called paid', () => {
+  const { paid } = amounts(order({ status: 3, paid_way: 0, total_fee: 9900 }), 'CHS');
+  expect(paid).toBe('合计：99岚币');
 });
 
 test('a confirmed receipt reads well in a language that is chosen later', () => {

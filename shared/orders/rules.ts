@@ -2,7 +2,7 @@ import { info } from '@/core/device/info';
 import { formatBillNumber } from '@/core/kit/formatters';
 import { localized, textsFor, type TranslatedField } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
-import { coinText, yuanText } from '@/shared/payments/money';
+import { coinText, isPaid, yuanText } from '@/shared/payments/money';
 import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './records';
 import { amountTexts, orderTexts } from './texts';
 
@@ -31,11 +31,11 @@ type Paid = Pick<OrderRecord, 'paid_way'>;
 export const priceText = ({ paid_way }: Paid, price: number, language: Language) =>
   paid_way === 0 ? coinText(price) + textsFor(amountTexts.coins, language).coin : yuanText(price);
 
-/** The sum that was paid, with its parts. */
+/** The sum with its parts. It is called paid only if it surely is. */
 export function amounts(order: OrderRecord, language: Language) {
   const t = textsFor(amountTexts[order.paid_way === 0 ? 'coins' : 'money'], language);
   return {
-    paid: t.paid.replace('{totalFee}', coinText(order.total_fee)),
+    paid: (isPaid(order) ? t.paid : t.sum).replace('{totalFee}', coinText(order.total_fee)),
     parts: t.parts
       .replace('{productsFee}', coinText(order.products_fee))
       .replace('{discount}', coinText(order.discount))
