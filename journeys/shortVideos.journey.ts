@@ -96,6 +96,22 @@ describe.each(['phone', 'tablet'] as const)('short videos on a %s', (device) => 
   });
 });
 
+test('an episode that can’t be watched is sold with all others, in English too', async () => {
+  const path = '/api/v1/short_video_comp/1/';
+  const series = await (await fetch(server.url + path)).json();
+  for (const video of series.short_videos) video.audition_url = '';
+  await server.rule({ path, body: series });
+  const page = await openApp({
+    path: '/app/short_video_comp/1/landscape/4',
+    user: 'vip',
+    locale: 'en-US',
+  });
+  const offer = 'Unlock all episodes with 15 zivraCoins';
+  await page.getByText(offer).waitFor();
+  await press(page, 'Unlock by zivraCoin');
+  await page.getByRole('dialog').getByText(offer).waitFor();
+});
+
 test.each([
   { path: 'short_video_comp/14/portrait/3', next: 4, film: 'lanterns/150/*' },
   { path: 'PortraitMusicVideosFlat', next: 1, film: 'river.mp4' },

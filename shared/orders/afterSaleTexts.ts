@@ -49,7 +49,7 @@ export const adviceTexts = {
 export const applyingTexts = {
   title: ['提示', '提示', 'Alert'],
   ok: ['好', '好', 'OK'],
-  cancel: ['取消', '取消', 'Cancel'],
+  cancel: ['再想想', '再想想', 'Next time'],
   confirm: ['确定', '確定', 'Confirm'],
   askForApply: [
     '您是否确认提交申请？',

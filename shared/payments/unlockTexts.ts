@@ -95,7 +95,7 @@ export const unlockTexts = {
     ...common,
     signIn: ['前往登录', '前往登錄', 'Log in'],
     notLogin: shortly,
-    ask: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock this video with {n} zivraCoins'],
+    ask: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock all episodes with {n} zivraCoins'],
   },
   film: {
     ...common,

@@ -37,7 +37,7 @@ export const pageBoardTexts = {
 export const offerTexts = {
   vip: ['此集会员可解锁', '此集會員可解鎖', 'This video can be unlocked with VIP'],
   vipButton: ['开通会员', '開通會員', 'Subscribe VIP'],
-  coins: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock this video with {n} zivraCoins'],
+  coins: ['使用{n}岚币解锁全集', '使用{n}嵐幣解鎖全集', 'Unlock all episodes with {n} zivraCoins'],
   coinButton: ['岚币购买解锁', '嵐幣購買解鎖', 'Unlock by zivraCoin'],
   closed: videoTexts.unavailable,
   other: [
