@@ -34,7 +34,7 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await answer(page, '请选择申请原因', '好');
     await page.getByRole('radio', { name: '商品质量问题' }).click();
     await press(page, '提交申请');
-    await answer(page, '您是否确认提交申请？', '取消');
+    await answer(page, '您是否确认提交申请？', '再想想');
     await press(page, '提交申请');
     await answer(page, '您是否确认提交申请？', '确定');
     await says(page, '待处理');
@@ -61,6 +61,15 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await signIn(page, 'vip');
     await withdraw();
     await says(page, '再次申请');
+  });
+
+  test('an order that waits for its money isn’t called paid, nor its parcel due', async () => {
+    const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecords' });
+    await press(page, /待付款.*合计：/s);
+    await says(page, '订单信息');
+    await says(page, /^合计：/);
+    await says(page, '待付款');
+    await gone(page.getByText('待发货').filter({ visible: true }));
   });
 
   test('a line leads to what was bought', async () => {
@@ -90,6 +99,8 @@ test('a receipt can be confirmed while the last one is still on its way', async 
 describe('a souvenir card', () => {
   const path = '/api/v1/gift_card_record/exchange_early/';
   const open = () => openApp({ user: 'vip', path: '/app/PurchaseRecord?id=4093' });
+  const endOfMembership = (page: Page) =>
+    page.evaluate(() => JSON.parse(localStorage.root!).my_profile.vip_expired_time as number);
   async function exchange(page: Page) {
     await press(page, '提前兑换');
     await page
@@ -113,10 +124,11 @@ describe('a souvenir card', () => {
 
   test('brings its membership though the answer was lost', async () => {
     const page = await open();
+    const end = await endOfMembership(page);
     await server.rule({ path, drop: 'answer', times: 1 });
     await exchange(page);
     await answer(page, '该卡已兑换，请刷新并检查', '好');
-    await page.waitForFunction(() => JSON.parse(localStorage.root!).my_profile.is_music_vip);
+    await expect.poll(() => endOfMembership(page)).toBeGreaterThan(end);
   });
 });
 

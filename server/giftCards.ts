@@ -23,8 +23,8 @@ export const benefits = {
     grant: (_, user) => void (user.coin_balance += 5000),
   },
   month: {
-    description: ['听曲探索会员 30 天', '聽曲探索會員 30 天', '30 days of music membership'],
-    grant: (_, user) => grantMembership(user, 'music_vip', 30),
+    description: ['听曲探索会员 30 天', '聽曲探索會員 30 天', '30 days of Music and Discover VIP'],
+    grant: (_, user) => grantMembership(user, 'vip', 30),
   },
   coupon: {
     description: [

@@ -116,9 +116,9 @@ const withdraw = forUser({ code: 62104 }, ({ user, params }) => {
 
 const YEAR_CARD = 252;
 
-const yearOfMusic: Benefit = {
-  description: ['听曲探索会员 365 天', '聽曲探索會員 365 天', '365 days of music membership'],
-  grant: (_, user) => grantMembership(user, 'music_vip', 365),
+const year: Benefit = {
+  description: ['听曲探索会员 365 天', '聽曲探索會員 365 天', '365 days of Music and Discover VIP'],
+  grant: (_, user) => grantMembership(user, 'vip', 365),
 };
 
 /** Grants what a souvenir card stands for while the card itself is still on its way. */
@@ -135,7 +135,7 @@ const exchangeEarly = forUser({ code: 62104 }, ({ state, user, body }) => {
   if ([3, 5].includes(shipmentOf(user, bill).status)) return { code: 40005 };
   if (line.quantity > 1) return { code: 40006 };
   if (cards(user).has(line.id)) return { code: 40008 };
-  const card = issueGiftCard(state, line.good.itemId === YEAR_CARD ? yearOfMusic : benefits.month);
+  const card = issueGiftCard(state, line.good.itemId === YEAR_CARD ? year : benefits.month);
   cards(user).set(line.id, card);
   return exchange(state, user, card.number);
 });

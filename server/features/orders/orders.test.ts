@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../dates';
 import { useServer } from '../../testing';
 
 const { client, signedIn } = useServer();
@@ -82,14 +83,18 @@ test('a souvenir card is exchanged early, once, by its buyer', async () => {
   const vip = await signedIn('vip');
   const exchange = async (who: ReturnType<typeof client>, purchase_detail_id?: number) =>
     who('POST', 'gift_card_record/exchange_early/', { purchase_detail_id });
+  const endOfMembership = async () =>
+    (await vip('GET', 'profile/?username=vip')).objects[0].vip_expired_time;
+  const end = await endOfMembership();
   await vip('GET', 'purchase_record/');
   expect((await exchange(await signedIn('listener'), 40930)).code).toBe(40004);
   expect((await exchange(vip)).code).toBe(40001);
   expect((await exchange(vip, 40650)).code).toBe(40006);
   expect(await exchange(vip, 40930)).toMatchObject({
     code: 200,
-    data: { description_eng: '30 days of music membership' },
+    data: { description_eng: '30 days of Music and Discover VIP' },
   });
+  expect(await endOfMembership()).toBe(end + 30 * DAY);
   expect((await exchange(vip, 40930)).code).toBe(40008);
   const { details } = await vip('GET', 'purchase_record/4093/');
   expect(details[0].gift_card_records).toEqual([{ is_exchanged: true }]);
