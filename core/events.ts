@@ -4,6 +4,10 @@ import { createEmitter } from './emitter';
 export interface EventPayloads {
   unlockVip: Record<string, never>;
   productPaySuccess: Record<string, never>;
+  /** A piece was put into the cart, or may have been. */
+  onAddToCart: Record<string, never>;
+  /** An order was written or paid, or may have been. */
+  onChangeOrders: Record<string, never>;
   BottomBarDisplay: { display: boolean };
   showLandscapeShortVideoCompMenu: undefined;
   onChangeMusicFavoriteState:
@@ -24,6 +28,14 @@ export interface EventPayloads {
   onChangeShielded: Record<string, never>;
   /** An address was added or changed, or turned out to be gone. */
   onSaveAddress: Record<string, never>;
+  /**
+   * Orders follow the address book by this. An address that was corrected comes as it is `now`;
+   * without that it is gone, or nobody knows how it is.
+   */
+  onChangeAddress: {
+    address_id?: number;
+    now?: Record<'full_name' | 'phone' | 'detail', string>;
+  };
   onAddComposeTask: { task_id: number };
   onSetZivraMuseTopTabs: { swipeEnabled: boolean };
   reloadThemes: Record<string, never>;

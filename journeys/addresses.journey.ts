@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { field, press } from './walk';
+import { answer, field, holdAnswers, press, shown } from './walk';
 
 const names = async (page: Page) =>
   (await page.getByRole('button', { name: /^编辑 / }).all()).length === 0
@@ -136,3 +136,38 @@ test.each([
     await expect.poll(() => detail.inputValue()).toBe('听松巷 12 号');
   },
 );
+
+test('an order has its address as it was corrected last, and none that was deleted', async () => {
+  const page = await openApp({ path: '/app/BlindBox', user: 'vip' });
+  const nowhere = shown(page, /^地址.*请选择收货地址/s);
+  await press(page, /^地址/);
+  await press(page, '编辑 远航（工作室）');
+  await field(page, '详细地址').fill('桂花院 3 号');
+  // It is chosen before the book has come anew.
+  const release = await holdAnswers(page, '/api/v1/profile/my_address/?');
+  await press(page, '确定');
+  await press(page, '选此地址 远航（工作室）');
+  await shown(page, /^地址.*桂花院 3 号/s).waitFor();
+  release();
+
+  // After a lost answer nobody knows where the parcel would go.
+  await press(page, /^地址/);
+  await press(page, '编辑 远航（工作室）');
+  await field(page, '详细地址').fill('桂花院 5 号');
+  await server.rule({ path: '/api/v1/profile/my_address/2/', drop: 'answer', times: 1 });
+  await press(page, '确定');
+  await answer(page, '发生未知错误，请稍后重试');
+  await page.goBack();
+  await page.getByText('桂花院 5 号').waitFor();
+  await page.goBack();
+  await nowhere.waitFor();
+
+  await press(page, /^地址/);
+  await press(page, '选此地址 远航（工作室）');
+  await press(page, /^地址.*桂花院 5 号/s);
+  await press(page, '删除 远航（工作室）');
+  await press(page, '确认删除');
+  await shown(page, '删除 远航（工作室）').waitFor({ state: 'detached' });
+  await page.goBack();
+  await nowhere.waitFor();
+});

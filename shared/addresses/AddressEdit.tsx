@@ -18,8 +18,10 @@ export default function AddressEdit() {
   // An address that was deleted on another device leaves the book, too.
   const isGone = load.status === 'missing';
   useEffect(() => {
-    if (isGone) emit('onSaveAddress', {});
-  }, [isGone]);
+    if (!isGone) return;
+    emit('onSaveAddress', {});
+    emit('onChangeAddress', { address_id: id });
+  }, [isGone, id]);
   // The address goes when the session ends, but what was typed into its form must wait there.
   const [opened, setOpened] = useState({ id, address: load.record });
   const address = opened.id === id ? opened.address : undefined;

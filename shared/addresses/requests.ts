@@ -10,8 +10,11 @@ export const addressRequest = (id: string | number): Request => ({ path: [...boo
 
 export type AddressEntries = Record<'full_name' | 'phone' | 'detail', string>;
 
-/** Saves an address. Only the server judges what was typed. */
-async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
+/** Saves an address; a new one has no number yet. Only the server judges what was typed. */
+async function save(
+  order: Pick<Act, 'method' | 'path'> & { body: AddressEntries & { default?: boolean } },
+  address_id?: number,
+) {
   const { outcome } = await act(
     { ...order, bodyKind: 'plain', success: 'code', tag: 'address' },
     {
@@ -25,33 +28,39 @@ async function save(order: Pick<Act, 'method' | 'path' | 'body'>) {
     },
   );
   // The form may be closed by now; its book is told all the same, also when the answer was lost.
-  if (outcome === 'saved' || outcome === 'unknown') emit('onSaveAddress', {});
+  if (outcome === 'saved' || outcome === 'unknown') {
+    emit('onChangeAddress', { address_id, now: outcome === 'saved' ? order.body : undefined });
+    emit('onSaveAddress', {});
+  }
   return outcome;
 }
 
 export const addAddress = (entries: AddressEntries, isDefault: boolean) =>
   save({ path: book, body: { ...entries, default: isDefault } });
 
-export const changeAddress = (id: string | number, entries: AddressEntries) =>
-  save({ method: 'PATCH', path: [...book, id], body: entries });
+export const changeAddress = (id: number, entries: AddressEntries) =>
+  save({ method: 'PATCH', path: [...book, id], body: entries }, id);
 
 /** Acts on an address. Successes have no common form here, but a refusal has a code or a status. */
-async function settle(order: Act) {
+async function settle(id: number, order: Omit<Act, 'path'>) {
   const success: Act['success'] = ({ code = 200 }, status) => succeeded(status) && code === 200;
   const { outcome } = await act(
-    { ...order, success, tag: 'address' },
+    { ...order, path: [...book, id], success, tag: 'address' },
     { success: 'done', notLogin: 15101, 404: 'gone' },
   );
+  if (outcome === 'done' || outcome === 'gone' || outcome === 'unknown') {
+    const isKept = order.method === 'PATCH' && outcome !== 'gone';
+    emit('onChangeAddress', isKept ? {} : { address_id: id });
+  }
   return outcome;
 }
 
 export const setDefaultAddress = (id: number) =>
-  settle({
+  settle(id, {
     method: 'PATCH',
-    path: [...book, id],
     body: { default: true },
     bodyKind: 'plain',
     introduction: info.layout === 'phone' ? 'app' : 'none',
   });
 
-export const deleteAddress = (id: number) => settle({ method: 'DELETE', path: [...book, id] });
+export const deleteAddress = (id: number) => settle(id, { method: 'DELETE' });

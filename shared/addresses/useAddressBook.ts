@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
-import { listen } from '@/core/events';
+import { listen, type EventPayloads } from '@/core/events';
 import { showAlert } from '@/core/kit/overlay';
 import { colors } from '@/core/kit/theme';
 import { useRecord } from '@/core/loading';
@@ -32,6 +32,15 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
 
   const change = (to: (addresses: AddressRecord[]) => AddressRecord[]) =>
     load.change(({ objects }) => ({ objects: to(objects) }));
+
+  // Until the new list comes, an address that was just corrected can be chosen already.
+  const correct = useEffectEvent(({ address_id, now }: EventPayloads['onChangeAddress']) => {
+    if (now)
+      change((addresses) =>
+        addresses.map((one) => (one.address_id === address_id ? { ...one, ...now } : one)),
+      );
+  });
+  useEffect(() => listen('onChangeAddress', (changed) => correct(changed)), []);
 
   async function setDefault({ address_id }: AddressRecord) {
     const outcome = await run(() =>
