@@ -217,7 +217,7 @@ test('coins whose payment was in doubt are looked for before more are paid', asy
   const bringMoney = await holdMoney(page);
   await outside(page, 'alipay', '9000');
   await press(page, '支付宝支付');
-  await answer(page, '查询支付结果有误，请稍后重试', '好');
+  await answer(page, onItsWay, '好');
   await bringMoney();
 
   // The payment stays open even after a restart, and while the server can't be reached.
@@ -273,6 +273,10 @@ test('a pack with goods goes to the usual address, or to another one', async () 
   const other = await openApp({ user: 'vip', path: '/app/RechargeCoins' });
   await other.getByRole('radio', { name: '328 岚币' }).click();
   await other.getByRole('button', { name: /^远航/ }).click();
+  await press(other, '设为默认 远航（工作室）');
+  await shown(other, '设为默认 远航').waitFor();
+  await other.goBack();
+  await press(other, /^远航（工作室）/);
   await press(other, '选此地址 远航（工作室）');
   await outside(other, 'alipay', '6001');
   await press(other, '支付宝支付');
@@ -280,6 +284,24 @@ test('a pack with goods goes to the usual address, or to another one', async () 
     .poll(async () => (await server.requests('/api/v1/alipay/')).at(-1)?.body)
     .toMatchObject({ product_id: 806, express: { receiver: '远航（工作室）' } });
   await gone(dialog(other));
+});
+
+test('a pack is bought by the name that the server gave it, a number or a text', async () => {
+  const objects = [802, '803', 'moon'].map((product_id, index) => ({
+    product_id,
+    coin_count: 100 * (index + 1),
+    price: 100,
+  }));
+  await server.rule({ path: '/api/v1/coin_item/', body: { can_buy: true, objects } });
+  const page = await openApp({ user: 'listener', path: '/app/RechargeCoins' });
+  for (const [index, { product_id }] of objects.entries()) {
+    await page.getByRole('radio', { name: `${index + 1} 岚币` }).click();
+    await page.getByRole('radio', { name: `${index + 1} 岚币`, checked: true }).waitFor();
+    await server.rule({ path: '/api/v1/alipay/coin_trade/', body: { code: 62504 }, times: 1 });
+    await press(page, '支付宝支付');
+    await answer(page, '该商品暂不可被购买/充值', '好');
+    expect((await server.requests('/api/v1/alipay/')).at(-1)?.body).toEqual({ product_id });
+  }
 });
 
 test('the number of a gift card brings its benefit, once', async () => {

@@ -1,8 +1,11 @@
 import { isRecord } from '@/core/isRecord';
-import { flag, id, list, needed, number, record, text, type Read } from '@/core/loading/read';
+import { flag, list, needed, number, record, text, type Read } from '@/core/loading/read';
 
 const readPack = record({
-  product_id: id(),
+  /** The pack's name on the server, which goes back there as it came. */
+  product_id: needed((value) =>
+    typeof value === 'number' || typeof value === 'string' ? value : undefined,
+  ),
   /** Amount in hundredths of a coin. */
   coin_count: needed(number()),
   price: needed(number()),

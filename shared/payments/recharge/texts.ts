@@ -48,11 +48,6 @@ export const rechargeTexts = {
   checking: ['查询支付结果', '查詢支付結果', 'Check payment result.'],
   paid: ['充值成功', '充值成功', 'Recharged successfully.'],
   paidBefore: ['您之前的充值已到账', '您之前的充值已到賬', 'Your earlier recharge has arrived.'],
-  unclear: [
-    '查询支付结果有误，请稍后重试',
-    '查詢支付結果有誤，請稍後重試',
-    'There was an error while checking the payment result. Please try again later.',
-  ],
   notPaid: [
     '支付不成功，请稍后再试',
     '支付不成功，請稍後再試',

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAct } from '@/core/acting';
+import { listen } from '@/core/events';
 import { showLoading } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
@@ -23,17 +24,23 @@ async function refreshBalance() {
 
 function useUsualAddress() {
   const isUser = useAppState((state) => state.my_profile.id >= 0);
-  const { record } = useRecord({
+  const { record, change, retry } = useRecord({
     request: isUser ? { path: ['profile', 'my_default_address'] } : undefined,
     read: readUsualAddress,
   });
+  // Once the book has changed there is no usual address until the server names it.
+  const renew = useEffectEvent(() => {
+    change(() => ({ full_name: '', phone: '', detail: '' }));
+    retry();
+  });
+  useEffect(() => listen('onChangeAddress', () => renew()), []);
   return record && toExpress(record);
 }
 
 /** The chosen pack: the first one until the listener chooses another. Each user starts anew. */
 function useChoice(packs: readonly CoinPackRecord[] = []) {
   const userId = useAppState((state) => state.my_profile.id);
-  const [chosen, setChosen] = useState({ userId, packId: -1 });
+  const [chosen, setChosen] = useState<{ userId: number; packId?: number | string }>({ userId });
   const isChosen = ({ product_id }: CoinPackRecord) =>
     chosen.userId === userId && product_id === chosen.packId;
   return {
@@ -70,7 +77,7 @@ export function useRecharge() {
     }
   }
 
-  async function tell(channel: Channel, end: CoinEnd) {
+  async function tell(end: CoinEnd) {
     const { outcome } = end;
     const t = words();
     if (outcome === 'paid' || outcome === 'paidBefore') {
@@ -78,9 +85,7 @@ export function useRecharge() {
       if (isOpen()) answer(true);
       return;
     }
-    // A payment that is still on its way has words of its own after Alipay.
-    const isUnsettled = outcome === 'onItsWay' && channel === 'alipay';
-    const text = isUnsettled ? t.unclear : wordsFor(end, t);
+    const text = wordsFor(end, t);
     if (text) await say(text);
   }
 
@@ -92,11 +97,7 @@ export function useRecharge() {
     paying,
     pay(channel: Channel) {
       const { pack } = choice;
-      if (pack)
-        void pay(
-          () => buy(channel, pack),
-          (end) => tell(channel, end),
-        );
+      if (pack) void pay(() => buy(channel, pack), tell);
     },
   };
 }
