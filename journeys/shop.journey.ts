@@ -1,8 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
+import { products } from '@/server/content/products';
 import { openApp, server } from './harness';
 import {
   answer,
+  field,
   follow,
   gone,
   holdAnswers,
@@ -95,7 +97,13 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     await page.getByLabel('详细地址').fill('听松巷 12 号');
     await press(page, '确定');
     await press(page, '选此地址 听雨');
-    await text(page, '听松巷 12 号').waitFor();
+    await press(page, /听松巷 12 号/);
+    await press(page, '编辑 听雨');
+    await field(page, '详细地址').fill('听松巷 21 号');
+    await press(page, '确定');
+    await pressable(shown(page, '选此地址 听雨'));
+    await page.goBack();
+    await text(page, '听松巷 21 号').waitFor();
 
     await press(page, /选择优惠券/);
     // A coupon of a kind that only later versions of the app know is dimmed.
@@ -126,9 +134,45 @@ describe.each(['phone', 'tablet'] as const)('the shop on a %s', (device) => {
     expect(bills).toHaveLength(1);
     expect(bills[0]!.body).toMatchObject({
       details: [{ product_id: 15, purchasable_item_id: 151, quantity: 4, price: 12800 }],
-      express: { receiver: '听雨', phone: '13800000001', address: '听松巷 12 号' },
+      express: { receiver: '听雨', phone: '13800000001', address: '听松巷 21 号' },
       coupon: { coupon_record_id: expect.any(Number) },
     });
+  });
+
+  test('has an open cart follow what is refused, added above it, and paid elsewhere', async () => {
+    await server.changeUser('vip', { coin_balance: 100_000 });
+    const page = await openApp({ device, path: '/app/ShopCar', user: 'vip' });
+    await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井' }).click();
+    await expect.poll(() => total(page)).toBe('合计:¥230');
+    await server.rule({ path: '/api/v1/shop_car_item/1/', body: { code: 49999 }, times: 1 });
+    await press(page, '增加 听茶·雨前龙井');
+    await text(page, '发生其他未知错误，请稍后重试').waitFor();
+    await expect.poll(() => total(page)).toBe('合计:¥230');
+
+    await press(page, /^听茶·雨前龙井/);
+    await press(page, /选择款式/);
+    await press(page, /一罐/);
+    await press(page, '加入购物车');
+    await text(page, '添加成功').waitFor();
+    await press(page, '购物车');
+    await expect.poll(() => total(page)).toBe('合计:¥345');
+
+    await press(page, '结算');
+    await press(page, /选择收货地址/);
+    await press(page, '选此地址 远航');
+    await press(page, '提交订单');
+    await text(page, '待支付金额').waitFor();
+    const purchase_record_id = Number(pathOf(page).match(/\d+$/));
+    const data = { purchase_record_id };
+    expect(await (await page.request.post('/api/v1/purchase/coin_pay/', { data })).json()).toEqual(
+      expect.objectContaining({ code: 200 }),
+    );
+    await press(page, '立即支付');
+    await answer(page, '该订单可能已经支付过了，即将进入订单详情');
+    await text(page, '订单信息').waitFor();
+    await page.goBack();
+    await expect.poll(() => total(page)).toBe('合计:¥0');
+    await gone(shown(page, '增加 听茶·雨前龙井'));
   });
 
   test('keeps a cart in which some things cannot be bought any more', async () => {
@@ -241,6 +285,29 @@ test('an order that was left unpaid leads back to its bill, and no other one doe
   );
   await page.request.post('/api/v1/purchase/coin_pay/', { data: { purchase_record_id } });
   await isRefused();
+});
+
+test('a line stays ticked though a new one moves it to the cart’s next page', async () => {
+  const page = await openApp({ user: 'listener' });
+  const tea = 15;
+  const styles = products.flatMap(({ id: product_id, styles: all }) =>
+    all.map(({ id: purchasable_item_id }) => ({ product_id, purchasable_item_id })),
+  );
+  const others = styles.filter((style) => style.product_id !== tea).slice(0, 29);
+  for (const data of [...others, { product_id: tea, purchasable_item_id: 152 }])
+    await page.request.post('/api/v1/shop_car_item/add/', { data });
+  await follow(page, '/app/ShopCar');
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await expect.poll(() => total(page)).not.toBe('合计:¥0');
+  const before = await total(page);
+  await press(page, /^听茶·雨前龙井/);
+  await press(page, /选择款式/);
+  await press(page, /一罐/);
+  await press(page, '加入购物车');
+  await text(page, '添加成功').waitFor();
+  await press(page, '购物车');
+  await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井', checked: false }).waitFor();
+  await expect.poll(() => total(page)).toBe(before);
 });
 
 test('two lines of an order with the same goods are changed each by itself', async () => {

@@ -16,7 +16,7 @@ test('a late answer doesn’t bring an older number of pieces back', async () =>
   const line = readShopCarItem({ shop_car_item_id: 401, quantity: 2 })!;
   const shown: number[] = [];
   for (const quantity of [3, 4]) {
-    updateQuantity(401, quantity, () => shown.push(quantity));
+    updateQuantity(line, quantity, () => shown.push(quantity));
     await vi.advanceTimersByTimeAsync(1000);
   }
 
@@ -26,4 +26,20 @@ test('a late answer doesn’t bring an older number of pieces back', async () =>
   answers[1]!();
   await vi.advanceTimersByTimeAsync(0);
   expect(shown).toEqual([4]);
+});
+
+test.each([
+  ['kept', 200, { code: 200 }, 'done'],
+  ['refused by a code alone', 200, { code: 40001 }, 'refused'],
+  ['refused', 400, {}, 'refused'],
+  ['gone', 404, {}, 'gone'],
+  ['in doubt', 502, {}, 'unknown'],
+])('a number of pieces that is %s', async (_, status, reply, outcome) => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', async () => Response.json(reply, { status }));
+  const line = readShopCarItem({ shop_car_item_id: 402, quantity: 2 })!;
+  const onSent = vi.fn();
+  for (const quantity of [3, 4]) updateQuantity(asAsked(line), quantity, onSent);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(onSent.mock.calls).toEqual([[outcome, 2]]);
 });

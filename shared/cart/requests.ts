@@ -1,4 +1,4 @@
-import { act } from '@/core/acting/act';
+import { act, type Act } from '@/core/acting/act';
 import { getState } from '@/core/state';
 import type { Request } from '@/core/server/request';
 import type { ShopCarItemRecord } from './records';
@@ -11,6 +11,8 @@ const SETTLED_MS = 1000;
 
 interface Change {
   quantity: number;
+  /** What the line had before, to which it turns back if this comes to nothing. */
+  before: number;
   /** Runs until it is sent. */
   timer?: ReturnType<typeof setTimeout>;
   send: () => Promise<void>;
@@ -32,24 +34,39 @@ export function asAsked(line: ShopCarItemRecord): ShopCarItemRecord {
   return change ? { ...line, quantity: change.quantity } : line;
 }
 
+/** Changes a line. The server may refuse by the reply's code alone. */
+async function settle(id: number, order: Omit<Act, 'path'>) {
+  const { outcome, code } = await act(
+    { ...order, path: [cart, id], success: 'status' },
+    { success: 'done', 404: 'gone' },
+  );
+  return outcome === 'done' && code !== 0 && code !== 200 ? 'refused' : outcome;
+}
+
+type Outcome = Awaited<ReturnType<typeof settle>>;
+
 /**
  * Sends a line's new quantity, once it has not been changed for a moment. `onSent` is called unless
- * it was changed again meanwhile, and told whether the server has no such line any more.
+ * it was changed again meanwhile, and told what came of it and what the line had before.
  */
-export function updateQuantity(id: number, quantity: number, onSent: (isGone: boolean) => void) {
+export function updateQuantity(
+  line: ShopCarItemRecord,
+  quantity: number,
+  onSent: (outcome: Outcome, before: number) => void,
+) {
+  const id = line.shop_car_item_id;
+  const before = asked.get(id)?.before ?? line.quantity;
   const userId = getState().my_profile.id;
   async function send() {
     clearTimeout(change.timer);
     change.timer = undefined;
-    const { outcome } = await act(
-      { method: 'PATCH', path: [cart, id], body: { quantity }, userId, success: 'status' },
-      { 404: 'gone' },
-    );
+    const outcome = await settle(id, { method: 'PATCH', body: { quantity }, userId });
     if (asked.get(id) !== change) return;
     asked.delete(id);
-    onSent(outcome === 'gone');
+    onSent(outcome, before);
   }
-  const change: Change = { quantity, send, timer: setTimeout(() => void send(), SETTLED_MS) };
+  const timer = setTimeout(() => void send(), SETTLED_MS);
+  const change: Change = { quantity, before, send, timer };
   forgetQuantity(id);
   asked.set(id, change);
 }
@@ -68,10 +85,6 @@ export const sendPendingQuantities = () => Promise.all(pending().map(({ send }) 
 /** Takes a line out of the cart. One that is gone already counts as taken out. */
 export async function removeLine(id: number) {
   forgetQuantity(id);
-  const { outcome, code } = await act(
-    { method: 'DELETE', path: [cart, id], success: 'status' },
-    { success: 'removed', 404: 'removed' },
-  );
-  const isRefused = outcome === 'removed' && code !== 0 && code !== 200;
-  return isRefused ? 'refused' : outcome;
+  const outcome = await settle(id, { method: 'DELETE' });
+  return outcome === 'gone' ? 'done' : outcome;
 }

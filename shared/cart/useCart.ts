@@ -63,26 +63,40 @@ export function useCart() {
     void refresh();
   });
   useEffect(() => listen('productPaySuccess', () => reload()), []);
+  const lookAgain = useEffectEvent(list.retry);
+  useEffect(() => listen('onAddToCart', () => lookAgain()), []);
+
+  // What was ticked stays so, but loading anew starts over with the first page.
+  const isCut = chosen.length < ticked.size && list.more === 'waiting';
+  const loadRest = useEffectEvent(list.loadMore);
+  useEffect(() => {
+    if (isCut) loadRest();
+  }, [isCut]);
 
   function changeQuantity(line: ShopCarItemRecord, by: 1 | -1) {
     const quantity = changedQuantity(asAsked(line).quantity, by);
     if (quantity === undefined) return;
     const id = idOf(line);
-    const show = () =>
+    const show = (shown: number) =>
       list.change((items) =>
-        items.map((item) => (idOf(item) === id ? { ...item, quantity } : item)),
+        items.map((item) => (idOf(item) === id ? { ...item, quantity: shown } : item)),
       );
-    show();
-    // A reply that was on its way may have put the old quantity back. What was bought or deleted on
-    // another device leaves with the new list.
-    updateQuantity(id, quantity, (isGone) => (isGone ? list.retry() : show()));
+    show(quantity);
+    updateQuantity(line, quantity, (outcome, before) => {
+      // A reply that was on its way may have put the old quantity back.
+      if (outcome === 'done') return show(quantity);
+      show(before);
+      if (outcome !== 'gone') showFailure(outcome);
+      // What was bought or deleted on another device leaves with the new list.
+      list.retry();
+    });
   }
 
   async function remove(line: ShopCarItemRecord) {
     const settle = takeOut(list, idOf, line);
     const outcome = await removeLine(idOf(line));
-    settle(outcome === 'removed');
-    if (outcome !== 'removed') showFailure(outcome);
+    settle(outcome === 'done');
+    if (outcome !== 'done') showFailure(outcome);
   }
 
   function goToPayCheckout() {

@@ -45,13 +45,10 @@ export function usePay(bill: Bill, checkout: HandedBill['checkout'] | undefined)
   async function tell(billId: number, end: Awaited<ReturnType<typeof payBill>>) {
     const { outcome, reply } = end;
     const t = words();
-    if (outcome === 'paid' || outcome === 'paidBefore') {
+    if (outcome === 'paid' || outcome === 'paidBefore' || outcome === 'alreadyPaid') {
       await say(t[outcome]);
       emit('productPaySuccess', {});
       openPurchase(Number(reply.purchase_record_id ?? billId));
-    } else if (outcome === 'alreadyPaid') {
-      await say(t.alreadyPaid);
-      openPurchase(billId);
     } else if (outcome === 'notLogin') await askToSignIn(t);
     else if (outcome === 'tooFewCoins') await askToRecharge(t);
     else if (outcome === 'outOfStock') {

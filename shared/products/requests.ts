@@ -1,4 +1,5 @@
 import { act } from '@/core/acting/act';
+import { emit } from '@/core/events';
 import { isRecord } from '@/core/isRecord';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
@@ -11,8 +12,8 @@ export const readProductPage: Reader<ProductRecord> = (reply) =>
   isRecord(reply) && Array.isArray(reply.purchasable_items) ? readProduct(reply) : undefined;
 
 /** Puts a piece of a style into the cart that the server keeps. */
-export const addIntoShopCar = (product_id: number, purchasable_item_id: number) =>
-  act(
+export async function addIntoShopCar(product_id: number, purchasable_item_id: number) {
+  const added = await act(
     {
       path: ['shop_car_item', 'add'],
       body: { product_id, purchasable_item_id },
@@ -29,3 +30,6 @@ export const addIntoShopCar = (product_id: number, purchasable_item_id: number) 
       40005: 'noStyle',
     },
   );
+  if (added.outcome === 'added' || added.outcome === 'unknown') emit('onAddToCart', {});
+  return added;
+}
