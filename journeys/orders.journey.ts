@@ -82,6 +82,54 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
   });
 });
 
+test.each(['phone', 'tablet'] as const)(
+  'what is ordered again stands in the list that was left open on a %s',
+  async (device) => {
+    const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecords' });
+    await press(page, /^订单号：.*4100/);
+    await press(page, /^听雨茶杯/);
+    await press(page, /选择款式/);
+    await press(page, /单杯/);
+    await press(page, '立即购买');
+    await press(page, /选择收货地址/);
+    await press(page, '选此地址 远航');
+    await press(page, '提交订单');
+    await press(page, '立即支付');
+    await answer(page, '支付成功');
+    await expect.poll(() => pathOf(page)).toContain('id=50000');
+    while (!pathOf(page).includes('PurchaseRecords')) {
+      const address = pathOf(page);
+      await page.goBack();
+      await expect.poll(() => pathOf(page)).not.toBe(address);
+    }
+    await shown(page, /^订单号：.*50000.*待发货/s).waitFor();
+  },
+);
+
+test('an application that was refused, unsent or unheard says so', async () => {
+  const path = '/api/v1/after_sale_apply/';
+  const page = await openApp({ user: 'vip' });
+  await page.request.patch('/api/v1/purchase_record/4100/confirm_receive/');
+  await follow(page, '/app/AfterSale?purchase_detail_id=41000');
+  await page.getByRole('radio', { name: '换货' }).click();
+  await page.getByRole('radio', { name: '商品质量问题' }).click();
+  const submit = async (notice: string) => {
+    await press(page, '提交申请');
+    await answer(page, '您是否确认提交申请？', '确定');
+    await says(page, notice);
+  };
+  await server.rule({ method: 'POST', path, body: { code: 84099 }, times: 1 });
+  await submit('发生其他未知错误，请稍后重试');
+  expectProblem(/ERR_INTERNET_DISCONNECTED/);
+  await page.context().setOffline(true);
+  await submit('网络有误，请稍后重试');
+  await gone(page.getByText('网络有误，请稍后重试'));
+  await page.context().setOffline(false);
+  await server.rule({ method: 'POST', path, drop: 'answer', times: 1 });
+  await submit('网络有误，请稍后重试');
+  await says(page, '待处理');
+});
+
 test('a receipt can be confirmed while the last one is still on its way', async () => {
   const page = await openApp({ user: 'vip', path: '/app/PurchaseRecords' });
   const release = await holdAnswers(page, '/api/v1/purchase_record/4100/');

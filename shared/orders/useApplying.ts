@@ -5,6 +5,8 @@ import { info } from '@/core/device/info';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
+import { getState } from '@/core/state';
+import { showFailure } from '@/shared/account/showFailure';
 import { applyingTexts, type choices } from './afterSaleTexts';
 import type { AfterSaleApplyRecord } from './records';
 import { useAfterSale } from './useAfterSale';
@@ -39,6 +41,12 @@ const withdraw = (id: number) =>
 
 const { words, say } = speaker(applyingTexts);
 
+function tell(outcome: Awaited<ReturnType<typeof apply>>['outcome']) {
+  if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown')
+    showFailure(outcome);
+  else if (outcome !== 'applied') void say(words()[outcome]);
+}
+
 /** The application for a line of an order: to follow, to take back, and to make. */
 export function useApplying(lineId: number) {
   const load = useAfterSale(lineId, info.layout === 'phone' ? 'app' : 'none');
@@ -56,10 +64,15 @@ export function useApplying(lineId: number) {
     if (!chosen.type) return say(words().selectAfterSaleType);
     if (!chosen.reason) return say(words().selectReason);
     if (!(await isSure('askForApply', colors.seal))) return;
-    const outcome = (await run(() => apply(lineId, chosen)))?.outcome;
-    if (!outcome || outcome === 'neverSent') return;
-    if (outcome === 'applied' || outcome === 'refused' || outcome === 'unknown') load.retry();
-    else await say(words()[outcome]);
+    const userId = getState().my_profile.id;
+    const outcome = await run(async () => {
+      const answer = await apply(lineId, chosen);
+      // There are only some days to apply, so who has left hears of a failure too, but nobody else.
+      if (getState().my_profile.id === userId) tell(answer.outcome);
+      return answer.outcome;
+    });
+    // After a refusal another device may have applied, or this one before, if the answer was lost.
+    if (outcome && outcome !== 'neverSent' && outcome !== 'notLogin') load.retry();
   }
 
   async function cancel({ after_sale_apply_record_id: id }: AfterSaleApplyRecord) {

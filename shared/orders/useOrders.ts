@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useAct } from '@/core/acting';
+import { listen } from '@/core/events';
 import { showAlert } from '@/core/kit/overlay';
 import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
@@ -19,6 +21,8 @@ export function useOrders() {
     read: readOrder,
     idOf: (order) => order.purchase_record_id,
   });
+  const reload = useEffectEvent(list.retry);
+  useEffect(() => listen('onChangeOrders', () => reload()), []);
   return useOwnContent(list, list.items.length === 0);
 }
 

@@ -1,4 +1,5 @@
 import { useAct } from '@/core/acting';
+import { emit } from '@/core/events';
 import { useOwnPage } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { getState } from '@/core/state';
@@ -17,6 +18,7 @@ export function usePaying() {
     let end: { value: End } | undefined;
     await run(async () => {
       end = { value: await task() };
+      emit('onChangeOrders', {});
     });
     const isSomebodyElse = isSignedIn() && getState().my_profile.id !== userId;
     if (end && !isSomebodyElse) await tell(end.value);
