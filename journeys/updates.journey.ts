@@ -53,6 +53,23 @@ test('the album of an audio opens with its title, before anything has come', asy
   await says(page, '寄往旧居');
 });
 
+test('what was typed under one update waits there, and isn’t sent under another', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
+  const field = page.getByRole('textbox').filter({ visible: true });
+  for (const [place, text] of [
+    [0, ''],
+    [1, ''],
+    [0, '猫下船了吗？'],
+  ] as const) {
+    await shown(page, '留言板').nth(place).click();
+    await field.waitFor();
+    await expect.poll(() => field.inputValue()).toBe(text);
+    if (place === 0) await field.fill('猫下船了吗？');
+    await press(page, '关闭');
+    await gone(field);
+  }
+});
+
 test('an update leads to the radio play whose season it names, also by a track', async () => {
   const play = await (await fetch(`${server.url}/api/v1/audio_drama_comp/3/`)).json();
   const [season] = play.audio_dramas;

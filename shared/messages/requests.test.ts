@@ -3,9 +3,9 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { client } from '@/core/loading/queries';
 import { dispatch, getState } from '@/core/state';
-import { setMyProfile } from '@/core/state/actions';
+import { resetMyProfile, setMyProfile } from '@/core/state/actions';
 import { version } from '@/core/version.json';
-import { boards } from './records';
+import { boards, type Board } from './records';
 import { postMessage } from './requests';
 import { useMessageBoard } from './useMessageBoard';
 
@@ -25,6 +25,7 @@ beforeEach(() => {
 afterEach(() => {
   cleanup();
   client.clear();
+  dispatch(resetMyProfile());
 });
 
 /** A board of 25 messages, ten to a page. The server tells pages apart by a value of this name. */
@@ -122,6 +123,36 @@ it('keeps what is being typed for whoever types it', async () => {
     expect(board.current.text).toBe(text);
     if (userId === 7) act(() => board.current.setText('你好，'));
   }
+});
+
+it('keeps a text for each content, and empties only the one that was sent', async () => {
+  answer = page;
+  let sent = () => {};
+  const isSent = new Promise<void>((resolve) => (sent = resolve));
+  const { result, rerender } = renderHook(
+    ([kind, id]: readonly [Board, number]) => useMessageBoard(kind, id),
+    { initialProps: [boards.album, 15] },
+  );
+  const turnTo = (kind: Board, id: number) => act(async () => rerender([kind, id]));
+  await waitFor(() => expect(result.current.status).toBe('loaded'));
+  await act(async () => dispatch(setMyProfile({ ...getState().my_profile, id: 7 })));
+  act(() => result.current.setText('你好'));
+  vi.stubGlobal('fetch', async () => {
+    await isSent;
+    return new Response('{"message_id":99,"profile":{"id":7,"user":{"username":"a"}}}');
+  });
+  const posting = result.current.submit();
+
+  await turnTo(boards.album, 16);
+  expect(result.current.text).toBe('');
+  act(() => result.current.setText('你好'));
+  sent();
+  expect(await act(() => posting)).toBe('posted');
+  expect(result.current.text).toBe('你好');
+  await turnTo(boards.score, 16);
+  expect(result.current.text).toBe('');
+  await turnTo(boards.album, 15);
+  expect(result.current.text).toBe('');
 });
 
 it('takes only a message for a message', async () => {

@@ -26,7 +26,7 @@ export function useMessageBoard(
   const status = isClosed ? 'loaded' : list.status;
   const messages = isClosed ? posted : list.items;
   const change = isClosed ? setPosted : list.change;
-  const { text, setText } = useDraft();
+  const { text, setText } = useDraft(`${board.resource} ${contentId}`);
 
   const goOn = useEffectEvent(loadMore);
   const bringsMore = more === 'waiting' && !board.isPaged;
@@ -92,20 +92,27 @@ export function useMessageBoard(
   };
 }
 
+const nothing = { text: '', authorId: -1 };
+
 /**
- * The text being typed. It stays when a guest signs in, or when a listener who was signed out comes
- * back, but no other user gets to see it.
+ * The text being typed, one for each content that a board turns to. It stays when a guest signs in,
+ * or when a listener who was signed out comes back, but no other user gets to see it.
  */
-function useDraft() {
+function useDraft(subject: string) {
   const userId = useAppState((state) => state.my_profile.id);
-  const [draft, setDraft] = useState({ text: '', authorId: -1 });
+  const [drafts, setDrafts] = useState<Readonly<Record<string, typeof nothing>>>({});
+  const draft = drafts[subject] ?? nothing;
   const isForeign = userId > -1 && draft.authorId > -1 && draft.authorId !== userId;
   return {
     text: isForeign ? '' : draft.text,
     /** With `only`, the text changes only if it is still that one. */
     setText(text: string, only?: string) {
       const authorId = getState().my_profile.id;
-      setDraft((held) => (only === undefined || held.text === only ? { text, authorId } : held));
+      setDrafts((held) =>
+        only === undefined || held[subject]?.text === only
+          ? { ...held, [subject]: { text, authorId } }
+          : held,
+      );
     },
   };
 }

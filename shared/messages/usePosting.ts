@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAct } from '@/core/acting';
 import { showAlert, showToast } from '@/core/kit/overlay';
+import { useOwnPage } from '@/core/navigation';
 import { endSession } from '@/core/session';
 import { getState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
@@ -15,11 +16,21 @@ export function usePosting(
 ) {
   const t = useTexts(postingTexts);
   const { run, isBusy } = useAct();
+  const page = useOwnPage();
   const [asksToSignIn, setAsksToSignIn] = useState(false);
+
+  /** Tells a writer who has left the page meanwhile, wherever that is, when the message is lost. */
+  async function send() {
+    const writerId = getState().my_profile.id;
+    const outcome = await board.submit();
+    const isUnseen = !page.isOpen() && getState().my_profile.id === writerId;
+    if (isUnseen && outcome !== 'posted') showToast(t.notPosted);
+    return outcome;
+  }
 
   /** Posts the message, and tells whether it stands on the board. */
   async function post(): Promise<boolean> {
-    const outcome = await run(board.submit);
+    const outcome = await run(send);
     switch (outcome) {
       case 'posted':
         return true;
@@ -34,7 +45,7 @@ export function usePosting(
         void showAlert({ message: t.notLogin });
         break;
       case 'refused':
-        if (!isQuiet) showToast(t.notPosted);
+        if (!isQuiet || !page.isShown()) showToast(t.notPosted);
         break;
       case 'neverSent':
       case 'unknown':
