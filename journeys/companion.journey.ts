@@ -35,6 +35,26 @@ test('a question outlives a broken line and a reload, and no other user sees it'
   const [first, second] = (await server.requests(words)).map(({ body }) => body);
   expect(second).toEqual(first);
 
+  // It stays as soon as the listener goes on from there.
+  const broken = [{ type: 'content', content: '慢慢来' }];
+  await server.rule({ path: words, frames: broken, close: 1006, times: 1 });
+  await page.getByTestId('yinyin-input').fill('还是醒着');
+  await press(page, '发送');
+  await says(page, '连接暂时断开了。你的话还在，可以再试一次。');
+  await page.getByTestId('yinyin-input').fill('好，听你的');
+  await press(page, '发送');
+  await shown(page, '发送').waitFor();
+  const [sent] = (await server.requests(words)).at(-1)!.body as string[];
+  expect(JSON.parse(sent!).messages.slice(-3)).toEqual([
+    { role: 'user', content: '还是醒着' },
+    { role: 'assistant', content: '慢慢来' },
+    { role: 'user', content: expect.stringMatching(/好，听你的$/) },
+  ]);
+  await page.reload();
+  await page.getByTestId('yinyin-mode-chat').click();
+  await says(page, '好，听你的');
+  await expect.poll(() => page.getByText('慢慢来', { exact: true }).count()).toBe(1);
+
   await page.request.post('/api/v1/user/login/', {
     data: { username_or_email: 'vip', password: 'corvala-dev' },
   });

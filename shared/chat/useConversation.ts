@@ -106,8 +106,10 @@ export function useConversation<Notice>(options: Options<Notice>) {
     send(words: string) {
       if (running.current) return;
       const question = newMessage({ role: 'user', content: words.trim() }, mode);
-      void history.add(question);
-      void answer([...messages, question]);
+      // What had come of an answer before the line broke stays, as the talk goes on from there.
+      const said = coming?.content.trim() ? [coming, question] : [question];
+      for (const message of said) void history.add(message);
+      void answer([...messages, ...said]);
     },
     retry() {
       if (!running.current) void answer(messages);
