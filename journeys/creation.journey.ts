@@ -1,6 +1,17 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, follow, gone, keeps, pathOf, press, says, shown, swipeRow } from './walk';
+import {
+  answer,
+  follow,
+  gone,
+  holdAnswers,
+  keeps,
+  pathOf,
+  press,
+  says,
+  shown,
+  swipeRow,
+} from './walk';
 
 const api = '/api/v1/';
 
@@ -193,8 +204,12 @@ test('a new piece waits in the list of works as long as the server says so', asy
   const body = { task_id: 3_000_001, task_status: 0, before_count: 0 };
   await server.rule({ path: `${tasks}*`, status: 502 });
   await server.rule({ method: 'POST', path: tasks, body });
+  const release = await holdAnswers(page, tasks);
   await press(page, '开始作曲');
+  await page.getByRole('textbox').fill('末班车');
+  release();
   await says(page, '正在作曲，请稍候');
+  await expect.poll(() => page.getByRole('textbox').inputValue()).toBe('末班车');
   await tab('我的创作');
   await says(page, '排队等候');
 

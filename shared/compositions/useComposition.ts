@@ -77,7 +77,8 @@ export function useComposition(ownTexts: OwnTexts) {
     const task_status = created.task_status || (isNext ? statuses.composing : statuses.waiting);
     const task = { ...created, input_text: created.input_text || inspiration };
     setAsked({ userId, task: { ...task, task_status } });
-    setInspiration('');
+    // What was typed meanwhile is for the next piece.
+    setInspiration((typed) => (typed === inspiration ? '' : typed));
     // Lists show it as the server said: one that is next still waits there.
     emit('onAddComposeTask', task);
   }
