@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, decide, gone, holdAnswers, press, pressable, says, shown } from './walk';
+import { answer, decide, gone, holdAnswers, press, pressable, says, shown, signIn } from './walk';
 
 test('a flower blooms on the third day, and each user has a garden of their own', async () => {
   const page = await openApp({ path: '/app/MyWorld' });
@@ -33,12 +33,27 @@ test('a flower blooms on the third day, and each user has a garden of their own'
 });
 
 test('a wish waits for its writer until it hangs in the tree', async () => {
-  const page = await openApp({ device: 'tablet', path: '/app/MyWorld', user: 'listener' });
+  // Wide enough for the whole map.
+  const viewport = { width: 800, height: 900 };
+  const page = await openApp({ path: '/app/MyWorld', user: 'listener', viewport });
   const wish = page.getByRole('textbox', { name: '愿…' });
   await press(page, /^祈祈福/);
   await wish.fill('愿风停在屋檐');
   await page.keyboard.press('Escape');
   await wish.waitFor({ state: 'detached' });
+
+  const turnTo = (section: string) => page.getByRole('tab', { name: section }).click();
+  await turnTo('我的');
+  await press(page, '设置');
+  await press(page, '登出');
+  await turnTo('探索');
+  await press(page, /^祈祈福/);
+  await expect.poll(() => wish.inputValue()).toBe('');
+  await page.keyboard.press('Escape');
+  await turnTo('我的');
+  await signIn(page);
+  await says(page, '听雨的人');
+  await turnTo('探索');
   await press(page, /^祈祈福/);
   await expect.poll(() => wish.inputValue()).toBe('愿风停在屋檐');
   await press(page, '挂上心愿');

@@ -64,20 +64,32 @@ const titles = {
 export default function MyWorld() {
   const userId = useAppState((state) => state.my_profile.id);
   const [map, setMap] = useState<MapName>('default');
-  return <GardenOf key={userId} userId={userId} map={map} onMap={setMap} />;
+  /** The wish that each user is writing. It waits for them when their session ends. */
+  const [wishes, setWishes] = useState<Readonly<Record<number, string>>>({});
+  return (
+    <GardenOf
+      key={userId}
+      userId={userId}
+      map={map}
+      onMap={setMap}
+      wish={wishes[userId] ?? ''}
+      onWish={(wish) => setWishes((all) => ({ ...all, [userId]: wish }))}
+    />
+  );
 }
 
 interface GardenOfProps {
   userId: number;
+  wish: string;
+  onWish: (wish: string) => void;
   map: MapName;
   onMap: (name: MapName) => void;
 }
 
-function GardenOf({ userId, map, onMap }: GardenOfProps) {
+function GardenOf({ userId, wish, onWish, map, onMap }: GardenOfProps) {
   const t = useTexts(texts);
   const { state, ...garden } = useGarden(userId);
   const [panel, setPanel] = useState<Panel>();
-  const [wish, setWish] = useState('');
   const isFocused = usePageFocus();
   useLoadedAhead(Object.keys(destinations));
   const insets = useInsets();
@@ -110,7 +122,7 @@ function GardenOf({ userId, map, onMap }: GardenOfProps) {
     flowers: (own, { visit: key, slot }) => <FlowersPanel key={key} garden={own} slot={slot} />,
     fishing: (own, { visit: key }) => <FishingPanel key={key} garden={own} />,
     wishes: (own, { visit: key }) => (
-      <WishesPanel key={key} garden={own} wish={wish} onWish={setWish} />
+      <WishesPanel key={key} garden={own} wish={wish} onWish={onWish} />
     ),
     music: (own, { visit: key, isOpen }) => (
       <MusicPanel key={key} garden={own} isOpen={isOpen} onClose={close} />
