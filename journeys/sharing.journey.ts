@@ -194,6 +194,7 @@ test('a report tells how the platform took it, and a session that has ended ther
   for (const [body, answer] of [
     [undefined, '举报成功，我们将尽快处理您的反馈'],
     [{ code: 81402 }, '该文章已不存在'],
+    [{ code: 81409 }, '发生其他未知错误，请稍后重试'],
     [{ code: 81105 }, '您还没有登录，请先登录'],
   ] as const) {
     if (body?.code === 81105) await page.context().clearCookies();
@@ -204,7 +205,7 @@ test('a report tells how the platform took it, and a session that has ended ther
     await gone(page.getByText('您是否要举报该篇文章？'));
   }
   expect((await server.requests('/api/v1/tip_off/')).map(({ body }) => body)).toEqual(
-    Array(3).fill({ article_id: 12 }),
+    Array(4).fill({ article_id: 12 }),
   );
   await entry(page, '复制链接').waitFor();
 });

@@ -30,10 +30,8 @@ export function ReportDialog({ visible, kind, id, onClose }: ReportDialogProps) 
     const outcome = await run(() => tipOff(kind, id), { changesUser: true });
     // When there was no answer, the question stays open so that it can be confirmed again.
     if (!outcome || outcome === 'neverSent' || outcome === 'unknown') return;
-    if (outcome !== 'refused') {
-      const message = textsNow(rows)[outcome];
-      await showAlert({ title: 'Alert', message, buttons: ['OK'] });
-    }
+    const message = textsNow(rows)[outcome];
+    await showAlert({ title: 'Alert', message, buttons: ['OK'] });
     onClose();
   }
 

@@ -1,4 +1,5 @@
 import type { TextRow, Texts } from '@/core/state/language';
+import { accountTexts } from '@/shared/account/texts';
 import type { ReportedKind } from './tipOff';
 
 export const texts = {
@@ -16,6 +17,7 @@ export const texts = {
     '您還沒有登入，請先登入',
     'You are not logged in yet. Please login or sign up first.',
   ],
+  refused: accountTexts.refused,
 } satisfies Texts;
 
 /** Tablets ask in different words to sign in, except on music videos. */
