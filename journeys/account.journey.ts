@@ -144,8 +144,11 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await shown(page, '立即绑定 QQ账号').waitFor();
   });
 
-  test('a removed account is gone, whatever arrives late', async () => {
-    const page = await openApp({ device, path: '/app/Settings', user: 'listener' });
+  test('a removed account is gone with its talks, whatever arrives late', async () => {
+    const talkOf = (userId: number) => `@corvala/yinyin/history/v1/${userId}`;
+    const talk = [{ id: 'a', role: 'user', content: '别告诉别人' }];
+    const storage = { [talkOf(1)]: talk, [talkOf(11)]: talk };
+    const page = await openApp({ device, path: '/app/Settings', user: 'listener', storage });
     await press(page, '注销账号');
     await page.getByText(/^\* 注意：注销账号/).waitFor();
     await press(page, '注销账号');
@@ -166,7 +169,32 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await page.reload();
     await says(page, '欢迎回到岚栖');
     expect(await profileId(page)).toBe(-1);
+    const talks = await page.evaluate(() =>
+      Object.keys(localStorage).filter((one) => /yinyin/.test(one)),
+    );
+    expect(talks).toEqual([talkOf(11)]);
   });
+});
+
+test('a look at the sign-in empties no sign-up on a tablet, but an account that opens does', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/MyPage' });
+  await press(page, '还没有账号？点此注册');
+  await fill(page, { 昵称: '新来的', 密码: 'secret-words' });
+  await press(page, '已有账号？点此登录');
+  await says(page, '欢迎回到岚栖');
+  await expect.poll(() => page.title()).not.toContain('欢迎来到岚栖');
+  await press(page, '还没有账号？点此注册');
+  await expect.poll(() => field(page, '昵称').inputValue()).toBe('新来的');
+  await expect.poll(() => field(page, '密码').inputValue()).toBe('secret-words');
+
+  await press(page, '已有账号？点此登录');
+  await signIn(page);
+  await press(page, '设置');
+  await press(page, '登出');
+  await press(page, '还没有账号？点此注册');
+  await says(page, '欢迎来到岚栖');
+  for (const name of ['昵称', '密码'])
+    await expect.poll(() => field(page, name).inputValue()).toBe('');
 });
 
 test('whoever was asked to sign in returns to where they were', async () => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { Activity, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import branch from '@/assets/pictures/account/branch.svg';
 import hills from '@/assets/pictures/account/hills.svg';
@@ -57,10 +57,12 @@ export default function Login({ isBottomPage = false }: LoginProps) {
           ms={FADE_MS}
           style={[styles.column, { maxWidth }]}
         >
-          {shown === 'signUp' && (
-            <SignUp embedded orientation={orientation} onSwitchToLogin={() => show('signIn')} />
+          {/* Both forms stay, so that what was typed is still there on the way back. */}
+          {isBottomPage && (
+            <Activity mode={shown === 'signUp' ? 'visible' : 'hidden'}>
+              <SignUp embedded orientation={orientation} onSwitchToLogin={() => show('signIn')} />
+            </Activity>
           )}
-          {/* Keeps the form drawn, so that what was typed is still there on the way back. */}
           <View style={shown === 'signUp' && styles.away}>
             <Image source={welcome} resizeMode="contain" style={styles.welcome} />
             <SignInForm

@@ -12,6 +12,7 @@ import { endSession } from '@/core/session';
 import { getState, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
 import { removeAccount } from '../requests';
+import { forgetUser } from './forgetUser';
 import { texts } from './texts';
 
 /** Deletes the listener's account, after two questions. */
@@ -51,8 +52,10 @@ export default function RemoveAccount() {
     const userId = getState().my_profile.id;
     const outcome = await whileLoading(t.removing, removeAccount);
     await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
-    if (outcome === 'removed') endSession(userId);
-    return outcome === 'removed';
+    if (outcome !== 'removed') return false;
+    endSession(userId);
+    void forgetUser(userId);
+    return true;
   }
 
   async function press() {

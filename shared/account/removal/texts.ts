@@ -13,7 +13,7 @@ export const texts = {
   note: [
     '* 注意：注销账号将会使该账户及其相关数据将被清除；充值金额也将清零，未使用余额不予退回。',
     '* 註意：註銷賬號將會使該賬戶及其相關數據將被清除；充值金額也將清零，未使用余額不予退回。',
-    '* Note: Logging out of the account will result in the removal of the account and its associated data. Recharge balance will also be reset to zero, and any unused balance will not be refunded.',
+    '* Note: Removing the account also removes its associated data. Recharge balance will also be reset to zero, and any unused balance will not be refunded.',
   ],
   removeTip: [
     '该账户及其相关数据将被清除；充值金额也将清零，未使用余额不予退回。',
@@ -24,7 +24,7 @@ export const texts = {
   removeTipAgain: [
     '注意！注销后无法找回该账号。您是否确定要注销？',
     '註意！註銷後無法找回該賬號。您是否確定要註銷？',
-    "Attention! After logging out, you won't be able to recover this account. Are you sure you want to log out?",
+    "Attention! After removing this account, you won't be able to recover it. Are you sure you want to remove it?",
   ],
   cancel: ['取消', '取消', 'Cancel'],
   remove: ['注销', '註銷', 'Remove'],
