@@ -70,7 +70,7 @@ export const settingsTexts = {
   historyNote: [
     '这台设备会保留最近的对话，下次回来可以接着聊。',
     '這台裝置會保留最近的對話，下次回來可以接著聊。',
-    'Recent conversations stay on this device so you can pick up where you left off.',
+    'This device keeps recent conversations so you can pick up where you left off.',
   ],
   newChat: ['重新聊聊', '重新聊聊', 'Start a new conversation'],
   clearTitle: ['开始一段新对话？', '開始一段新對話？', 'Start a new conversation?'],
