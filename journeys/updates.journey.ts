@@ -34,6 +34,34 @@ test('the feed is liked, heard and answered, and stays when the server is gone',
   await shown(page, '赞 999+').first().waitFor();
 });
 
+test('its tracks are whole for whoever has become a member meanwhile', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
+  await press(page, '播放 邮戳');
+  await says(page, '邮戳 (试听)');
+  await server.clearRequests();
+  await server.changeUser('listener', { is_vip: true });
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect.poll(async () => (await server.requests('/api/v1/update/')).length).toBe(1);
+  await press(page, '暂停 邮戳');
+  await press(page, '播放 邮戳');
+  await gone(page.getByText('邮戳 (试听)'));
+});
+
+test('a like that the server refuses turns back', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
+  await server.rule({ path: '/api/v1/favorite/update/24/', status: 403, body: {} });
+  const release = await holdAnswers(page, '/api/v1/favorite/update/24/');
+  await press(page, '赞 999');
+  await gone(shown(page, '赞 999'));
+  release();
+  await shown(page, '赞 999').waitFor();
+});
+
 test('a like asks for a sign-in when the session has ended', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
   await shown(page, '赞 999').waitFor();

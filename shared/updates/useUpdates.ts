@@ -23,19 +23,18 @@ export function useUpdates() {
     read: readUpdate,
     idOf,
     isCached: true,
+    needs: ['is_vip', 'is_music_vip'],
     onReply(items) {
       if (items.length > 0) void noteUpdatesRead(now());
     },
   });
 
-  /** Whether the listener likes an update, by what was pressed last. */
-  const wishes = useRef(new Map<number, boolean>());
-  const showWish = (id: number) =>
-    updates.change((all) =>
-      all.map((one) => (one.update_id === id ? liked(one, wishes.current.get(id)!) : one)),
-    );
+  /** The latest press on each update. */
+  const presses = useRef(new Map<number, object>());
+  const show = (id: number, isLiked: boolean) =>
+    updates.change((all) => all.map((one) => (idOf(one) === id ? liked(one, isLiked) : one)));
 
-  /** Shows at once, whatever the server says later. */
+  /** Shows at once, and turns back if the server doesn't follow. */
   function like({ update_id: id, in_favorites: wasLiked }: UpdateRecord) {
     if (!isSignedIn()) {
       setAsksToSignIn(true);
@@ -43,14 +42,15 @@ export function useUpdates() {
     }
     const userId = getState().my_profile.id;
     const isSame = () => getState().my_profile.id === userId;
-    wishes.current.set(id, !wasLiked);
-    showWish(id);
+    const press = {};
+    presses.current.set(id, press);
+    show(id, !wasLiked);
     setTimeout(async () => {
       if (!isSame()) return;
       const onSignedOut = () => isShown() && isSame() && setAsksToSignIn(true);
       const isDone = await setFavorite('update', id, !wasLiked, undefined, onSignedOut);
-      // A feed that was on its way may have shown the update as it was before.
-      if (isDone && isSame()) showWish(id);
+      // Set again after a success, as a feed that was on its way may have brought the old state.
+      if (isSame() && press === presses.current.get(id)) show(id, isDone ? !wasLiked : wasLiked);
     }, LIKE_DELAY);
   }
 
