@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { gone, moveFinger, placeOf, press, shown, type Point } from './walk';
+import { decide, gone, moveFinger, placeOf, press, shown, type Point } from './walk';
 
 const labels = '/api/v1/smart_label/';
 
@@ -30,6 +30,8 @@ describe('the phone home', () => {
     const page = await openApp();
     await shown(page, '睡觉').tap();
     await hearMusic(page);
+    // What has just come is not asked for again.
+    expect(await server.requests(labels)).toHaveLength(1);
     await page.getByRole('heading', { name: '睡觉音乐包' }).waitFor();
     await gone(shown(page, '睡觉'));
 
@@ -86,6 +88,8 @@ describe('the phone home', () => {
       body: { objects: [{ ...sleep, audios: [gone] }, ...others], meta: {} },
     });
     const page = await openApp();
+    await shown(page, '睡觉').waitFor();
+    await decide(page, { now: new Date(Date.now() + 600_000).toISOString() });
     await shown(page, '睡觉').tap();
     await hearMusic(page);
     expect((await player(page)).length).toBe(sleep.audios.length);

@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearAllCache } from '@/core/server/replyCache';
-import { openState } from '@/core/state';
+import { dispatch, getState, openState, type ProfileRecord } from '@/core/state';
+import { setMyProfile } from '@/core/state/actions';
 import { version } from '@/core/version.json';
 import type { SmartLabelRecord } from '@/shared/smartLabels/records';
 import { LabelFeed } from './labelFeed';
+import { isNew } from './requests';
 
 const label = (id: number) =>
   ({ smart_label_id: id, label_text: `${id}`, audios: [] }) as SmartLabelRecord;
@@ -12,6 +14,9 @@ const reply = (ids: number[], exclude_reset = false) => ({
   objects: labels(...ids),
   meta: { exclude_reset },
 });
+
+const signIn = (changes: Partial<ProfileRecord>) =>
+  dispatch(setMyProfile({ ...getState().my_profile, ...changes }));
 
 let queries: string[];
 let answers: (object | string | Promise<object>)[];
@@ -100,4 +105,20 @@ test('labels without a real id are shown, but never left out', async () => {
   expect(shown()).toEqual([-1, -1, -1, 0, 7]);
   await feed.refresh();
   expect(queries[1]).toMatch(/&exclude_ids=0,7$/);
+});
+
+test.each<[string, () => void]>([
+  ['ten minutes have passed', () => vi.useFakeTimers({ now: Date.now() + 600_000 })],
+  ['another user signs in', () => signIn({ id: 7 })],
+  ['a membership ends', () => signIn({ is_vip: false })],
+])('a label counts as new, also at the next start, until %s', async (_what, happens) => {
+  signIn({ is_vip: true });
+  answers = [reply([1, 2, 3, 4])];
+  await feed.open();
+  feed = new LabelFeed(-1);
+  await feed.open();
+  const [first] = feed.getState().labels;
+  expect(isNew(first!)).toBe(true);
+  happens();
+  expect(isNew(first!)).toBe(false);
 });

@@ -7,6 +7,7 @@ import { clearPlaylist, type PlayRequest } from '@/shared/playback/play';
 import { readSmartLabel, type SmartLabelRecord } from '@/shared/smartLabels/records';
 import { reloadSmartLabel, smartLabelRequest } from '@/shared/smartLabels/requests';
 import { listSmartLabel } from '@/shared/smartLabels/rules';
+import { asNew, isNew } from './requests';
 
 /** Whether a kept label holds previews of audios that the listener may hear in full by now. */
 const isOutdated = ({ audios }: SmartLabelRecord) => {
@@ -31,19 +32,31 @@ const toRequest = (label: SmartLabelRecord): PlayRequest | undefined =>
  */
 const PATIENCE_MS = 2000;
 
+/** The latest records of the labels that show, as far as those had to be asked for. */
+const renewed = new WeakMap<SmartLabelRecord, SmartLabelRecord>();
+
 /**
- * The label as it is now: the addresses of a kept one may have run out. One that comes without music
+ * The label as it is now: the addresses of an older one may have run out. One that comes without music
  * plays as it was shown.
  */
 async function loadAnew(label: SmartLabelRecord) {
   const request = smartLabelRequest(label.smart_label_id);
   const patience = isOutdated(label) ? undefined : PATIENCE_MS;
   const latest = await loadRecord({ ...request, patience }, readSmartLabel);
-  return toRequest(latest?.audios.length ? latest : label);
+  if (!latest?.audios.length) return toRequest(label);
+  renewed.set(label, asNew(latest));
+  return toRequest(latest);
 }
 
-/** Plays a label's audios from the first one that this listener may hear. */
-export const playLabel = (label: SmartLabelRecord) => playForMembers(loadAnew(label));
+/**
+ * Plays a label's audios from the first one that this listener may hear: at once if they came in the
+ * last few minutes.
+ */
+export function playLabel(label: SmartLabelRecord) {
+  const known = renewed.get(label) ?? label;
+  const isReady = isNew(known) && !isOutdated(known);
+  return playForMembers((isReady && toRequest(known)) || loadAnew(label));
+}
 
 export const playNext = () => skipBy(1);
 

@@ -31,6 +31,8 @@ export const readSmartLabel = record({
   audios: list(record({ ...audioFields, ...originFields })),
   /** Only in the record of a single label, not in lists. */
   tolvane_image_url: maybe(text()),
+  /** Noted by the phone's home: when the label came from the server, and for whom. */
+  came: maybe(record({ at: number(0), listener: text() })),
 });
 export type SmartLabelRecord = Read<typeof readSmartLabel>;
 
