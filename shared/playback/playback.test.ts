@@ -298,7 +298,10 @@ describe('files to keep', () => {
     expect(urls()).toEqual(['3.mp3', '1.mp3']);
     giveWay.mockClear();
     sound.stall();
+    // Each seek makes a device wait for a moment.
     await vi.advanceTimersByTimeAsync(400);
+    expect(giveWay).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(700);
     expect(giveWay).toHaveBeenCalled();
     stop();
     listen.mock.lastCall?.[0](getState().playlist[0]!.url, '/music/1.mp3');

@@ -100,12 +100,13 @@ export function followPlayer(gate?: PlayGate): () => void {
   const stopState = player.listen('state', (state) => {
     const isPlaying = state === 'playing';
     dispatch(setIsPlaying(isPlaying));
-    // A line that is too slow for both carries the music.
-    if (state === 'buffering') MusicCache.giveWay();
     if (!isPlaying) return;
     VideoPlayerHandle.pause();
     gate?.(getState().playlist_index, getState()).catch(report);
   });
+
+  // A line that is too slow for both carries the music. The moment that devices take to seek doesn't count.
+  const stopWaiting = player.listen('waiting', (isWaiting) => isWaiting && MusicCache.giveWay());
 
   /** For how many seconds the active track has sounded. */
   let heard = 0;
@@ -149,6 +150,7 @@ export function followPlayer(gate?: PlayGate): () => void {
     stopFiles();
     stopFailing();
     stopState();
+    stopWaiting();
     stopProgress();
     stopTrack();
     stopLanguage();

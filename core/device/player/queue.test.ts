@@ -383,6 +383,11 @@ describe.each([
     await player.play();
     await vi.advanceTimersByTimeAsync(800);
     expect([player.isWaiting(), player.getState()]).toEqual([true, 'loading']);
+    // On a locked device timers stand still, and whatever still runs brings what is due.
+    await player.play();
+    vi.setSystemTime(Date.now() + 800);
+    interval.catchUp();
+    expect(player.isWaiting()).toBe(true);
   });
 
   it('tells its progress each second and starts at a place asked for early', async () => {

@@ -17,7 +17,7 @@ export function createStatus({ getProgress, isWanted }: Player) {
   let state: PlaybackState = 'none';
   let stopTicking = () => {};
   let isWaiting = false;
-  let waitingLong: ReturnType<typeof setTimeout> | undefined;
+  let stopCounting = () => {};
 
   function setWaiting(next: boolean) {
     if (next === isWaiting) return;
@@ -27,10 +27,10 @@ export function createStatus({ getProgress, isWanted }: Player) {
 
   /** Starts the time anew after which a wait is told. */
   function awaitSound() {
-    clearTimeout(waitingLong);
+    stopCounting();
     setWaiting(false);
     if (state !== 'loading' && state !== 'buffering') return;
-    waitingLong = setTimeout(() => setWaiting(isWanted()), waitMs);
+    stopCounting = interval.every(waitMs, () => setWaiting(isWanted()));
   }
 
   return {
