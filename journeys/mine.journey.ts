@@ -61,7 +61,20 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await expect.poll(() => order(page)).not.toEqual(after);
     release();
     await expect.poll(() => order(page)).toEqual(after);
+    await server.clearRules();
+
+    // One that has been removed on another device goes when it is moved.
+    await page.request.delete('/api/v1/favorite_music/5/');
+    await handles.nth(0).press('ArrowDown');
+    await expect.poll(async () => (await order(page)).slice(0, 4)).toEqual(after.slice(1));
   });
+});
+
+test('all favourites play, also those that their list hasn’t loaded yet', async () => {
+  const page = await openApp({ path: '/app/MyPage', user: 'vip' });
+  await press(page, '播放全部 我喜欢的音乐');
+  const all = { active: 0, state: 'playing', titles: { length: 130 } };
+  await expect.poll(() => queue(page)).toMatchObject(all);
 });
 
 test('the favourites of the My page unfold, and follow the player and the albums', async () => {

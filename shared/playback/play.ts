@@ -36,6 +36,8 @@ export interface PlayRequest {
    * passed over.
    */
   reload?: () => Promise<ListedAudio[] | undefined>;
+  /** Whether the source holds more than `list`. The rest follows once the music sounds, by `reload`. */
+  hasMore?: boolean;
   /** Starts from the beginning, even if this queue is playing already. */
   anew?: boolean;
 }
@@ -63,6 +65,9 @@ let reloadQueue: PlayRequest['reload'];
 
 /** The way to load what the running queue was built from again, if its source has one. */
 export const getReload = () => reloadQueue;
+
+/** The user whose running queue still lacks a part of its source, if any. */
+let lackingFor: number | undefined;
 
 /** Shows an entry's names and cover as the current ones, in the user's language. */
 export function showEntry(entry: PlaylistEntry) {
@@ -124,7 +129,10 @@ async function playNow(request: PlayRequest): Promise<PlayOutcome> {
 
   const isNewAnswer = entries[0]!.url !== firstAddress;
   firstAddress = entries[0]!.url;
-  const isRunning = isCurrentSource(source, sourceId) && isSameQueue(entries, getState().playlist);
+  const { playlist: running } = getState();
+  const isRunning =
+    isCurrentSource(source, sourceId) &&
+    isSameQueue(entries, request.hasMore ? running.slice(0, entries.length) : running);
   const isPressedAgain =
     isRunning && request.position !== undefined && player.getActiveIndex() === start;
   if (isPressedAgain && player.isWaiting()) {
@@ -152,6 +160,7 @@ async function playNow(request: PlayRequest): Promise<PlayOutcome> {
   const playlist = await withCachedFiles(entries);
   if (press !== latestPress) return 'outdone';
   reloadQueue = request.reload;
+  lackingFor = request.hasMore ? getState().my_profile.id : undefined;
   return startPlaylist(playlist, start, source, sourceId, press);
 }
 
@@ -206,6 +215,9 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
     player.getProgress().position + (current?.is_audition ? current.audition_offset : 0);
   const found = playlist.findIndex((entry) => entry.audio_id === current?.audio_id);
   const index = found >= 0 ? found : Math.min(Math.max(playlist_index, 0), playlist.length - 1);
+  // A full track that sounds is heard to its end, also when the membership for it has ended.
+  if (playlist[found]?.is_audition && !current!.is_audition && player.getState() === 'playing')
+    playlist[found] = current!;
   const sounds = found >= 0 && playlist[found]!.is_audition === current?.is_audition;
   dispatch(setPlaylist(playlist));
   dispatch(setPlaylistIndex(index));
@@ -218,6 +230,34 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   await player.setQueue(playlist.map(toTrack));
   if (index > 0) await player.skip(index);
   if (found >= 0 && !playlist[found]!.is_audition) await player.seek(heardUntil);
+  applyRepeatMode();
+}
+
+/**
+ * Has the rest of its source follow the running queue, if that still lacks it. Nothing that the queue
+ * holds moves. After a lost answer the next call asks again.
+ */
+export async function addRest() {
+  const { id: userId } = getState().my_profile;
+  if (lackingFor !== userId) return;
+  lackingFor = undefined;
+  const reload = reloadQueue;
+  const list = await reload?.();
+  const entries = list && (await withCachedFiles(toEntries(list)));
+  const active = player.getActiveIndex();
+  const isSame = reload === reloadQueue && getState().my_profile.id === userId;
+  if (!isSame || active === undefined) return;
+  if (!entries) {
+    lackingFor = userId;
+    return;
+  }
+  const { playlist } = getState();
+  const keyOf = (entry: PlaylistEntry) =>
+    `${entry.audio_id} ${entry.music_source} ${entry.music_source_id}`;
+  const known = new Set(playlist.map(keyOf));
+  const rest = entries.filter((entry) => !known.has(keyOf(entry)));
+  dispatch(setPlaylist([...playlist, ...rest]));
+  await player.exchangeQueue([...player.getQueue(), ...rest.map(toTrack)], active);
   applyRepeatMode();
 }
 

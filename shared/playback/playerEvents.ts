@@ -9,7 +9,7 @@ import { setIsPlaying, setPlaylistIndex, setTargetPlaylistIndex } from '@/core/s
 import { localized } from '@/core/state/language';
 import type { AppState, PlaylistEntry } from '@/core/state/records';
 import { trackTitle } from './entries';
-import { showEntry } from './play';
+import { addRest, showEntry } from './play';
 import { renewAddresses } from './rebuild';
 
 /** Stops tracks that the user's membership doesn't cover; only phones have such a check. */
@@ -101,6 +101,7 @@ export function followPlayer(gate?: PlayGate): () => void {
     const isPlaying = state === 'playing';
     dispatch(setIsPlaying(isPlaying));
     if (!isPlaying) return;
+    addRest().catch(report);
     VideoPlayerHandle.pause();
     gate?.(getState().playlist_index, getState()).catch(report);
   });

@@ -1,15 +1,17 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { player } from '@/core/device/player';
-import { browserSound } from '@/core/device/player/fakeSounds';
+import { browserSound, type FakeSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
-import { setMusicSourceAndId } from '@/core/state/actions';
+import { setMusicSourceAndId, setMyProfile } from '@/core/state/actions';
 import { playAllAudios } from '@/shared/mine/music/play';
 import { readFavoriteMusic } from '@/shared/mine/music/records';
 import { reloadMusicPackage } from '@/shared/musicPackages/requests';
 import { reloadSmartList } from '@/shared/smartList/useSmartList';
-import { playFrom, type PlayRequest } from './play';
+import { skipBy } from './controls';
+import { clearPlaylist, playFrom, type PlayRequest } from './play';
+import { followPlayer } from './playerEvents';
 import { updatePlaylistForVip } from './rebuild';
-import type { AudioRecord, MusicSource } from './records';
+import type { AudioRecord, ListedAudio, MusicSource } from './records';
 import { album, audio } from './sampleAudios';
 
 const asked: string[] = [];
@@ -37,8 +39,11 @@ const hearAsGuest = (source: MusicSource, reload: PlayRequest['reload']) =>
     reload,
   });
 
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+let sound: FakeSound;
+
 beforeAll(async () => {
-  await browserSound();
+  sound = await browserSound();
   await player.setUp();
 });
 beforeEach(async () => {
@@ -68,7 +73,8 @@ test('a list is asked for as far as the audio that plays', async () => {
 test('favourites become full over all their pages', async () => {
   const row = (one: AudioRecord) =>
     readFavoriteMusic({ favorite_music_id: one.audio_id, audio: one, audio_source: {} })!;
-  await playAllAudios(previews.filter((one) => one.has_audition_audio).map(row));
+  const items = previews.filter((one) => one.has_audition_audio).map(row);
+  await playAllAudios({ items, total: 2 });
   vi.stubGlobal('fetch', async (address: string) => {
     const isFirst = !address.includes('offset=1');
     const meta = { next: isFirst ? '/api/v1/favorite_music/?offset=1' : null };
@@ -105,4 +111,69 @@ test('nothing is asked for while no preview of members’ music is in the playli
   serve(musicPackage);
   await updatePlaylistForVip();
   expect(asked).toEqual([]);
+});
+
+describe('a queue that began with a part of its source', () => {
+  const ids = () => getState().playlist.map(({ audio_id }) => audio_id);
+  const list = album('free', 'free', 'free', 'free');
+  let answer: (_?: ListedAudio[]) => void;
+  const reload = vi.fn();
+  beforeEach(() => followPlayer());
+
+  /** Plays the second of two tracks, and waits until the others have been asked for. */
+  async function begin() {
+    reload.mockReset().mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+    const part = { source: 'MyMusic', sourceId: 0, list: list.slice(0, 2), hasMore: true } as const;
+    const press = (position: number) => playFrom({ ...part, position, reload });
+    expect(await press(1)).toBe('playing');
+    await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+    expect([sound.heard(), ids()]).toEqual(['https://corvala.example/full/2.mp3', [1, 2]]);
+    return press;
+  }
+
+  test('goes on while the rest joins it, whatever has been moved or removed since', async () => {
+    const press = await begin();
+    const setQueue = vi.spyOn(player, 'setQueue');
+    await player.seek(42);
+    answer([list[3]!, list[2]!, list[0]!]);
+    await vi.waitFor(() => expect(ids()).toEqual([1, 2, 4, 3]));
+    expect(player.getQueue().map(({ title }) => title)).toEqual(['曲1', '曲2', '曲4', '曲3']);
+    expect([player.getActiveIndex(), player.getProgress().position]).toEqual([1, 42]);
+    // The list may still show the same part of it.
+    await press(0);
+    await settle();
+    expect([ids(), player.getActiveIndex()]).toEqual([[1, 2, 4, 3], 0]);
+    expect([setQueue, reload].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  });
+
+  test('asks again with the next track when the answer was lost', async () => {
+    await begin();
+    answer();
+    await settle();
+    await skipBy(1);
+    await vi.waitFor(() => expect(reload).toHaveBeenCalledTimes(2));
+    answer(list);
+    await vi.waitFor(() => expect(ids()).toEqual([1, 2, 3, 4]));
+    expect(player.getActiveIndex()).toBe(0);
+  });
+
+  test.each([
+    [
+      'another queue has begun',
+      () => playFrom({ source: 'Album', sourceId: 12, list: album('free') }),
+      [1],
+    ],
+    ['it has been cleared', clearPlaylist, []],
+    [
+      'another user has signed in',
+      () => dispatch(setMyProfile({ ...getState().my_profile, id: 7 })),
+      [1, 2],
+    ],
+  ])('gets nothing more once %s', async (_what, happens, left) => {
+    await begin();
+    await happens();
+    answer(list);
+    await settle();
+    expect([ids(), player.getQueue().length]).toEqual([left, left.length]);
+  });
 });

@@ -51,7 +51,7 @@ export function FavoriteMusicPane({ load, compact = false }: MusicPaneProps) {
           words={styles.words}
         />
       ))}
-      onPlayAll={() => void playAllAudios(items)}
+      onPlayAll={() => void playAllAudios(load)}
       onOpen={() => openRoute('MyMusic')}
       empty={
         <Empty
@@ -68,7 +68,7 @@ export function FavoriteMusicPane({ load, compact = false }: MusicPaneProps) {
             key={favorite.favorite_music_id}
             favorite={favorite}
             isFirst={position === 0}
-            onPress={() => void playAudio(items, position)}
+            onPress={() => void playAudio(load, position)}
           />
         ))
       }

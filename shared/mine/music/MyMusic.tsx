@@ -34,7 +34,7 @@ export default function MyMusic() {
 
   const play = (position: number) =>
     void playAudio(
-      items,
+      load,
       position,
       isPhone ? undefined : () => void showVipUnlockAlert('audioIsVip'),
     );
@@ -42,7 +42,7 @@ export default function MyMusic() {
   return (
     <View style={[styles.page, { backgroundColor: ground, paddingTop: top, paddingBottom }]}>
       {status === 'loaded' && (
-        <Bar isEmpty={items.length === 0} onPlayAll={() => void playAllAudios(items)} />
+        <Bar isEmpty={items.length === 0} onPlayAll={() => void playAllAudios(load)} />
       )}
       <View style={styles.column}>
         <SortableList

@@ -8,6 +8,6 @@ export const updateMusicSort = (favoriteId: number, to: number, userId: number) 
   inTurn('favorite_music/order', () =>
     act(
       { path: ['favorite_music', favoriteId, 'order'], body: { to }, success: 'status', userId },
-      { success: 'kept' },
+      { success: 'kept', 404: 'gone' },
     ),
   );

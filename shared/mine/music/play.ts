@@ -16,23 +16,30 @@ export async function showVipUnlockAlert(message: 'allAudiosIsVip' | 'audioIsVip
   if (pressed === 1) openRoute('SubscribeVip');
 }
 
-const play = (favorites: readonly FavoriteMusicRecord[], position?: number) =>
+/** The favourites that a list has loaded, and how many there are in all. */
+interface Favorites {
+  items: readonly FavoriteMusicRecord[];
+  total: number;
+}
+
+const play = ({ items, total }: Favorites, position?: number) =>
   playFrom({
     source: 'MyMusic',
     sourceId: 0,
-    list: listFavoriteMusic(favorites),
+    list: listFavoriteMusic(items),
+    hasMore: total > items.length,
     position,
-    reload: reloadFavorites(getState().my_profile.user.username, favorites.length),
+    reload: reloadFavorites(getState().my_profile.user.username, total),
   });
 
-export async function playAllAudios(favorites: readonly FavoriteMusicRecord[]) {
-  if (favorites.length === 0) return;
+export async function playAllAudios(favorites: Favorites) {
+  if (favorites.items.length === 0) return;
   if ((await play(favorites)) === 'locked') void showVipUnlockAlert('allAudiosIsVip');
 }
 
 /** Plays one favourite, and the others after it. */
 export async function playAudio(
-  favorites: readonly FavoriteMusicRecord[],
+  favorites: Favorites,
   position: number,
   onLocked: () => void = () => openRoute('SubscribeVip'),
 ) {

@@ -24,11 +24,11 @@ export function useMyMusic() {
     needs: ['is_vip', 'is_music_vip'],
   });
   const { change } = list;
+  const remove = (id: number) => change((all) => all.filter((one) => idOf(one) !== id));
 
   const follow = useEffectEvent((event: HeartEvent) => {
     if (event.type === 'remove') {
-      const gone = Number(event.favorite_music_id);
-      change((all) => all.filter((one) => idOf(one) !== gone));
+      remove(Number(event.favorite_music_id));
       return;
     }
     const added = readFavoriteMusic(event.data);
@@ -51,6 +51,8 @@ export function useMyMusic() {
     put(to);
     const { outcome } = await updateMusicSort(favoriteId, to, userId);
     if (getState().my_profile.id !== userId) return;
+    // It was removed on another device.
+    if (outcome === 'gone') return remove(favoriteId);
     const isLast = turn === moves.current;
     // Set once more, as a list that was asked for earlier may have brought the old order back.
     if (isLast) put(outcome === 'kept' ? to : before);
