@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp } from './harness';
+import { openApp, server } from './harness';
 import { answer, field, press, says, shown } from './walk';
 
 test('a card is written, gets a song and is saved; its draft belongs to its user', async () => {
@@ -111,6 +111,18 @@ test('a song’s beginning falls silent when another page covers the card', asyn
   await expect.poll(isSilent).toBe(false);
   await page.getByRole('tab', { name: '我的' }).click();
   await expect.poll(isSilent).toBe(true);
+});
+
+test('a song whose address has run out sounds at the next press', async () => {
+  const page = await openApp({ device: 'phone', path: '/app/music_cards' });
+  await page.getByRole('tab', { name: /配上音乐/ }).click();
+  const song = shown(page, /^试听/).first();
+  await song.waitFor();
+  await server.endSignatures();
+  await song.click();
+  await answer(page, '音乐暂时没有载入成功，请检查网络后重试。', '好');
+  await song.click();
+  await shown(page, /^停止试听/).waitFor();
 });
 
 test('a preview hands the music back', async () => {

@@ -68,3 +68,17 @@ test('an album plays on once its addresses have run out', async () => {
   await hears(2);
   expect(await asks()).toBe(2);
 });
+
+test.each([
+  ['a disc', '/app/album/12', '播放 篇章1'],
+  ['a piece of one’s own', '/app/ZivraMuse', /^播放 雨停了/],
+])('%s plays though its addresses have run out', async (_what, path, name) => {
+  const page = await openApp({ path, user: 'listener' });
+  if (path.includes('Muse')) await page.getByRole('tab', { name: '我的创作' }).click();
+  await shown(page, name).waitFor();
+  await server.endSignatures();
+  await press(page, name);
+  await expect
+    .poll(() => page.evaluate(() => globalThis.corvalaDevice!.player!.getProgress().position))
+    .toBeGreaterThan(0.3);
+});

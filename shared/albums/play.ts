@@ -5,7 +5,7 @@ import type { PlayOutcome } from '@/shared/playback/play';
 import { reloadFrom } from '@/shared/playback/rebuild';
 import { readAlbum, type AlbumDiskRecord, type AlbumRecord } from './records';
 import { albumRequest } from './requests';
-import { getDiskSourceId, listAlbum, listDisk, listMaster } from './rules';
+import { getDiskSourceId, getSortedDisks, listAlbum, listDisk, listMaster } from './rules';
 
 /** Plays the album from one of its tracks, or from the first that can be played. */
 export const playAlbum = (album: AlbumRecord, position?: number) =>
@@ -19,12 +19,19 @@ export const playAlbum = (album: AlbumRecord, position?: number) =>
     anew: position === undefined && getLayout() === 'tablet',
   });
 
-export const playDisk = (album: AlbumRecord, disk: AlbumDiskRecord, position: number) =>
-  playForMembers({
+export function playDisk(album: AlbumRecord, disk: AlbumDiskRecord, position: number) {
+  const sourceId = getDiskSourceId(album, disk, position);
+  return playForMembers({
     source: 'AlbumDisk',
-    sourceId: getDiskSourceId(album, disk, position),
+    sourceId,
     list: listDisk(album, disk, position),
+    reload: reloadFrom(albumRequest(album.album_id), readAlbum, (latest) =>
+      getSortedDisks(latest).flatMap((one, place) =>
+        getDiskSourceId(latest, one, place) === sourceId ? listDisk(latest, one, place) : [],
+      ),
+    ),
   });
+}
 
 /** Either membership is enough for the master tape. */
 export async function playMaster(album: AlbumRecord): Promise<PlayOutcome> {

@@ -3,7 +3,9 @@ import { getState, useAppState } from '@/core/state';
 import type { AppState } from '@/core/state/records';
 import { togglePlaying } from '@/shared/playback/controls';
 import { playFrom } from '@/shared/playback/play';
-import type { CompositionTaskRecord } from './records';
+import { reloadFrom } from '@/shared/playback/rebuild';
+import type { ListedAudio } from '@/shared/playback/records';
+import { readTask, type CompositionTaskRecord } from './records';
 
 const isSource = ({ music_source, music_source_id }: AppState, taskId: number) =>
   music_source === 'zivraMuse' && music_source_id === taskId;
@@ -22,7 +24,22 @@ export function togglePiece(task: CompositionTaskRecord, composer: Composer) {
 export type Composer = '岚夔' | 'zivraMuse';
 
 function playPiece(task: CompositionTaskRecord, nickname: string, composer: Composer) {
-  const { task_id: sourceId, audio_name, mp3_url, duration } = task;
+  const { task_id: sourceId } = task;
+  const toList = (latest: CompositionTaskRecord) => listPiece(latest, nickname, composer);
+  return playFrom({
+    source: 'zivraMuse',
+    sourceId,
+    list: toList(task),
+    position: 0,
+    reload: reloadFrom({ path: ['zivramuse_task', sourceId] }, readTask, toList),
+  });
+}
+
+function listPiece(
+  { task_id: sourceId, audio_name, mp3_url, duration }: CompositionTaskRecord,
+  nickname: string,
+  composer: Composer,
+): ListedAudio[] {
   const audio = {
     audio_id: sourceId,
     filename_without_suffix: audio_name,
@@ -45,10 +62,5 @@ function playPiece(task: CompositionTaskRecord, nickname: string, composer: Comp
     title_eng: `${nickname} by zivraMuse`,
     cover: settings.emptyCoverUrl,
   };
-  return playFrom({
-    source: 'zivraMuse',
-    sourceId,
-    list: [{ audio, container, source: 'zivraMuse', sourceId }],
-    position: 0,
-  });
+  return [{ audio, container, source: 'zivraMuse', sourceId }];
 }

@@ -26,6 +26,8 @@ interface CardPreviewProps {
   userId: number;
   preview: Preview;
   lastVideoRef: RefObject<Film | null>;
+  /** Called when the song couldn't be loaded for the film. */
+  onTrackFailed: () => void;
   onClose: () => void;
 }
 
@@ -36,6 +38,7 @@ export function CardPreview({
   userId,
   preview,
   lastVideoRef,
+  onTrackFailed,
   onClose,
 }: CardPreviewProps) {
   const t = useTexts(labels);
@@ -47,6 +50,7 @@ export function CardPreview({
     track,
     userId,
     silence: preview.stop,
+    onTrackFailed,
   });
   const window = useWindowDimensions();
   const busy = making && (making === 'image' ? t.saving : t.making);

@@ -46,7 +46,10 @@ export default function MusicCards() {
   const { close } = useOwnPage();
   const { draft, change, isReady, isStored, userId } = useDraft();
   const library = useTracks();
-  const preview = useCardPreview(() => showCardError('networkError'));
+  const preview = useCardPreview(() => {
+    showCardError('networkError');
+    void library.renew();
+  });
   const [step, setStep] = useState(0);
   // Id of the user who looks at the finished card; the next user begins in the editor.
   const [shownFor, setShownFor] = useState<number>();
@@ -172,6 +175,7 @@ export default function MusicCards() {
           userId={userId}
           preview={preview}
           lastVideoRef={lastVideoRef}
+          onTrackFailed={() => void library.renew()}
           onClose={() => setShownFor(undefined)}
         />
       )}

@@ -1,6 +1,7 @@
 import { cardExporter } from '@/core/device/cardExporter';
 import { now } from '@/core/device/clock';
 import { files } from '@/core/device/files';
+import { unsigned } from '@/core/server/musicCache';
 import type { CardTrack } from './tracks';
 
 /** Why a card couldn't be made. */
@@ -47,7 +48,7 @@ function hashOf(text: string) {
 }
 
 export const audioPathFor = ({ id, url }: Pick<CardTrack, 'id' | 'url'>) =>
-  `${folder}/audio-${hashOf(`${id}|${url}`)}.mp3`;
+  `${folder}/audio-${hashOf(`${id}|${unsigned(url)}`)}.mp3`;
 
 async function hasAudio(path: string) {
   const entry = (await files.list(folder)).find(({ name }) => path === `${folder}/${name}`);

@@ -68,12 +68,21 @@ interface MakingOptions {
   userId: number;
   /** Ends the preview's sound, which the film must not record over. */
   silence: () => Promise<void>;
+  onTrackFailed: () => void;
 }
 
 export type Making = 'image' | 'video' | 'share';
 
 /** Makes a picture or a film of the card, one at a time, for the user who asked for it. */
-export function useMaking({ card, lastVideoRef, draft, track, userId, silence }: MakingOptions) {
+export function useMaking({
+  card,
+  lastVideoRef,
+  draft,
+  track,
+  userId,
+  silence,
+  onTrackFailed,
+}: MakingOptions) {
   const language = useLanguage();
   const [making, setMaking] = useState<Making>();
   const isBusy = useRef(false);
@@ -119,6 +128,7 @@ export function useMaking({ card, lastVideoRef, draft, track, userId, silence }:
       void showAlert({ title, buttons: [t.done] });
     } catch (error) {
       if (isCurrent()) showCardError(labelOf(error));
+      if (error instanceof CardError && error.problem === 'network') onTrackFailed();
     } finally {
       isBusy.current = false;
       setMaking(undefined);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useList } from '@/core/loading';
+import { loadPage } from '@/core/loading/ask';
 import { useLanguage } from '@/core/state/language';
 import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
 import { matchesTrackQuery, toTracks } from './tracks';
@@ -48,6 +49,13 @@ export function useTracks() {
     hasFailed,
     hasMore: found.length > GROUP || list.more !== 'none',
     next,
+    /** Has the tracks take their latest addresses, as signed ones run out. */
+    async renew() {
+      const lastQuery = { limit: list.items.length };
+      const latest = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
+      const rows = new Map(latest?.items.map((row) => [idOf(row), row]));
+      list.change((all) => all.map((row) => rows.get(idOf(row)) ?? row));
+    },
     retry: () => (list.items.length === 0 ? list.retry() : list.loadMore()),
   };
 }

@@ -194,11 +194,14 @@ describe('playing', () => {
   });
 });
 
-it('goes on with the current audio when the queue is exchanged around it', async () => {
+it.each([
+  ['the queue is exchanged around it', 'free'],
+  ['only its preview has an address by now', 'preview'],
+] as const)('goes on with the current audio when %s', async (_what, access) => {
   await play(gaps, 4);
-  await settle();
+  await vi.waitFor(() => expect(player.getState()).toBe('playing'));
   await player.seek(42);
-  await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', 'free', 'free')));
+  await replacePlaylist(toEntries(album('free', 'free', 'free', 'free', access, 'free')));
   await settle();
   expect(getState().playlist_index).toBe(4);
   expect(getState().playlist[4]?.audio_id).toBe(5);
@@ -250,6 +253,14 @@ describe('signed addresses', () => {
     await vi.waitFor(() => expect(player.getState()).toBe(end));
     expect([reload.mock.calls.length, player.getActiveIndex()]).toEqual([times, 1]);
     expect(addresses()).toEqual([1, 2, 3].map((id) => `${id}.mp3?${sign}`));
+  });
+
+  it('are those of previews once the membership has ended', async () => {
+    const reload = async () => album('preview', 'preview', 'preview');
+    await playFrom({ source: 'Album', sourceId: 12, list: answer('broken'), position: 1, reload });
+    await vi.waitFor(() => expect(player.getState()).toBe('playing'));
+    expect([player.getActiveIndex(), getState().music_title]).toEqual([1, '曲2 (试听)']);
+    expect(sound.heard()).toBe('https://corvala.example/clip/2.mp3');
   });
 
   it('are asked for again after a pause when the answer was lost', async () => {

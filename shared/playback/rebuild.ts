@@ -3,6 +3,7 @@ import { ask, Missing } from '@/core/loading/ask';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
+import type { PlaylistEntry } from '@/core/state/records';
 import { isSameQueue, toEntries } from './entries';
 import { getReload, replacePlaylist, takeAddresses } from './play';
 import type { ListedAudio } from './records';
@@ -56,5 +57,12 @@ export async function renewAddresses() {
   // One lost answer would end the music, as the next tracks have run out too. So the player waits.
   if (!list) await new Promise(() => {});
   // Another queue may have begun meanwhile.
-  if (list && getReload() === reload) takeAddresses(toEntries(list));
+  if (!list || getReload() !== reload) return;
+  const entries = toEntries(list);
+  const kinds = new Map(entries.map((entry) => [entry.audio_id, entry.is_audition]));
+  const isOther = ({ audio_id, is_audition }: PlaylistEntry) =>
+    kinds.get(audio_id) === !is_audition;
+  // Once a membership has ended, only previews have addresses.
+  if (getState().playlist.some(isOther)) await replacePlaylist(entries);
+  else takeAddresses(entries);
 }
