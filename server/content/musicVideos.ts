@@ -127,5 +127,6 @@ export const musicVideos: readonly MusicVideo[] = [
   ...tall.map(make(true)),
 ];
 
-/** The video that an album or a score names on its page: one of the first three, in turn. */
-export const videoBeside = (id: number) => musicVideos[(3 - (id % 3)) % 3]!;
+/** An album's own videos, for the pages of its music. Upright ones have a player of their own. */
+export const videosOf = (albumId: number) =>
+  musicVideos.filter(({ album, videoClass }) => album === albumId && videoClass !== 6);

@@ -61,7 +61,7 @@ export const updates: readonly Update[] = [
 Monday: reasoned with an erhu that was out of tune. Tuesday: waited six hours to record the sound of rain having just stopped. It didn't stop. Wednesday: it stopped, and the engineer was asleep. Thursday: the cellist mended a music stand and broke a chair. Friday: finished a piece of three minutes, and everybody felt that it should be a little slower. So we recorded it again at the weekend.
 
 The pictures show the week outside our window.`,
-    pictures: ['雨', '山', '清晨', '灯塔'],
+    pictures: ['雨', '远山', '日出', '灯塔'],
     likes: 1286,
   },
   {

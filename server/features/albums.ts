@@ -1,5 +1,5 @@
 import { albumOrOriginal, albums, COPY_OFFSET, musicPackages } from '../content';
-import { videoBeside } from '../content/musicVideos';
+import { videosOf } from '../content/musicVideos';
 import { products } from '../content/products';
 import { articles, inThree } from '../content/reading';
 import { scoresOf } from '../content/scores';
@@ -66,7 +66,7 @@ function relatedFields({ id }: Album, origin: string) {
       theme_id: itemId,
       ...named('title', inThree(title)),
     })),
-    music_videos: [videoTitle(videoBeside(id))],
+    music_videos: videosOf(id).map(videoTitle),
     articles: articles
       .filter(({ album }) => album === id)
       .map((article) => ({ article_id: article.id, ...named('title', inThree(article.title)) })),

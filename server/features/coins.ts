@@ -16,7 +16,7 @@ const packs: Pack[] = [
   { id: 801, coins: 600, slogan: '一首歌的时间' },
   { id: 802, coins: 1200, slogan: '一季听雨' },
   { id: 803, coins: 3000, slogan: '' },
-  { id: 804, coins: 6800, slogan: '半年会员正好' },
+  { id: 804, coins: 6800, slogan: '够开半年听曲会员' },
   { id: 805, coins: 12800, slogan: '' },
   {
     id: 806,

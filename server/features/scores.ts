@@ -1,5 +1,5 @@
 import { albumById, albumOf } from '../content';
-import { videoBeside } from '../content/musicVideos';
+import { videosOf } from '../content/musicVideos';
 import { audioRecord, membershipFields, named } from '../content/records';
 import { scores, type Score } from '../content/scores';
 import { engrave } from '../engraving';
@@ -62,7 +62,7 @@ async function scoreDetail(score: Score, call: Call) {
     free: isFree,
     audio: audioRecord(audio!, call),
     ...(second && { score_audio: audioRecord(second, call) }),
-    music_videos: [videoTitle(videoBeside(id))],
+    music_videos: videosOf(albumOf(audio!).id).map(videoTitle),
     in_favorites: isFavorite(call, 'score', id),
     ...membershipFields(call.user),
   };

@@ -7,8 +7,8 @@ export const courtyard: AlbumEntry = {
   by: ['gu', 'qingwu'],
   character: 'calm',
   about: [
-    '同一座庭院，三个时辰：清晨、正午与入夜。顾听澜用三年时间，在同一把椅子上写完三张唱片。她请听者按自己的作息来听，不必按顺序，也不必一次听完；如果恰好在下雨，那就从第三幕开始。录音师把话筒架在屋檐下，所以安静的地方会听见水缸、麻雀和隔壁人家的收音机。',
-    '同一座庭院，三個時辰：清晨、正午與入夜。顧聽瀾用三年時間，在同一把椅子上寫完三張唱片。她請聽者按自己的作息來聽，不必按順序，也不必一次聽完；如果恰好在下雨，那就從第三幕開始。錄音師把話筒架在屋簷下，所以安靜的地方會聽見水缸、麻雀和隔壁人家的收音機。',
+    '同一座庭院，三个时辰：清晨、正午与入夜。顾听澜用三年时间，在同一把椅子上写完三张唱片。他请听者按自己的作息来听，不必按顺序，也不必一次听完；如果恰好在下雨，那就从第三幕开始。录音师把话筒架在屋檐下，所以安静的地方会听见水缸、麻雀和隔壁人家的收音机。',
+    '同一座庭院，三個時辰：清晨、正午與入夜。顧聽瀾用三年時間，在同一把椅子上寫完三張唱片。他請聽者按自己的作息來聽，不必按順序，也不必一次聽完；如果恰好在下雨，那就從第三幕開始。錄音師把話筒架在屋簷下，所以安靜的地方會聽見水缸、麻雀和隔壁人家的收音機。',
     "One courtyard at three hours: morning, noon and night. Gu Tinglan wrote the three discs over three years, always in the same chair. Listen in whatever order your own day takes, and if it happens to rain, begin with the third act. The microphones hung under the eaves, so the quiet places hold a water jar, some sparrows and the neighbours' radio.",
   ],
   disks: [

@@ -64,7 +64,7 @@ export const places: readonly Place[] = [
   {
     id: 111,
     name: ['岚玩游戏', 'Games'],
-    slogan: ['只用耳朵也能赢的小游戏', 'Games that you win by ear'],
+    slogan: ['下一盘棋，放一首歌', 'A game, and a tune beside it'],
     page: 'GameHall',
   },
   {

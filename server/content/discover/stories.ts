@@ -118,7 +118,6 @@ export const stories: readonly Story[] = [
     album: 8,
     links: [
       ['audiodramacomp', 4],
-      ['shortvideocomp', 21],
       ['musicvideo', 10],
       ['miniprogram', ['为这趟车写一支曲子', 'Compose for This Train'], 'ZivraMuse'],
     ],
@@ -139,7 +138,7 @@ export const stories: readonly Story[] = [
       ['article', 20],
       ['book', 5],
       ['miniprogram', ['走进播布室', 'Step into the Broadcast Room'], 'BroadcastRoom'],
-      ['miniprogram', ['问一问导播', 'Ask the Producer'], 'Agent'],
+      ['miniprogram', ['和茵茵聊聊这通电话', 'Talk to Yinyin about the Call'], 'ChatYinyin'],
     ],
   },
   {
@@ -226,7 +225,11 @@ export const stories: readonly Story[] = [
       ['shortvideocomp', 1],
       ['article', 14],
       ['product', 30],
-      ['miniprogram', ['画下第三十二种', 'Draw the Thirty-Second Plant'], 'MyCreation'],
+      [
+        'miniprogram',
+        ['为第三十二种写一支曲子', 'A Tune for the Thirty-Second Plant'],
+        'NewComposition',
+      ],
     ],
   },
   {

@@ -11,9 +11,9 @@ export const musicProducts: readonly Product[] = [
       'Three records and a hand-drawn map',
     ],
     description: [
-      '180 克重盘，三张唱片对应庭院的三幕：叩门、落雨、点灯。随盒附一张可以摊开在地板上的手绘地图，听到哪一首，就走到哪一处。',
-      '180 克重盤，三張唱片對應庭院的三幕：叩門、落雨、點燈。隨盒附一張可以攤開在地板上的手繪地圖，聽到哪一首，就走到哪一處。',
-      'Three heavy 180-gram records for the three acts of the courtyard: the knock, the rain, the lamps. With them comes a hand-drawn map to spread on the floor, so that you can walk to wherever the music is.',
+      '180 克重盘，三张唱片对应庭院的三幕：晨、午、夜。随盒附一张可以摊开在地板上的手绘地图，听到哪一首，就走到哪一处。',
+      '180 克重盤，三張唱片對應庭院的三幕：晨、午、夜。隨盒附一張可以攤開在地板上的手繪地圖，聽到哪一首，就走到哪一處。',
+      'Three heavy 180-gram records for the three acts of the courtyard: morning, noon and night. With them comes a hand-drawn map to spread on the floor, so that you can walk to wherever the music is.',
     ],
     isWide: true,
     styles: [
