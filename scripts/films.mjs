@@ -108,6 +108,8 @@ async function make(browser, name, film) {
     ]) {
       await ffmpeg(...frames, ...picture(tall(short, long), 30), ...stream(`${name}-${short}p`));
     }
+  }
+  if (film.characterInEnglish) {
     await recordMusic(at('en.wav'), `film ${name} en`, film.characterInEnglish);
     // The second sound is wider and warmer, as in a hall.
     const mixed = 'aecho=0.8:0.7:60|90:0.28|0.2,bass=g=4,extrastereo=m=1.6,alimiter=limit=0.9';

@@ -35,12 +35,13 @@ function servePlaylist({ params, query }: Call) {
   const length = Number(seconds);
   const isKnown = isFilm(film) && 'hasQualities' in films[film] && length > 0 && length <= 7200;
   if (!isKnown || (language !== 'zh' && language !== 'en')) return text('Not found', 404);
+  const sounds = 'characterInEnglish' in films[film] ? film : 'mountains';
   const playlist = playlistFor({
     name: file.replace(/\.m3u8$/, ''),
     seconds: length,
     language,
     isTall: films[film].isTall,
-    read: (part) => read(`${film}-${part}.m3u8`).toString(),
+    read: (part) => read(`${part.startsWith(language) ? sounds : film}-${part}.m3u8`).toString(),
   });
   if (playlist === undefined) return text('Not found', 404);
   // What a playlist names is signed as it is itself.

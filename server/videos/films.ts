@@ -6,8 +6,11 @@ export interface Film {
   isTall: boolean;
   weather: 'petals' | 'snow' | 'lights';
   character: Character;
-  /** True when the film also comes as a stream, in two qualities, two languages and two sounds. */
+  /** True when the film also comes as a stream, in three clarities. */
   hasQualities?: boolean;
+  /** Words in titles of series that begin with this stream. */
+  fits?: RegExp;
+  /** Of the stream's music in English. Without it, the stream sounds like that of the mountains. */
   characterInEnglish?: Character;
 }
 
@@ -21,22 +24,52 @@ export const films = {
     weather: 'petals',
     character: 'wistful',
     hasQualities: true,
+    fits: /山|路/,
     characterInEnglish: 'bright',
   },
-  snow: { about: '雪', isTall: false, weather: 'snow', character: 'calm' },
-  whale: { about: '鲸', isTall: false, weather: 'lights', character: 'lullaby' },
+  snow: {
+    about: '雪',
+    isTall: false,
+    weather: 'snow',
+    character: 'calm',
+    hasQualities: true,
+    fits: /雪|北/,
+  },
+  whale: {
+    about: '鲸',
+    isTall: false,
+    weather: 'lights',
+    character: 'lullaby',
+    hasQualities: true,
+    fits: /鲸|灯塔/,
+  },
   lanterns: {
     about: '灯火',
     isTall: true,
     weather: 'lights',
     character: 'bright',
     hasQualities: true,
+    fits: /灯|夜/,
     characterInEnglish: 'lively',
   },
-  river: { about: '江', isTall: true, weather: 'petals', character: 'calm' },
+  river: {
+    about: '江',
+    isTall: true,
+    weather: 'petals',
+    character: 'calm',
+    hasQualities: true,
+    fits: /岛/,
+  },
   lotus: { about: '莲', isTall: true, weather: 'petals', character: 'wistful' },
   koi: { about: '鱼', isTall: true, weather: 'lights', character: 'bright' },
-  kite: { about: '纸鸢', isTall: true, weather: 'petals', character: 'lively' },
+  kite: {
+    about: '纸鸢',
+    isTall: true,
+    weather: 'petals',
+    character: 'lively',
+    hasQualities: true,
+    fits: /纸|春/,
+  },
   bamboo: { about: '竹', isTall: true, weather: 'petals', character: 'lively' },
 } satisfies Record<string, Film>;
 

@@ -8,7 +8,7 @@ import type { Text } from '../../content/types';
 import type { Call } from '../../http/router';
 import { pictureUrl } from '../../media';
 import type { Good } from '../../purchases';
-import { streamUrl } from '../../videos';
+import { streamOf, streamUrl } from '../../videos';
 
 const PREVIEW_SECONDS = 30;
 
@@ -49,6 +49,7 @@ export function relatedFields(
 }
 
 interface Whole {
+  id: number;
   title: Text;
   makers: readonly number[];
   good?: Good;
@@ -61,7 +62,7 @@ export function episodeRecord(episode: Episode, whole: Whole, call: Call) {
   const { id, seconds, isTall, lock } = episode;
   const { state, user, origin } = call;
   const isOpen = mayWatch(lock, good, user);
-  const film = isTall ? 'lanterns' : 'mountains';
+  const film = streamOf(title[0], whole.id, episodes.indexOf(episode), isTall);
   const about = (episode === episodes[0] ? title : episode.title)[0];
   const start = Math.floor(seconds / 4);
   const preview = { offset: start, length: Math.min(PREVIEW_SECONDS, start) };
