@@ -293,12 +293,19 @@ test('a line stays ticked though a new one moves it to the cart’s next page', 
   const styles = products.flatMap(({ id: product_id, styles: all }) =>
     all.map(({ id: purchasable_item_id }) => ({ product_id, purchasable_item_id })),
   );
-  const others = styles.filter((style) => style.product_id !== tea).slice(0, 29);
+  const others = styles.filter((style) => style.product_id !== tea).slice(0, 30);
   for (const data of [...others, { product_id: tea, purchasable_item_id: 152 }])
     await page.request.post('/api/v1/shop_car_item/add/', { data });
   await follow(page, '/app/ShopCar');
   await page.getByRole('checkbox', { name: '全选' }).click();
   await expect.poll(() => total(page)).not.toBe('合计:¥0');
+  const all = await total(page);
+  await server.clearRequests();
+  await press(page, '管理');
+  await shown(page, /^删除 /)
+    .nth(1)
+    .click();
+  await expect.poll(() => total(page)).not.toBe(all);
   const before = await total(page);
   await press(page, /^听茶·雨前龙井/);
   await press(page, /选择款式/);
@@ -306,8 +313,12 @@ test('a line stays ticked though a new one moves it to the cart’s next page', 
   await press(page, '加入购物车');
   await text(page, '添加成功').waitFor();
   await press(page, '购物车');
+  await press(page, '取消');
   await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井', checked: false }).waitFor();
   await expect.poll(() => total(page)).toBe(before);
+  // A deleted line isn't looked for on the next page.
+  const [first] = await sent('shop_car_item/', 'GET');
+  expect(first!.query).not.toContain('offset');
 });
 
 test('two lines of an order with the same goods are changed each by itself', async () => {

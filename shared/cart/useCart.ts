@@ -94,6 +94,8 @@ export function useCart() {
 
   async function remove(line: ShopCarItemRecord) {
     const settle = takeOut(list, idOf, line);
+    // Else it would be looked for on the next page.
+    setTicked((latest) => new Set([...latest].filter((id) => id !== idOf(line))));
     const outcome = await removeLine(idOf(line));
     settle(outcome === 'done');
     if (outcome !== 'done') showFailure(outcome);
