@@ -86,23 +86,36 @@ test.each(['phone', 'tablet'] as const)(
   'what is ordered again stands in the list that was left open on a %s',
   async (device) => {
     const page = await openApp({ device, user: 'vip', path: '/app/PurchaseRecords' });
-    await press(page, /^订单号：.*4100/);
-    await press(page, /^听雨茶杯/);
-    await press(page, /选择款式/);
-    await press(page, /单杯/);
-    await press(page, '立即购买');
-    await press(page, /选择收货地址/);
-    await press(page, '选此地址 远航');
-    await press(page, '提交订单');
+    const order = async () => {
+      await press(page, /^订单号：.*4100/);
+      await press(page, /^听雨茶杯/);
+      await press(page, /选择款式/);
+      await press(page, /单杯/);
+      await press(page, '立即购买');
+      await press(page, /选择收货地址/);
+      await press(page, '选此地址 远航');
+      await press(page, '提交订单');
+    };
+    const leave = async () => {
+      while (!pathOf(page).includes('PurchaseRecords')) {
+        const address = pathOf(page);
+        await page.goBack();
+        await expect.poll(() => pathOf(page)).not.toBe(address);
+      }
+    };
+    // The order is written, but its buyer doesn't hear of it.
+    await server.rule({ path: '/api/v1/purchase/prepay/', drop: 'answer', times: 1 });
+    await order();
+    await press(page, '好的');
+    await leave();
+    await shown(page, /^订单号：.*50000.*待付款/s).waitFor();
+
+    await order();
     await press(page, '立即支付');
     await answer(page, '支付成功');
-    await expect.poll(() => pathOf(page)).toContain('id=50000');
-    while (!pathOf(page).includes('PurchaseRecords')) {
-      const address = pathOf(page);
-      await page.goBack();
-      await expect.poll(() => pathOf(page)).not.toBe(address);
-    }
-    await shown(page, /^订单号：.*50000.*待发货/s).waitFor();
+    await expect.poll(() => pathOf(page)).toContain('id=50002');
+    await leave();
+    await shown(page, /^订单号：.*50002.*待发货/s).waitFor();
   },
 );
 

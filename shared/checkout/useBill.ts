@@ -1,4 +1,5 @@
 import { useAct, whileLoading } from '@/core/acting';
+import { emit } from '@/core/events';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { speaker } from '@/core/kit/speaker';
 import { openRoute, useOwnPage } from '@/core/navigation';
@@ -23,6 +24,7 @@ export function useBill(askToSignIn: () => unknown = askForLogin, say = tell) {
     const created = await run(() =>
       whileLoading(creatingBill, async () => {
         const acted = await createBill(order);
+        emit('onChangeOrders', {});
         const { outcome, reply } = acted;
         if (outcome === 'created')
           return { ...acted, bill: await keepBill(userId, reply, order.details) };

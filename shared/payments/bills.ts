@@ -1,4 +1,3 @@
-import { emit } from '@/core/events';
 import { id, list, needed, number, record, text, type Read } from '@/core/loading/read';
 import { keep } from '@/core/state/keep';
 
@@ -45,7 +44,6 @@ export const goodsOf = (lines: readonly Ordered[]) =>
  * a restart too. Nothing when it lacks its number or sum.
  */
 export async function keepBill(userId: number, reply: object, lines: readonly Ordered[]) {
-  emit('onChangeOrders', {});
   const bill = readBill({ ...reply, goods: goodsOf(lines) });
   if (!bill) return undefined;
   try {
