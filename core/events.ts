@@ -26,13 +26,11 @@ export interface EventPayloads {
   sessionDoubted: undefined;
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;
-  /** An address was added or changed, or turned out to be gone. */
-  onSaveAddress: Record<string, never>;
   /**
-   * Orders follow the address book by this. An address that was corrected comes as it is `now`;
-   * without that it is gone, or nobody knows how it is.
+   * The address book has changed. An address that was corrected comes as it is `now`; without that it
+   * is gone, or nobody knows how it is.
    */
-  onChangeAddress: {
+  onSaveAddress: {
     address_id?: number;
     now?: Record<'full_name' | 'phone' | 'detail', string>;
   };

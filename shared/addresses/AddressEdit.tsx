@@ -18,9 +18,7 @@ export default function AddressEdit() {
   // An address that was deleted on another device leaves the book, too.
   const isGone = load.status === 'missing';
   useEffect(() => {
-    if (!isGone) return;
-    emit('onSaveAddress', {});
-    emit('onChangeAddress', { address_id: id });
+    if (isGone) emit('onSaveAddress', { address_id: id });
   }, [isGone, id]);
   // The address goes when the session ends, but what was typed into its form must wait there.
   const [opened, setOpened] = useState({ id, address: load.record });

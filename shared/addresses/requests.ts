@@ -28,10 +28,8 @@ async function save(
     },
   );
   // The form may be closed by now; its book is told all the same, also when the answer was lost.
-  if (outcome === 'saved' || outcome === 'unknown') {
-    emit('onChangeAddress', { address_id, now: outcome === 'saved' ? order.body : undefined });
-    emit('onSaveAddress', {});
-  }
+  if (outcome === 'saved' || outcome === 'unknown')
+    emit('onSaveAddress', { address_id, now: outcome === 'saved' ? order.body : undefined });
   return outcome;
 }
 
@@ -50,7 +48,7 @@ async function settle(id: number, order: Omit<Act, 'path'>) {
   );
   if (outcome === 'done' || outcome === 'gone' || outcome === 'unknown') {
     const isKept = order.method === 'PATCH' && outcome !== 'gone';
-    emit('onChangeAddress', isKept ? {} : { address_id: id });
+    emit('onSaveAddress', isKept ? {} : { address_id: id });
   }
   return outcome;
 }

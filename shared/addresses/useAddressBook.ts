@@ -24,23 +24,22 @@ export function useAddressBook(onDeleted?: (address: Pick<AddressRecord, 'addres
   const book = useRecord({ request: addressesRequest, read: readAddressList });
   const load = useOwnContent(book, book.record?.objects.length === 0);
   const t = useTexts(bookTexts);
-  const { run } = useAct();
+  const { run, isBusy } = useAct();
   const [failure, setFailure] = useState('');
-
-  const reload = useEffectEvent(load.retry);
-  useEffect(() => listen('onSaveAddress', () => reload()), []);
 
   const change = (to: (addresses: AddressRecord[]) => AddressRecord[]) =>
     load.change(({ objects }) => ({ objects: to(objects) }));
 
-  // Until the new list comes, an address that was just corrected can be chosen already.
-  const correct = useEffectEvent(({ address_id, now }: EventPayloads['onChangeAddress']) => {
+  const follow = useEffectEvent(({ address_id, now }: EventPayloads['onSaveAddress']) => {
+    // Until the new list comes, an address that was just corrected can be chosen already.
     if (now)
       change((addresses) =>
         addresses.map((one) => (one.address_id === address_id ? { ...one, ...now } : one)),
       );
+    // What is done in the book itself shows at once.
+    if (!isBusy) load.retry();
   });
-  useEffect(() => listen('onChangeAddress', (changed) => correct(changed)), []);
+  useEffect(() => listen('onSaveAddress', (saved) => follow(saved)), []);
 
   async function setDefault({ address_id }: AddressRecord) {
     const outcome = await run(() =>

@@ -16,7 +16,7 @@ export function useDelivery(usual = noExpress) {
 
   useEffect(
     () =>
-      listen('onChangeAddress', ({ address_id, now }) =>
+      listen('onSaveAddress', ({ address_id, now }) =>
         setChosen((last) =>
           address_id !== undefined && last?.id === address_id
             ? { ...last, express: now ? toExpress(now) : noExpress }

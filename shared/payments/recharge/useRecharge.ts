@@ -33,7 +33,7 @@ function useUsualAddress() {
     change(() => ({ full_name: '', phone: '', detail: '' }));
     retry();
   });
-  useEffect(() => listen('onChangeAddress', () => renew()), []);
+  useEffect(() => listen('onSaveAddress', () => renew()), []);
   return record && toExpress(record);
 }
 
