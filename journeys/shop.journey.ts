@@ -234,6 +234,17 @@ test('the cart sends each line’s last number once, also after the page has clo
 test('an order that was left unpaid leads back to its bill, and no other one does', async () => {
   await server.changeUser('vip', { coin_balance: 90_000 });
   const page = await openApp({ path: '/app/ShopCar', user: 'vip' });
+  // A blank was typed behind the address, and the platform adds what the parcel costs.
+  await page.request.patch('/api/v1/profile/my_address/1/', { data: { detail: '听松巷 12 号 ' } });
+  await page.route(
+    '**/purchase/prepay/**',
+    async (route) => {
+      const response = await route.fetch();
+      const bill = await response.json();
+      await route.fulfill({ response, json: { ...bill, total_fee: bill.total_fee + 800 } });
+    },
+    { times: 1 },
+  );
   const prepare = async () => {
     await press(page, '结算');
     await press(page, /选择收货地址/);
@@ -245,7 +256,7 @@ test('an order that was left unpaid leads back to its bill, and no other one doe
   await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井' }).click();
   await prepare();
   await press(page, '提交订单');
-  await text(page, '¥220').waitFor();
+  await text(page, '¥228').waitFor();
   const bill = pathOf(page);
 
   // The platform holds the coupon for the bill.
@@ -257,7 +268,7 @@ test('an order that was left unpaid leads back to its bill, and no other one doe
   const leadsBack = async () => {
     await press(page, '提交订单');
     await expect.poll(() => pathOf(page)).toBe(bill);
-    await text(page, '¥220').waitFor();
+    await text(page, '¥228').waitFor();
     await leave();
   };
   const isRefused = async () => {

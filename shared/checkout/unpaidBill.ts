@@ -16,8 +16,10 @@ export async function unpaidBill(userId: number, { details, express, payable }: 
   const bills = await billsOf(userId)
     .get()
     .catch((): Bill[] => []);
-  const bill = bills.find((one) => one.goods === goods && one.total_fee === payable);
+  const bill = bills.find((one) => one.goods === goods && one.payable === payable);
   const order = bill && (await loadRecord(orderRequest(bill.purchase_record_id), readOrder));
-  const isOpen = order && !isPaid(order);
-  return isOpen && destination.every((part) => order[part] === express[part]) ? bill : undefined;
+  if (!order || isPaid(order)) return undefined;
+  // Servers leave out blanks that were typed around an address.
+  const isSame = destination.every((part) => order[part].trim() === express[part].trim());
+  return isSame ? bill : undefined;
 }

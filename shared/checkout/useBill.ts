@@ -26,8 +26,10 @@ export function useBill(askToSignIn: () => unknown = askForLogin, say = tell) {
         const acted = await createBill(order);
         emit('onChangeOrders', {});
         const { outcome, reply } = acted;
-        if (outcome === 'created')
-          return { ...acted, bill: await keepBill(userId, reply, order.details) };
+        if (outcome === 'created') {
+          const { details, payable } = order;
+          return { ...acted, bill: await keepBill(userId, { ...reply, payable }, details) };
+        }
         // The platform may hold the coupon, or the last piece, for the order's own unpaid bill.
         const isHeld = outcome === 'couponIsUsed' || outcome === 'itemCannotPay';
         return { ...acted, bill: isHeld ? await unpaidBill(userId, order) : undefined };

@@ -1,4 +1,4 @@
-import { id, list, needed, number, record, text, type Read } from '@/core/loading/read';
+import { id, list, maybe, needed, number, record, text, type Read } from '@/core/loading/read';
 import { keep } from '@/core/state/keep';
 
 const readBill = record({
@@ -8,6 +8,8 @@ const readBill = record({
   discount: number(0),
   /** What was ordered, by `goodsOf`. */
   goods: needed(text()),
+  /** The sum that its checkout has named. The server may add what the parcel costs. */
+  payable: maybe(number()),
 });
 
 /** A bill that the server has written and that isn't paid yet. */
