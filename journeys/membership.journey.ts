@@ -201,6 +201,15 @@ test('what is to be paid is the plan that is marked when its price comes', async
   await answer(page, '开通成功', '好');
   const [paid] = await server.requests('/api/v1/subscribe/submit/');
   expect(paid?.body).toMatchObject({ purchasable_item_id: 4001 });
+
+  // A membership that began elsewhere moves the mark, but not what was pressed.
+  await plan(page, /探索年卡/).click();
+  await server.changeUser('listener', { is_vip: true });
+  const releaseAgain = await holdAnswers(page, '/api/v1/product/vip/');
+  await press(page, /^升级会员/);
+  await page.getByRole('radio', { name: /探索月卡/, checked: true }).waitFor();
+  releaseAgain();
+  await page.getByRole('dialog').getByText('听曲探索会员 · 一年').waitFor();
 });
 
 test('who pays late, after the session has ended, is asked to sign in', async () => {

@@ -12,7 +12,7 @@ import { getState, useAppState } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { NotSold } from '@/shared/payments/NotSold';
 import type { VipPlanRecord } from '../plans/records';
-import { canBuy, offerOf } from '../plans/rules';
+import { canBuy, offerOf, rightsOf } from '../plans/rules';
 import { planTexts } from '../plans/texts';
 import { idOf } from '../plans/usePlans';
 import { PaySheet } from './PaySheet';
@@ -55,7 +55,9 @@ export function BuyButton({ plan, upgradeDays, loadPlans }: BuyButtonProps) {
     if (!isSignedIn()) return showLoginAlert();
     const [plans, isProfileNew] = loaded;
     if (!plans || !isProfileNew) return say(words().networkError);
-    const wanted = chosen.current;
+    // When a membership has begun elsewhere the mark moves by itself, and what was pressed counts.
+    const isMoved = rightsOf(getState().my_profile) !== rightsOf(profile);
+    const wanted = isMoved ? plan : chosen.current;
     const latest = wanted && plans.find((one) => idOf(one) === idOf(wanted));
     if (!latest) return say(words().noSuchItem);
     if (!canBuy(offerOf(latest, getState().my_profile))) return say(words().notForSale);
