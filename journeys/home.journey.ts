@@ -115,6 +115,13 @@ describe('the phone home', () => {
     await hearMusic(page);
     expect(await server.requests(`${labels}4/`)).toHaveLength(1);
   });
+
+  test('a label that came for a music member plays at once, though it holds more than they may hear', async () => {
+    const page = await openApp({ user: 'musicvip' });
+    await shown(page, '躺平').tap();
+    await hearMusic(page);
+    expect(await server.requests(`${labels}3/`)).toEqual([]);
+  });
 });
 
 test('the smart list plays from the pressed row and marks it; a locked row asks to subscribe', async () => {

@@ -54,8 +54,7 @@ async function loadAnew(label: SmartLabelRecord) {
  */
 export function playLabel(label: SmartLabelRecord) {
   const known = renewed.get(label) ?? label;
-  const isReady = isNew(known) && !isOutdated(known);
-  return playForMembers((isReady && toRequest(known)) || loadAnew(label));
+  return playForMembers((isNew(known) && toRequest(known)) || loadAnew(label));
 }
 
 export const playNext = () => skipBy(1);
