@@ -55,11 +55,20 @@ test('its tracks are whole for whoever has become a member meanwhile', async () 
 test('a like that the server refuses turns back', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
   await server.rule({ path: '/api/v1/favorite/update/24/', status: 403, body: {} });
-  const release = await holdAnswers(page, '/api/v1/favorite/update/24/');
+  let release = await holdAnswers(page, '/api/v1/favorite/update/24/');
   await press(page, '赞 999');
   await gone(shown(page, '赞 999'));
   release();
   await shown(page, '赞 999').waitFor();
+
+  // One that was taken back meanwhile doesn't come back, though that is refused too.
+  release = await holdAnswers(page, '/api/v1/favorite/update/24/');
+  await press(page, '赞 999');
+  await shown(page, '赞 999+').first().click();
+  const refusal = page.waitForResponse((response) => response.request().method() === 'DELETE');
+  release();
+  await refusal;
+  await press(page, '赞 999');
 });
 
 test('a like asks for a sign-in when the session has ended', async () => {

@@ -29,8 +29,8 @@ export function useUpdates() {
     },
   });
 
-  /** The latest press on each update. */
-  const presses = useRef(new Map<number, object>());
+  /** For updates with presses under way: how many there are, and whether the server holds a like. */
+  const underWay = useRef(new Map<number, { presses: number; isLiked: boolean }>());
   const show = (id: number, isLiked: boolean) =>
     updates.change((all) => all.map((one) => (idOf(one) === id ? liked(one, isLiked) : one)));
 
@@ -42,15 +42,20 @@ export function useUpdates() {
     }
     const userId = getState().my_profile.id;
     const isSame = () => getState().my_profile.id === userId;
-    const press = {};
-    presses.current.set(id, press);
+    const held = underWay.current.get(id) ?? { presses: 0, isLiked: wasLiked };
+    held.presses += 1;
+    underWay.current.set(id, held);
     show(id, !wasLiked);
     setTimeout(async () => {
-      if (!isSame()) return;
       const onSignedOut = () => isShown() && isSame() && setAsksToSignIn(true);
-      const isDone = await setFavorite('update', id, !wasLiked, undefined, onSignedOut);
+      const isDone =
+        isSame() && (await setFavorite('update', id, !wasLiked, undefined, onSignedOut));
+      if (isDone) held.isLiked = !wasLiked;
+      held.presses -= 1;
+      if (held.presses > 0) return;
+      underWay.current.delete(id);
       // Set again after a success, as a feed that was on its way may have brought the old state.
-      if (isSame() && press === presses.current.get(id)) show(id, isDone ? !wasLiked : wasLiked);
+      if (isSame()) show(id, held.isLiked);
     }, LIKE_DELAY);
   }
 
