@@ -235,7 +235,7 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
 
 /**
  * Has the rest of its source follow the running queue, if that still lacks it. Nothing that the queue
- * holds moves. After a lost answer the next call asks again.
+ * holds moves. After a lost answer, or one that came while its user was away, a later call asks again.
  */
 export async function addRest() {
   const { id: userId } = getState().my_profile;
@@ -245,9 +245,8 @@ export async function addRest() {
   const list = await reload?.();
   const entries = list && (await withCachedFiles(toEntries(list)));
   const active = player.getActiveIndex();
-  const isSame = reload === reloadQueue && getState().my_profile.id === userId;
-  if (!isSame || active === undefined) return;
-  if (!entries) {
+  if (reload !== reloadQueue || active === undefined) return;
+  if (!entries || getState().my_profile.id !== userId) {
     lackingFor = userId;
     return;
   }

@@ -146,9 +146,23 @@ describe('a queue that began with a part of its source', () => {
     expect([setQueue, reload].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
-  test('asks again with the next track when the answer was lost', async () => {
+  const signIn = (id: number) => dispatch(setMyProfile({ ...getState().my_profile, id }));
+
+  test.each([
+    ['the answer was lost', () => answer()],
+    [
+      'it came while its listener was away',
+      async () => {
+        const { id } = getState().my_profile;
+        signIn(7);
+        answer(list);
+        await settle();
+        signIn(id);
+      },
+    ],
+  ])('asks again with the next track when %s', async (_what, happens) => {
     await begin();
-    answer();
+    await happens();
     await settle();
     await skipBy(1);
     await vi.waitFor(() => expect(reload).toHaveBeenCalledTimes(2));
@@ -164,11 +178,7 @@ describe('a queue that began with a part of its source', () => {
       [1],
     ],
     ['it has been cleared', clearPlaylist, []],
-    [
-      'another user has signed in',
-      () => dispatch(setMyProfile({ ...getState().my_profile, id: 7 })),
-      [1, 2],
-    ],
+    ['another user has signed in', () => signIn(7), [1, 2]],
   ])('gets nothing more once %s', async (_what, happens, left) => {
     await begin();
     await happens();
