@@ -116,7 +116,7 @@ test('a song’s beginning falls silent when another page covers the card', asyn
 test('a song whose address has run out sounds at the next press', async () => {
   const page = await openApp({ device: 'phone', path: '/app/music_cards' });
   await page.getByRole('tab', { name: /配上音乐/ }).click();
-  const song = shown(page, /^试听/).first();
+  const song = shown(page, /^试听/).nth(3);
   await song.waitFor();
   await server.endSignatures();
   await song.click();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appState } from '@/core/device/appState';
 import { player, type Track } from '@/core/device/player';
 import { soundEffects, type Effect } from '@/core/device/soundEffects';
@@ -129,19 +129,18 @@ function createPreview(show: (shown: Shown) => void, onError: () => void) {
 export function useCardPreview(onError: () => void) {
   const [shown, setShown] = useState<Shown>({});
   const preview = useRef<ReturnType<typeof createPreview>>(null);
+  const fail = useEffectEvent(onError);
   useEffect(() => {
     let isOpen = true;
     const created = createPreview(
       (now) => isOpen && setShown(now),
-      () => isOpen && onError(),
+      () => isOpen && fail(),
     );
     preview.current = created;
     return () => {
       isOpen = false;
       created.close();
     };
-    // The screen's report stays the same for as long as it is open.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return {
     ...shown,
