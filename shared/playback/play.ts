@@ -213,8 +213,12 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   const current = before[playlist_index];
   const heardUntil =
     player.getProgress().position + (current?.is_audition ? current.audition_offset : 0);
-  const found = playlist.findIndex((entry) => entry.audio_id === current?.audio_id);
-  const index = found >= 0 ? found : Math.min(Math.max(playlist_index, 0), playlist.length - 1);
+  const placeOf = (one?: PlaylistEntry) =>
+    playlist.findIndex((entry) => entry.audio_id === one?.audio_id);
+  const found = placeOf(current);
+  // A track that has gone makes way for the next one that is left.
+  const next = before.slice(playlist_index).find((one) => placeOf(one) >= 0);
+  const index = Math.max(0, placeOf(next));
   // A full track that sounds is heard to its end, also when the membership for it has ended.
   if (playlist[found]?.is_audition && !current!.is_audition && player.getState() === 'playing')
     playlist[found] = current!;

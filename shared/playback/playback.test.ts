@@ -255,14 +255,6 @@ describe('signed addresses', () => {
     expect(addresses()).toEqual([1, 2, 3].map((id) => `${id}.mp3?${sign}`));
   });
 
-  it('are those of previews once the membership has ended', async () => {
-    const reload = async () => album('preview', 'preview', 'preview');
-    await playFrom({ source: 'Album', sourceId: 12, list: answer('broken'), position: 1, reload });
-    await vi.waitFor(() => expect(player.getState()).toBe('playing'));
-    expect([player.getActiveIndex(), getState().music_title]).toEqual([1, '曲2 (试听)']);
-    expect(sound.heard()).toBe('https://corvala.example/clip/2.mp3');
-  });
-
   it('are asked for again after a pause when the answer was lost', async () => {
     vi.useFakeTimers();
     onTestFinished(() => void vi.useRealTimers());

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { player } from '@/core/device/player';
 import { browserSound, type FakeSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
@@ -111,6 +111,21 @@ test('nothing is asked for while no preview of members’ music is in the playli
   serve(musicPackage);
   await updatePlaylistForVip();
   expect(asked).toEqual([]);
+});
+
+test.each([
+  ['the same track', album('preview', 'preview', 'preview'), 2],
+  ['the next one that is left', album('locked', 'locked', 'preview', 'preview'), 3],
+  ['the first one if none is left after it', album('preview', 'locked', 'locked'), 1],
+])('previews play once a membership and its addresses have ended: %s', async (_what, list, id) => {
+  onTestFinished(followPlayer());
+  const full = [1, 2, 3].map((one) => audio(one, 'free', { mp3_url: 'https://a.example/broken' }));
+  const before = full.map((one) => ({ ...list[0]!, audio: one }));
+  const reload = async () => list;
+  await playFrom({ source: 'Album', sourceId: 12, list: before, position: 1, reload });
+  await vi.waitFor(() => expect(player.getState()).toBe('playing'));
+  expect(getState().music_title).toBe(`曲${id} (试听)`);
+  expect(sound.heard()).toBe(`https://corvala.example/clip/${id}.mp3`);
 });
 
 describe('a queue that began with a part of its source', () => {
