@@ -164,15 +164,15 @@ describe.each(['phone', 'tablet'] as const)('on a %s', (device) => {
     await press(page, '注销账号');
     await press(page, '注销');
     await press(page, '确定');
+    await says(page, '注销成功');
+    const talks = () =>
+      page.evaluate(() => Object.keys(localStorage).filter((one) => /yinyin/.test(one)));
+    await expect.poll(talks).toEqual([talkOf(11)]);
     await answer(page, '注销成功', '好');
     await says(page, '欢迎回到岚栖');
     await page.reload();
     await says(page, '欢迎回到岚栖');
     expect(await profileId(page)).toBe(-1);
-    const talks = await page.evaluate(() =>
-      Object.keys(localStorage).filter((one) => /yinyin/.test(one)),
-    );
-    expect(talks).toEqual([talkOf(11)]);
   });
 });
 

@@ -51,11 +51,11 @@ export default function RemoveAccount() {
     if (!(await isSure())) return false;
     const userId = getState().my_profile.id;
     const outcome = await whileLoading(t.removing, removeAccount);
+    // Some close the app at the notice.
+    if (outcome === 'removed') void forgetUser(userId);
     await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
-    if (outcome !== 'removed') return false;
-    endSession(userId);
-    void forgetUser(userId);
-    return true;
+    if (outcome === 'removed') endSession(userId);
+    return outcome === 'removed';
   }
 
   async function press() {
