@@ -38,8 +38,8 @@ export function MessageBoard({
 }: MessageBoardProps) {
   const isVisible = useAppState((state) => state.message_part_visible);
   const t = useTexts({ ...texts, ...ownTexts });
-  const posting = usePosting(board, writesOn === 'sheet');
   const [isWriting, setIsWriting] = useState(false);
+  const posting = usePosting(board, writesOn === 'sheet' && isWriting);
   if (!isVisible) return null;
 
   const write = () => (isSignedIn() ? setIsWriting(true) : posting.setAsksToSignIn(true));

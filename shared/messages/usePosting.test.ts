@@ -7,10 +7,8 @@ import { setMyProfile } from '@/core/state/actions';
 import type { MessageBoardModel } from './useMessageBoard';
 import { usePosting } from './usePosting';
 
-const page = { isOpen: true, isShown: true };
-vi.mock('@/core/navigation', () => ({
-  useOwnPage: () => ({ isOpen: () => page.isOpen, isShown: () => page.isShown }),
-}));
+const page = { isOpen: true };
+vi.mock('@/core/navigation', () => ({ useOwnPage: () => ({ isOpen: () => page.isOpen }) }));
 vi.mock('@/core/kit/overlay');
 
 afterEach(() => {
@@ -19,10 +17,10 @@ afterEach(() => {
 });
 
 const signInAs = (id: number) => dispatch(setMyProfile({ ...getState().my_profile, id }));
-const leaves = () => Object.assign(page, { isOpen: false, isShown: false });
+const leaves = () => (page.isOpen = false);
 const meanwhile = {
   stays: () => {},
-  'opens another page': () => (page.isShown = false),
+  'closes the sheet': (rerender: (isQuiet: boolean) => void) => rerender(false),
   leaves,
   'lets another user in': () => [leaves(), signInAs(8)],
 };
@@ -30,7 +28,7 @@ const meanwhile = {
 it.each([
   ['refused', 'stays', false, 1],
   ['refused', 'stays', true, 0],
-  ['refused', 'opens another page', true, 1],
+  ['refused', 'closes the sheet', true, 1],
   ['refused', 'leaves', true, 1],
   ['unknown', 'leaves', false, 1],
   ['notLogin', 'leaves', false, 1],
@@ -38,13 +36,19 @@ it.each([
   ['unknown', 'lets another user in', false, 0],
 ] as const)('a message is %s while its writer %s', async (outcome, does, isQuiet, notices) => {
   signInAs(7);
-  Object.assign(page, { isOpen: true, isShown: true });
+  page.isOpen = true;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
   const submit: MessageBoardModel['submit'] = async () => {
-    meanwhile[does]();
+    await isAnswered;
     return outcome;
   };
-  const { result } = renderHook(() => usePosting({ submit }, isQuiet));
-  await act(() => result.current.post());
+  const { result, rerender } = renderHook((isNow: boolean) => usePosting({ submit }, isNow), {
+    initialProps: isQuiet,
+  });
+  await act(async () => void result.current.post());
+  meanwhile[does](rerender);
+  await act(async () => answer());
   expect(showToast).toHaveBeenCalledTimes(notices);
   expect(showAlert).not.toHaveBeenCalled();
 });

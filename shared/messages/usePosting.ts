@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useAct } from '@/core/acting';
 import { showAlert, showToast } from '@/core/kit/overlay';
 import { useOwnPage } from '@/core/navigation';
@@ -11,13 +11,18 @@ import type { MessageBoardModel } from './useMessageBoard';
 /** Sends what was typed on a board, once however often it is pressed, and says why it couldn't. */
 export function usePosting(
   board: Pick<MessageBoardModel, 'submit'>,
-  /** Says nothing for a refusal without a reason, where the text stays in view. */
+  /** Says nothing for a refusal without a reason, for as long as the text is in view. */
   isQuiet = false,
 ) {
   const t = useTexts(postingTexts);
   const { run, isBusy } = useAct();
   const page = useOwnPage();
   const [asksToSignIn, setAsksToSignIn] = useState(false);
+  // The text may go out of view while it is on its way.
+  const isQuietNow = useRef(isQuiet);
+  useLayoutEffect(() => {
+    isQuietNow.current = isQuiet;
+  }, [isQuiet]);
 
   /** Tells a writer who has left the page meanwhile, wherever that is, when the message is lost. */
   async function send() {
@@ -45,7 +50,7 @@ export function usePosting(
         void showAlert({ message: t.notLogin });
         break;
       case 'refused':
-        if (!isQuiet || !page.isShown()) showToast(t.notPosted);
+        if (!isQuietNow.current) showToast(t.notPosted);
         break;
       case 'neverSent':
       case 'unknown':
