@@ -92,7 +92,7 @@ export function useMessageBoard(
   };
 }
 
-const nothing = { text: '', authorId: -1 };
+const emptyDraft = { text: '', authorId: -1 };
 
 /**
  * The text being typed, one for each content that a board turns to. It stays when a guest signs in,
@@ -100,8 +100,8 @@ const nothing = { text: '', authorId: -1 };
  */
 function useDraft(subject: string) {
   const userId = useAppState((state) => state.my_profile.id);
-  const [drafts, setDrafts] = useState<Readonly<Record<string, typeof nothing>>>({});
-  const draft = drafts[subject] ?? nothing;
+  const [drafts, setDrafts] = useState<Readonly<Record<string, typeof emptyDraft>>>({});
+  const draft = drafts[subject] ?? emptyDraft;
   const isForeign = userId > -1 && draft.authorId > -1 && draft.authorId !== userId;
   return {
     text: isForeign ? '' : draft.text,

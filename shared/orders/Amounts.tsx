@@ -7,11 +7,11 @@ import { amounts } from './rules';
 
 /** The sums of an order. */
 export function Amounts({ order }: { order: OrderRecord }) {
-  const { paid, parts } = amounts(order, useLanguage());
+  const { sum, parts } = amounts(order, useLanguage());
   return (
     <View style={styles.amounts}>
       <Text look="heading" style={styles.text}>
-        {paid}
+        {sum}
       </Text>
       <Text look="caption" ink="faint" style={styles.text}>
         {parts}

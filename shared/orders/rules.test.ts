@@ -7,11 +7,11 @@ const order = (fields: object) => readOrder({ purchase_record_id: 1234, ...field
 test('amounts stand in what the order was paid with', () => {
   const fees = { status: 0, total_fee: 1250, products_fee: 1500, discount: 250, transport_fee: 0 };
   expect(amounts(order({ paid_way: 0, ...fees }), 'ENG')).toEqual({
-    paid: 'Actual paid: 12.5 Coin',
+    sum: 'Actual paid: 12.5 Coin',
     parts: 'Total: 15 Coin, Discount: 2.5 Coin\nShipping fee: 0 Coin',
   });
   expect(amounts(order({ paid_way: 1, ...fees }), 'CHS')).toEqual({
-    paid: '实付：¥12.5',
+    sum: '实付：¥12.5',
     parts: '总价：¥15，优惠：¥2.5，运费：¥0',
   });
   expect(priceText({ paid_way: 0 }, 1250, 'ENG')).toBe('12.5 zivraCoin');
@@ -19,8 +19,8 @@ test('amounts stand in what the order was paid with', () => {
 });
 
 test('an order that waits for its money isn’t called paid', () => {
-  const { paid } = amounts(order({ status: 3, paid_way: 0, total_fee: 9900 }), 'CHS');
-  expect(paid).toBe('合计：99岚币');
+  const { sum } = amounts(order({ status: 3, paid_way: 0, total_fee: 9900 }), 'CHS');
+  expect(sum).toBe('合计：99岚币');
 });
 
 test('a confirmed receipt reads well in a language that is chosen later', () => {

@@ -35,7 +35,7 @@ export const priceText = ({ paid_way }: Paid, price: number, language: Language)
 export function amounts(order: OrderRecord, language: Language) {
   const t = textsFor(amountTexts[order.paid_way === 0 ? 'coins' : 'money'], language);
   return {
-    paid: (isPaid(order) ? t.paid : t.sum).replace('{totalFee}', coinText(order.total_fee)),
+    sum: (isPaid(order) ? t.paid : t.sum).replace('{totalFee}', coinText(order.total_fee)),
     parts: t.parts
       .replace('{productsFee}', coinText(order.products_fee))
       .replace('{discount}', coinText(order.discount))
