@@ -7,6 +7,13 @@ import { answer, follow, gone, holdAnswers, moveFinger, pathOf, press, shown } f
 
 const pull = (page: Page) => moveFinger(page, { x: 195, y: 300 }, { x: 195, y: 580 });
 
+/** Pays a bill as another device would. The address of its page ends in its number. */
+async function payElsewhere(page: Page, bill: string) {
+  const data = { purchase_record_id: Number(bill.match(/\d+$/)) };
+  const reply = await page.request.post('/api/v1/purchase/coin_pay/', { data });
+  expect(await reply.json()).toMatchObject({ code: 200 });
+}
+
 describe.each(['phone', 'tablet'] as const)('the cart on a %s', (device) => {
   test('follows what is refused, added from a page above, and paid elsewhere', async () => {
     await server.changeUser('vip', { coin_balance: 100_000 });
@@ -31,11 +38,7 @@ describe.each(['phone', 'tablet'] as const)('the cart on a %s', (device) => {
     await press(page, '选此地址 远航');
     await press(page, '提交订单');
     await text(page, '待支付金额').waitFor();
-    const purchase_record_id = Number(pathOf(page).match(/\d+$/));
-    const data = { purchase_record_id };
-    expect(await (await page.request.post('/api/v1/purchase/coin_pay/', { data })).json()).toEqual(
-      expect.objectContaining({ code: 200 }),
-    );
+    await payElsewhere(page, pathOf(page));
     await press(page, '立即支付');
     await answer(page, '该订单可能已经支付过了，即将进入订单详情');
     await text(page, '订单信息').waitFor();
@@ -159,11 +162,7 @@ test('an order that was left unpaid leads back to its bill, and no other one doe
   await prepare();
   await leadsBack();
 
-  // The bill is paid on another device.
-  const purchase_record_id = Number(
-    new URLSearchParams(bill.split('?')[1]).get('purchaseRecordId'),
-  );
-  await page.request.post('/api/v1/purchase/coin_pay/', { data: { purchase_record_id } });
+  await payElsewhere(page, bill);
   await isRefused();
 });
 

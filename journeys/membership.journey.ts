@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { answer, decide, follow, gone, holdAnswers, press, shown } from './walk';
+import { answer, comeBack, decide, follow, gone, holdAnswers, press, shown } from './walk';
 
 const unanswered = '发生未知错误，请稍后重试\n付款结果还不清楚，再次支付前会先查询，不会重复扣款';
 const paidBefore = '您之前的付款已经成功，这次没有再扣款';
@@ -60,12 +60,7 @@ test('a membership that began or ended on another device shows here too', async 
   await page.getByText(/^岚栖会员·.*到期$/).waitFor();
 
   await server.changeUser('listener', { is_vip: false });
-  await page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await comeBack(page);
   await page.getByText(/^会员于.*过期$/).waitFor();
 });
 

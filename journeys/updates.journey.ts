@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectProblem, openApp, server } from './harness';
-import { answer, gone, holdAnswers, keeps, press, says, shown } from './walk';
+import { answer, comeBack, gone, holdAnswers, keeps, press, says, shown } from './walk';
 
 test('the feed is liked, heard and answered, and stays when the server is gone', async () => {
   const page = await openApp({ device: 'phone', path: '/app/Updates', user: 'listener' });
@@ -40,12 +40,7 @@ test('its tracks are whole for whoever has become a member meanwhile', async () 
   await says(page, '邮戳 (试听)');
   await server.clearRequests();
   await server.changeUser('listener', { is_vip: true });
-  await page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await comeBack(page);
   await expect.poll(async () => (await server.requests('/api/v1/update/')).length).toBe(1);
   await press(page, '暂停 邮戳');
   await press(page, '播放 邮戳');

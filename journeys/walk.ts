@@ -59,6 +59,15 @@ export async function follow(page: Page, address: string) {
   await followsAddresses(page);
 }
 
+/** Leaves the app for another one, and comes back at once. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /**
  * Has the device's clock go on from another moment, such as `2025-03-08T09:00`, or decides what the
  * app leaves to chance by a number from 0 up to 1. Both hold after a reload too.
