@@ -27,8 +27,8 @@ export interface EventPayloads {
   /** The server shows other messages from now on. */
   onChangeShielded: Record<string, never>;
   /**
-   * The address book has changed. An address that was corrected comes as it is `now`; without that it
-   * is gone, or nobody knows how it is.
+   * The address book has changed. If an address was corrected, `now` is what it says since then. One
+   * that comes without `now` is gone, or nobody knows what it says.
    */
   onSaveAddress: {
     address_id?: number;

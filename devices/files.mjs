@@ -12,7 +12,7 @@ import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { SharedObject } from './objects.mjs';
 
-/** What Android's package, but neither a browser nor an iPhone, refuses in an address. */
+/** What Android refuses in the address of a download, unlike browsers and iPhones. */
 const unescaped = /[\s"<>\\^`{|}[\]]|%(?![\da-f]{2})/i;
 
 export function createFiles({ home, os, ask, checkAddress }) {

@@ -101,8 +101,8 @@ function Fading({ isLeaving, isBehind, onGone, children }: FadingProps) {
       to={{ opacity: isLeaving ? 0 : 1 }}
       ms={isLeaving ? LEAVE_MS : 0}
       aria-hidden={isLeaving || undefined}
-      // Keeps screen readers of devices in the window in front, unless `aria-hidden` says something;
-      // browsers need no help with that.
+      // Keeps screen readers of devices in the window in front; browsers need no help with that. On
+      // iPhones even an `aria-hidden` that is `false` would outweigh it.
       accessibilityElementsHidden={isBehind}
       importantForAccessibility={isBehind ? 'no-hide-descendants' : 'auto'}
       // Android would let the page shine through where a window lies on its veil.

@@ -106,7 +106,8 @@ export function followPlayer(gate?: PlayGate): () => void {
     gate?.(getState().playlist_index, getState()).catch(report);
   });
 
-  // A line that is too slow for both carries the music. The moment that devices take to seek doesn't count.
+  // A line that is too slow for the music and the files to keep carries the music alone. The moment
+  // that devices take to seek doesn't count.
   const stopWaiting = player.listen('waiting', (isWaiting) => isWaiting && MusicCache.giveWay());
 
   /** For how many seconds the active track has sounded. */

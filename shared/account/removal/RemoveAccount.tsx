@@ -51,7 +51,7 @@ export default function RemoveAccount() {
     if (!(await isSure())) return false;
     const userId = getState().my_profile.id;
     const outcome = await whileLoading(t.removing, removeAccount);
-    // Some close the app at the notice.
+    // Before the notice, as some close the app there.
     if (outcome === 'removed') void forgetUser(userId);
     await showAlert({ title: t.alertTitle, message: t[outcome], buttons: [t.ok] });
     if (outcome === 'removed') endSession(userId);
