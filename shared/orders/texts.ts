@@ -45,7 +45,7 @@ export const amountTexts = {
   coins: {
     coin: ['岚币', '嵐幣', ' zivraCoin'],
     paid: ['实付：{totalFee}岚币', '實付：{totalFee}嵐幣', 'Actual paid: {totalFee} Coin'],
-    sum: ['合计：{totalFee}岚币', '合計：{totalFee}嵐幣', 'Sum: {totalFee} Coin'],
+    sum: ['合计：{totalFee}岚币', '合計：{totalFee}嵐幣', 'Amount: {totalFee} Coin'],
     parts: [
       '总价：{productsFee}岚币，优惠：{discount}岚币，运费：{transportFee}岚币',
       '總價：{productsFee}嵐幣，優惠：{discount}嵐幣，運費：{transportFee}嵐幣',
@@ -54,7 +54,7 @@ export const amountTexts = {
   },
   money: {
     paid: ['实付：¥{totalFee}', '實付：¥{totalFee}', 'Actual paid: ¥{totalFee}'],
-    sum: ['合计：¥{totalFee}', '合計：¥{totalFee}', 'Sum: ¥{totalFee}'],
+    sum: ['合计：¥{totalFee}', '合計：¥{totalFee}', 'Amount: ¥{totalFee}'],
     parts: [
       '总价：¥{productsFee}，优惠：¥{discount}，运费：¥{transportFee}',
       '總價：¥{productsFee}，優惠：¥{discount}，運費：¥{transportFee}',
