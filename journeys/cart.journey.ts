@@ -7,6 +7,16 @@ import { answer, follow, gone, holdAnswers, moveFinger, pathOf, press, shown } f
 
 const pull = (page: Page) => moveFinger(page, { x: 195, y: 300 }, { x: 195, y: 580 });
 
+/** Opens the tea's page above the cart, puts a piece into it, and comes back. */
+async function addFromAbove(page: Page) {
+  await press(page, /^听茶·雨前龙井/);
+  await press(page, /选择款式/);
+  await press(page, /一罐/);
+  await press(page, '加入购物车');
+  await text(page, '添加成功').waitFor();
+  await press(page, '购物车');
+}
+
 /** Pays a bill as another device would. The address of its page ends in its number. */
 async function payElsewhere(page: Page, bill: string) {
   const data = { purchase_record_id: Number(bill.match(/\d+$/)) };
@@ -25,12 +35,7 @@ describe.each(['phone', 'tablet'] as const)('the cart on a %s', (device) => {
     await text(page, '发生其他未知错误，请稍后重试').waitFor();
     await expect.poll(() => total(page)).toBe('合计:¥230');
 
-    await press(page, /^听茶·雨前龙井/);
-    await press(page, /选择款式/);
-    await press(page, /一罐/);
-    await press(page, '加入购物车');
-    await text(page, '添加成功').waitFor();
-    await press(page, '购物车');
+    await addFromAbove(page);
     await expect.poll(() => total(page)).toBe('合计:¥345');
 
     await press(page, '结算');
@@ -186,12 +191,7 @@ test('a line stays ticked though a new one moves it to the cart’s next page', 
     .click();
   await expect.poll(() => total(page)).not.toBe(all);
   const before = await total(page);
-  await press(page, /^听茶·雨前龙井/);
-  await press(page, /选择款式/);
-  await press(page, /一罐/);
-  await press(page, '加入购物车');
-  await text(page, '添加成功').waitFor();
-  await press(page, '购物车');
+  await addFromAbove(page);
   await press(page, '取消');
   await page.getByRole('checkbox', { name: '选择 听茶·雨前龙井', checked: false }).waitFor();
   await expect.poll(() => total(page)).toBe(before);
