@@ -38,7 +38,7 @@ test.each(['phone', 'tablet'] as const)(
     await press(page, '好');
     await page.getByText(/^岚栖会员·.*到期$/).waitFor();
     expect(await paidFor()).toEqual(['submit']);
-    if (device === 'phone') await expect.poll(() => queue(page)).toEqual([6, 0]);
+    await expect.poll(() => queue(page)).toEqual([6, 0]);
 
     await page.goBack();
     await press(page, '播放 云梯故障');

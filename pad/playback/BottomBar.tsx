@@ -11,6 +11,7 @@ import { useShowsNight } from '@/core/navigation/useShowsNight';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
 import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
+import { useVipPlaylist } from '@/shared/playback/bar/useVipPlaylist';
 import { Wave } from '@/shared/playback/bar/Wave';
 import { useFavoriteMusic } from '@/shared/playback/heart/useFavoriteMusic';
 import { createTimeline } from '@/shared/playback/progress/timeline';
@@ -25,6 +26,7 @@ export default function BottomBar() {
   const { component: MusicSpace } = useLazy(isLoaded ? loadPlayer : undefined);
   const heart = useFavoriteMusic();
   const [timeline] = useState(createTimeline);
+  useVipPlaylist();
   function openPlayer() {
     // The player opens over the page, so a film on it wouldn't stop by itself.
     VideoPlayerHandle.pause();

@@ -12,21 +12,8 @@ import { openRoute } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { NowPlaying } from '@/shared/playback/bar/NowPlaying';
 import { PlaylistButton } from '@/shared/playback/bar/PlaylistButton';
+import { useVipPlaylist } from '@/shared/playback/bar/useVipPlaylist';
 import { Wave } from '@/shared/playback/bar/Wave';
-import { updatePlaylistForVip } from '@/shared/playback/rebuild';
-
-/**
- * Gives new members the full tracks in place of previews: those that are playing, and those of
- * pages loaded before.
- */
-function useVipPlaylist() {
-  const source = useAppState((state) => `${state.music_source} ${state.music_source_id}`);
-  const isVip = useAppState((state) => state.my_profile.is_vip);
-  const isMusicVip = useAppState((state) => state.my_profile.is_music_vip);
-  useEffect(() => {
-    if (isVip || isMusicVip) void updatePlaylistForVip();
-  }, [isVip, isMusicVip, source]);
-}
 
 /** Loads the full player's code as soon as there is music. */
 function usePlayerAtHand() {
