@@ -34,6 +34,8 @@ async function openEngraver() {
       module.onRuntimeInitialized = resolve;
     });
   }
+  // It also warns of tight lines, which would stand in the terminal of whoever tries the app.
+  verovio.enableLog(verovio.LOG_ERROR);
   return new verovio.toolkit();
 }
 

@@ -9,6 +9,8 @@ declare module 'verovio' {
   const verovio: {
     module: { HEAPU8?: Uint8Array; onRuntimeInitialized: () => void };
     toolkit: new () => Toolkit;
+    LOG_ERROR: number;
+    enableLog(level: number): void;
   };
   export default verovio;
 }
