@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import phoneWave from '@/assets/pictures/player/wave-still.svg';
 import tabletWave from '@/assets/pictures/player/wave-wide-still.svg';
-import { Icon } from '@/core/kit/Icon';
 import { Image } from '@/core/kit/Image';
 import { Page } from '@/core/kit/page/Page';
 import { sized } from '@/core/kit/sized';
@@ -11,12 +10,13 @@ import { colors, space } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
 import { useLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
+import { PlayRing } from '@/shared/playback/tracks/PlayRing';
 
 interface TextPageProps {
   /**
    * Its paragraphs, apart by an empty line. What starts with "# " is a heading, with "= " a row of
    * particulars under its label, with "> " something to select and copy; "![wave]" and
-   * "![addToPlaylist]" are pictures. Words between "**" are bold, and those in braces are replaced.
+   * "![play]" are pictures. Words between "**" are bold, and those in braces are replaced.
    */
   text: Record<Language, string>;
   /** What stands for the words in braces. */
@@ -55,10 +55,10 @@ const blocksOf = (text: string) => text.trim().split(/\n\n+|\n(?==\s)/);
 
 function Block({ text }: { text: string }) {
   if (text === '![wave]') return <Image source={wave} style={styles.wave} />;
-  if (text === '![addToPlaylist]') {
+  if (text === '![play]') {
     return (
-      <View style={styles.circle}>
-        <Icon name="addToPlaylist" size={sized(22)} color={colors.ink} />
+      <View style={styles.play}>
+        <PlayRing audioId={0} />
       </View>
     );
   }
@@ -96,14 +96,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   wave: { alignSelf: 'center', width: sized(200), height: sized(48) },
-  circle: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: sized(40),
-    height: sized(40),
-    borderRadius: sized(20),
-    borderWidth: 1,
-    borderColor: colors.ink,
-  },
+  play: { alignSelf: 'center' },
 });

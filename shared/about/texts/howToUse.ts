@@ -5,7 +5,7 @@ export const howToUse: Record<Language, string> = {
   CHS: `# 1. 如何载入音乐
 {sources}
 
-![addToPlaylist]
+![play]
 
 # 2. 如何播放/暂停/停止音乐
 底部控制中心的正中间有一个按钮：
@@ -24,7 +24,7 @@ export const howToUse: Record<Language, string> = {
 在首页往下拉，就会换来一批新的气泡。
 
 # 6. 如何设置定时功能
-播放音乐时，点底部信息栏的左侧，进入音乐播放页面。页面最下面就是定时功能：打开开关，上下滑动，选好时间就可以了。
+点底部信息栏的右侧，打开播放列表。列表上方的沙漏旁边就是定时功能：上下滑动，选好小时和分钟，时间一到音乐就会停下。
 
 # 7. 留言须知
 留言时请遵守《中华人民共和国宪法》，文明礼貌，尊重他人。请不要发布色情、暴力、危害公众或损害他人名誉的内容。这样的留言会被删除，账号也可能被封禁；情节严重的，将依法移交有关部门处理。`,
@@ -32,7 +32,7 @@ export const howToUse: Record<Language, string> = {
   CHT: `# 1. 如何載入音樂
 {sources}
 
-![addToPlaylist]
+![play]
 
 # 2. 如何播放/暫停/停止音樂
 底部控制中心的正中間有一個按鈕：
@@ -51,7 +51,7 @@ export const howToUse: Record<Language, string> = {
 在首頁往下拉，就會換來一批新的氣泡。
 
 # 6. 如何設定定時功能
-播放音樂時，點底部信息欄的左側，進入音樂播放頁面。頁面最下面就是定時功能：打開開關，上下滑動，選好時間就可以了。
+點底部信息欄的右側，打開播放列表。列表上方的沙漏旁邊就是定時功能：上下滑動，選好小時和分鐘，時間一到音樂就會停下。
 
 # 7. 留言須知
 留言時請遵守《中華人民共和國憲法》，文明禮貌，尊重他人。請不要發佈色情、暴力、危害公眾或損害他人名譽的內容。這樣的留言會被刪除，賬號也可能被封禁；情節嚴重的，將依法移交有關部門處理。`,
@@ -59,7 +59,7 @@ export const howToUse: Record<Language, string> = {
   ENG: `# 1. How to Load Music
 {sources}
 
-![addToPlaylist]
+![play]
 
 # 2. How to Play/Pause/Stop Music
 In the middle of the control centre at the bottom there is this button:
@@ -78,7 +78,7 @@ Press the Tolvane on the home page long, and the bubble that you dragged into it
 Pull the home page down, and a new batch of bubbles comes.
 
 # 6. How to Set Up the Timer Function
-While music plays, tap the left side of the information bar at the bottom to open the music player. The timer is at its very bottom: switch it on, and swipe up and down to set it.
+Tap the right side of the information bar at the bottom to open the playlist. The timer stands above the tracks, beside the hourglass: swipe up and down to set hours and minutes, after which the music stops.
 
 # 7. Message Guidelines
 In your messages, please respect the Constitution of the People's Republic of China, and be civil and polite. Post nothing pornographic or violent, nothing that harms the public, and nothing that damages another person's reputation. Such messages are deleted, and accounts may be banned. Serious cases are handed to the authorities under the law.`,
