@@ -37,8 +37,9 @@ async function payByCoins({ purchase_record_id }: Bill, { userId, ...paying }: P
 export function payBill(bill: Bill, method: Method, isWanted: () => boolean) {
   const t = textsNow(payTexts);
   return payOnce({
-    // The same goods on another bill are the same thing: who ordered anew may have paid already.
-    thing: `order ${bill.goods}`,
+    // The same goods on another bill are the same thing, in whatever number: who ordered anew may
+    // have paid already.
+    thing: `order ${bill.goods.replace(/x\d+/g, '')}`,
     isRepeatable: (earlier) =>
       method === 'coins' && earlier.is === 'bill' && earlier.billId === bill.purchase_record_id,
     isWanted,

@@ -89,9 +89,9 @@ describe('coins whose payment got no answer', () => {
   const old = { purchase_record_id: 8, status: 2, total_fee: 1000, details };
   const bought = { purchase_record_id: 9, status: 0, total_fee: 1800, details };
   const bill: Bill = { purchase_record_id: 5, total_fee: 1000, discount: 0, goods: '1x1' };
-  /** Pays the same goods, ordered anew or for the first time. */
+  /** Pays the same goods, ordered anew in another number or for the first time. */
   const payGoods = (purchase_record_id: number) =>
-    payBill({ ...bill, purchase_record_id }, 'coins', isWanted);
+    payBill({ ...bill, purchase_record_id, goods: '1x2' }, 'coins', isWanted);
 
   it('have paid a new purchase of the product, whatever it came to with its postage', async () => {
     firstAnswers.set('purchase_record', { objects: [old] });
