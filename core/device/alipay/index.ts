@@ -7,6 +7,6 @@ const ask = <T>(operation: string, args: unknown[], otherwise: T) =>
 export const alipay = {
   /** The address scheme under which Alipay comes back to this app. */
   setScheme: (scheme: string) => ask<void>('setScheme', [scheme], undefined),
-  /** `resultStatus`: "9000" paid, "6001" cancelled, "4000" busy. */
-  pay: (order: string) => payOutside('alipay', 'pay', [order], { resultStatus: '6001' }),
+  /** `resultStatus`: "9000" paid, "6001" cancelled, "4000" busy. Buyers get to read any other. */
+  pay: (order: string) => payOutside('alipay', 'pay', [order], { resultStatus: 'no Alipay' }),
 };

@@ -324,6 +324,11 @@ describe('an outside app', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
+  it('that isn’t there ends a payment with its usual words', async () => {
+    answers.set(query, waiting);
+    expect(await recharge()).toMatchObject({ outcome: 'notPaid', code: 'no Alipay' });
+  });
+
   it('that never answers is given up some time after the return', async () => {
     vi.spyOn(alipay, 'pay').mockReturnValue(new Promise(() => {}));
     answers.set(query, waiting);
