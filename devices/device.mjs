@@ -23,7 +23,7 @@ function scriptOf(bundle) {
 }
 
 /** Signs a user in, and returns what an earlier start of the app has kept of them. */
-async function signIn(username, platform, ask) {
+async function signIn(username, language, platform, ask) {
   await ask(`${platform}/api/v1/user/login/`, {
     method: 'POST',
     headers: [['Content-Type', 'application/json']],
@@ -32,7 +32,8 @@ async function signIn(username, platform, ask) {
   // Without its cookie, the server leaves out what only the owner of the session gets to see.
   const reply = await fetch(`${platform}/api/v1/profile/?username=${username}`);
   const { objects } = await reply.json();
-  return { root: JSON.stringify({ my_profile: objects[0] }) };
+  const chosen = { current_language: language, language_follows_system: false };
+  return { root: JSON.stringify({ my_profile: objects[0], ...(language && chosen) }) };
 }
 
 /**
@@ -43,12 +44,14 @@ export async function openDevice({
   bundle,
   os,
   layout = 'phone',
-  size = sizes[layout],
+  size: firstSize = sizes[layout],
   fontScale = 1,
   platform,
   user,
+  language = '',
   link,
 }) {
+  const size = { ...firstSize };
   /** Errors and warnings that the app has reported. */
   const problems = [];
   const warnings = [];
@@ -105,7 +108,7 @@ export async function openDevice({
   const worklets = createWorklets({ context, timers, move: drawing.move, onError });
   drawing.followEvents(worklets.tellAnimations);
   const parts = {
-    kept: user && (await signIn(user, platform, expo.ask)),
+    kept: user && (await signIn(user, language, platform, expo.ask)),
     os,
     layout,
     size,
@@ -159,6 +162,13 @@ export async function openDevice({
     /** How the app keeps its window from turning; undefined while it doesn't. */
     get lock() {
       return expo.window.lock;
+    },
+    /** Turns the device on its side, or back. */
+    turn() {
+      Object.assign(size, { width: size.height, height: size.width });
+      const window = { ...size, scale: 2, fontScale };
+      tell('didUpdateDimensions', { window, screen: window });
+      drawing.fitWindow();
     },
     /** Closes the window and opens the next one in the same process, as Android may. */
     reopen() {

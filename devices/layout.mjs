@@ -137,8 +137,6 @@ export function createLayout({
   config.setErrata(errata);
   config.setPointScaleFactor(scale);
   const root = Yoga.Node.create(config);
-  root.setWidth(size.width);
-  root.setHeight(size.height);
   const top = { yoga: root, children: [], box: { x: 0, y: 0, ...size } };
   const parts = new Map();
 
@@ -236,6 +234,8 @@ export function createLayout({
   return {
     layOut(roots, onPlaced) {
       adopt(top, roots);
+      root.setWidth(size.width);
+      root.setHeight(size.height);
       root.calculateLayout(size.width, size.height);
       read(top, onPlaced);
     },

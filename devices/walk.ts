@@ -14,6 +14,8 @@ interface Start {
   path?: string;
   /** One of the server's known users, who is signed in. */
   user?: string;
+  /** The language that the user has chosen. */
+  language?: 'CHT' | 'ENG';
   /** How much larger the system's letters are than usual. */
   fontScale?: number;
 }
