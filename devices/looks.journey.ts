@@ -48,6 +48,12 @@ onBothSystems(({ os, open }) => {
     await expect.poll(texts).toContain('音乐贺卡');
   });
 
+  test('prices in English are whole', async () => {
+    const device = await open({ path: 'SubscribeVip', user: 'listener', language: 'ENG' });
+    await device.says('168');
+    await expect.poll(() => findStrays(device)).toEqual([]);
+  });
+
   test('tabs keep their words whole when the system’s letters are large', async () => {
     const device = await open({ path: 'WorkTopTabs', fontScale: 1.6 });
     await device.says('原声带');

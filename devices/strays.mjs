@@ -1,4 +1,5 @@
-import { isDrawing } from './layout.mjs';
+import { isDrawing, isText } from './layout.mjs';
+import { runsOf } from './letters.mjs';
 
 const sides = ['x', 'y', 'width', 'height'];
 const isFar = (one, other) => sides.some((side) => Math.abs(one[side] - other[side]) > 1.5);
@@ -50,5 +51,22 @@ function findUnreachable({ visible, isUnread, places }) {
   });
 }
 
+/** Words that an iPhone cuts off, as it gives a whole line the height of its first word. */
+function findCut({ os, visible }) {
+  if (os !== 'ios') return [];
+  return visible(isText).flatMap((node) => {
+    const [first, ...rest] = runsOf(node);
+    return rest
+      .filter(({ style }) => style.fontSize > first.style.lineHeight)
+      .map(
+        ({ text }) => `"${text}" is cut, as it is larger than the line that "${first.text}" begins`,
+      );
+  });
+}
+
 /** Faults of a page that only devices show, in words. */
-export const findStrays = (device) => [...findMisplaced(device), ...findUnreachable(device)];
+export const findStrays = (device) => [
+  ...findMisplaced(device),
+  ...findUnreachable(device),
+  ...findCut(device),
+];

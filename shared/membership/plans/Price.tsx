@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { Text } from '@/core/kit/Text';
-import type { Look } from '@/core/kit/theme';
+import { looks, type Look } from '@/core/kit/theme';
 import { getLayout } from '@/core/state';
 import { useLanguage, useTexts } from '@/core/state/language';
 import type { VipPlanRecord } from './records';
@@ -15,7 +15,8 @@ export function Price({ item, look = 'title' }: { item: Item; look?: Look }) {
   const isEnglish = useLanguage() === 'ENG';
   const amount = formatShortPrice(item.price, true);
   const sign = (
-    <Text look="note" ink="brass">
+    // An iPhone gives a whole line the height of its first word, and cuts larger ones.
+    <Text look="note" ink="brass" style={{ lineHeight: looks[look].lineHeight }}>
       {isEnglish ? currency : ` ${currency}`}
     </Text>
   );
