@@ -14,8 +14,12 @@ onBothSystems(({ open }) => {
   test('a skin is put on, whatever signs the addresses of its pictures have', async () => {
     const path = '/api/v1/app_theme/';
     const skins = JSON.stringify(await server.read(path));
-    const body = JSON.parse(skins.replace(/(\/skins\/[^"?]+)/g, '$1?cut=300x300>|100% wide'));
-    await server.rule({ path, body });
+    const written = skins.replace(
+      /\/media\/[^"?]*(\/[^"?/]+)/g,
+      '/media/荷 塘$1?cut=300x300>|100% wide',
+    );
+    await server.rule({ path, body: JSON.parse(written) });
+    await server.rule({ path: encodeURI('/media/荷 塘/*'), body: '<svg/>' });
     const { tap, says } = await open({ path: 'AppThemes', user: 'vip' });
     await tap('荷塘小暑');
     await says('应用主题成功');

@@ -15,6 +15,12 @@ import { SharedObject } from './objects.mjs';
 /** What Android refuses in the address of a download, unlike browsers and iPhones. */
 const unescaped = /[\s"<>\\^`{|}[\]]|%(?![\da-f]{2})/i;
 
+/** iPhones escape a path or query as a whole as soon as one of its signs may not stand there. */
+const escapedAnew = (address) =>
+  address.replace(/[^?]+/g, (part) =>
+    unescaped.test(part) || /[^!-~]/.test(part) ? part.replaceAll('%', '%25') : part,
+  );
+
 export function createFiles({ home, os, ask, checkAddress }) {
   const at = (address) => fileURLToPath(address);
   class Entry extends SharedObject {
@@ -75,7 +81,7 @@ export function createFiles({ home, os, ask, checkAddress }) {
     async downloadFileAsync(address, to) {
       checkAddress(address);
       if (os === 'android' && unescaped.test(address)) throw new Error('Illegal character');
-      const reply = await ask(address, {});
+      const reply = await ask(os === 'ios' ? escapedAnew(address) : address, {});
       if (!reply.ok) throw new Error(`The server answered ${reply.status}`);
       writeFileSync(at(to.uri), Buffer.from(await reply.arrayBuffer()));
       return { uri: to.uri };

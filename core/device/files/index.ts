@@ -15,9 +15,12 @@ function newFileAt(path: string): File {
   return file;
 }
 
-/** Escapes the signs with which Android refuses an address. Those that are escaped stay so. */
+/**
+ * Escapes all signs that may not stand in an address: Android would refuse it, and iPhones would
+ * escape the rest once more. Those that are escaped stay so.
+ */
 const escaped = (address: string) =>
-  address.replace(/[\s"<>\\^`{|}[\]]|%(?![\da-f]{2})/gi, encodeURIComponent);
+  address.replace(/[^!-~]+|["<>\\^`{|}[\]]|%(?![\dA-Fa-f]{2})/g, encodeURIComponent);
 
 const toAddress = async (url: string) => (url.startsWith('file://') ? toUri(url) : url);
 
