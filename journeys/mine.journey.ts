@@ -179,4 +179,10 @@ test('all albums play as one queue, or say why not', async () => {
   await play.click();
   await expect.poll(() => queue(page)).toMatchObject({ active: 0, state: 'playing' });
   expect((await queue(page)).titles.length).toBeGreaterThan(40);
+
+  // The addresses of so many tracks run out before all are heard.
+  await press(page, /^打开播放器/);
+  await server.endSignatures();
+  await press(page, '下一首');
+  await expect.poll(() => queue(page)).toMatchObject({ active: 1, state: 'playing' });
 });

@@ -70,10 +70,16 @@ test('an album plays on once its addresses have run out', async () => {
 });
 
 test.each([
-  ['a disc', '/app/album/12', '播放 篇章1'],
-  ['a piece of one’s own', '/app/ZivraMuse', /^播放 雨停了/],
-])('%s plays though its addresses have run out', async (_what, path, name) => {
-  const page = await openApp({ path, user: 'listener' });
+  ['a disc', '/app/album/12', '播放 篇章1', 'listener'],
+  ['a piece of one’s own', '/app/ZivraMuse', /^播放 雨停了/, 'listener'],
+  ['a master tape', '/app/album/15', /^播放 臻享母带/, 'vip'],
+  ['the music of an article', '/app/article/1', '播放 麻雀会议', 'listener'],
+  ['the recording of a score', '/app/score/1', '播放 渡口来信', 'vip'],
+  ['a reply to a theme', '/app/theme/1', '播放 灯转一圈 · 钢琴动机', 'listener'],
+  ['a radio play', '/app/audio_drama_comp/1', '第4集 请不要挂断 未解锁', 'listener'],
+  ['a track of an update', '/app/Updates', '播放 渡口，天亮以前', 'listener'],
+] as const)('%s plays though its addresses have run out', async (_what, path, name, user) => {
+  const page = await openApp({ path, user });
   if (path.includes('Muse')) await page.getByRole('tab', { name: '我的创作' }).click();
   await shown(page, name).waitFor();
   await server.endSignatures();

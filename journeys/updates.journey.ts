@@ -41,7 +41,8 @@ test('its tracks are whole for whoever has become a member meanwhile', async () 
   await server.clearRequests();
   await server.changeUser('listener', { is_vip: true });
   await comeBack(page);
-  await expect.poll(async () => (await server.requests('/api/v1/update/')).length).toBe(1);
+  // The feed and the running queue ask for it.
+  await expect.poll(async () => (await server.requests('/api/v1/update/')).length).toBe(2);
   await press(page, '暂停 邮戳');
   await press(page, '播放 邮戳');
   await gone(page.getByText('邮戳 (试听)'));

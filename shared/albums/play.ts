@@ -40,6 +40,14 @@ export async function playMaster(album: AlbumRecord): Promise<PlayOutcome> {
     openRoute('SubscribeVip');
     return 'locked';
   }
-  const list = listMaster(album, album.master_audio);
-  return playForMembers({ source: 'AlbumMaster', sourceId: album.album_id, list, position: 0 });
+  const { album_id: sourceId } = album;
+  return playForMembers({
+    source: 'AlbumMaster',
+    sourceId,
+    list: listMaster(album, album.master_audio),
+    reload: reloadFrom(albumRequest(sourceId), readAlbum, (latest) =>
+      latest.master_audio ? listMaster(latest, latest.master_audio) : [],
+    ),
+    position: 0,
+  });
 }

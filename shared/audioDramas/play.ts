@@ -1,8 +1,9 @@
 import { getState } from '@/core/state';
 import { toEntries } from '@/shared/playback/entries';
 import { playFrom, replacePlaylist } from '@/shared/playback/play';
+import { reloadAudios } from '@/shared/playback/rebuild';
 import type { ListedAudio } from '@/shared/playback/records';
-import type { AudioDramaCompRecord, AudioDramaRecord } from './records';
+import { readAudioDramaComp, type AudioDramaCompRecord, type AudioDramaRecord } from './records';
 
 const source = 'AudioDrama';
 
@@ -17,17 +18,23 @@ function listSeason(season: AudioDramaRecord, compilationId: number): ListedAudi
   }));
 }
 
-export const playAudioWithAudioDrama = (
+export function playAudioWithAudioDrama(
   season: AudioDramaRecord,
   compilationId: number,
   position: number,
-) =>
-  playFrom({
+) {
+  const list = listSeason(season, compilationId);
+  const request = { path: ['audio_drama_comp', compilationId] };
+  return playFrom({
     source,
     sourceId: season.audio_drama_id,
-    list: listSeason(season, compilationId),
+    list,
+    reload: reloadAudios(list, request, readAudioDramaComp, ({ audio_dramas }) =>
+      audio_dramas.flatMap(({ audios }) => audios),
+    ),
     position,
   });
+}
 
 /** Replaces the previews that are playing by whole episodes, once the listener may hear them. */
 export function goOnWhole({ audio_drama_comp_id, audio_dramas }: AudioDramaCompRecord) {

@@ -1,8 +1,15 @@
 import { settings } from '@/core/device/settings';
 import type { ChineseScript } from '@/core/kit/chineseScript/useChineseScript';
 import { playFrom } from '@/shared/playback/play';
-import type { AudioRecord } from '@/shared/playback/records';
-import type { ThemeRecord } from './records';
+import { reloadAudios } from '@/shared/playback/rebuild';
+import type { AudioRecord, ListedAudio } from '@/shared/playback/records';
+import { readTheme, type ThemeRecord } from './records';
+
+/** All that can be heard in a theme, each in full. */
+const audiosIn = ({ audios, proposals }: ThemeRecord) =>
+  [...audios, ...proposals.flatMap(({ replies }) => replies.flatMap((reply) => reply.audios))].map(
+    (audio) => ({ ...audio, can_listen: true }),
+  );
 
 /**
  * Plays one audio of a theme or of a reply in it, always in full. The player shows its names in the
@@ -21,17 +28,19 @@ export function playThemeAudio(
     title: script.convertToHans(title),
     title_cht: script.convertToHant(title),
   };
+  const list: ListedAudio[] = [
+    {
+      audio: { ...audio, ...names, can_listen: true },
+      container: { title, ...titles, cover: settings.emptyCoverUrl },
+      source: 'Theme',
+      sourceId,
+    },
+  ];
   return playFrom({
     source: 'Theme',
     sourceId,
-    list: [
-      {
-        audio: { ...audio, ...names, can_listen: true },
-        container: { title, ...titles, cover: settings.emptyCoverUrl },
-        source: 'Theme',
-        sourceId,
-      },
-    ],
+    list,
+    reload: reloadAudios(list, { path: ['theme', sourceId] }, readTheme, audiosIn),
     position: 0,
     anew: true,
   });

@@ -7,26 +7,33 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
+import { readPage } from '@/core/loading/ask';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent, openNamedContent } from '@/shared/content/openContent';
 import { openSeason } from '@/shared/content/openSeason';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
+import { reloadAudios } from '@/shared/playback/rebuild';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
-import type { UpdateAudio, UpdateRecord } from './records';
+import { readUpdate, type UpdateAudio, type UpdateRecord } from './records';
 import { barColor, toList } from './rules';
 import { texts } from './texts';
+
+/** The server has no address for a single update. */
+const feed = { path: ['update'], query: { limit: 100 } };
+const readFeed = readPage(readUpdate);
 
 /** The audios of an update. Any of them plays them all, from itself on. */
 export function Audios({ update }: { update: UpdateRecord }) {
   if (update.audios.length === 0) return null;
-  const play = (position: number) =>
-    void playForMembers({
-      source: 'Update',
-      sourceId: update.update_id,
-      list: toList(update, settings.emptyCoverUrl),
-      position,
-    });
+  const { update_id: sourceId } = update;
+  function play(position: number) {
+    const list = toList(update, settings.emptyCoverUrl);
+    const reload = reloadAudios(list, feed, readFeed, ({ items }) =>
+      items.flatMap(({ update_id, audios }) => (update_id === sourceId ? audios : [])),
+    );
+    void playForMembers({ source: 'Update', sourceId, list, reload, position });
+  }
   return (
     <View style={styles.list}>
       {update.audios.map((audio, index) => {

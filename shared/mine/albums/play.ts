@@ -1,8 +1,8 @@
 import { act } from '@/core/acting/act';
-import { list } from '@/core/loading/read';
 import { getState } from '@/core/state';
 import { playFrom } from '@/shared/playback/play';
-import { listAlbumAudios, readFavoriteAlbumAudio } from './records';
+import { reloadFrom } from '@/shared/playback/rebuild';
+import { listAlbumAudios, readAlbumAudios } from './records';
 
 interface PlayedAll {
   outcome: 'playing' | 'notAnyAudioCanPlay' | 'notLogin' | 'networkError' | 'unknownError';
@@ -13,14 +13,9 @@ interface PlayedAll {
 /** Plays every track of every favourite album. `onLoaded` is called when the tracks are known. */
 export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
   const { id: userId, user } = getState().my_profile;
+  const request = { path: ['favorite', 'album_audios'], query: { username: user.username } };
   const { outcome, code, reply } = await act(
-    {
-      method: 'GET',
-      path: ['favorite', 'album_audios'],
-      query: { username: user.username },
-      success: 'code',
-      userId,
-    },
+    { ...request, method: 'GET', success: 'code', userId },
     { success: 'loaded', notLogin: [40001, 40002] },
   );
   if (outcome === 'notLogin') return { outcome };
@@ -36,7 +31,8 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
   const played = await playFrom({
     source: 'FavoriteAlbumAudios',
     sourceId: 0,
-    list: listAlbumAudios(list(readFavoriteAlbumAudio)(reply.data)),
+    list: listAlbumAudios(readAlbumAudios(reply) ?? []),
+    reload: reloadFrom(request, readAlbumAudios, listAlbumAudios),
     anew: true,
   });
   return { outcome: played === 'locked' ? 'notAnyAudioCanPlay' : 'playing' };

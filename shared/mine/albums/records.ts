@@ -1,4 +1,15 @@
-import { id, inLanguages, maybe, needed, record, text, type Read } from '@/core/loading/read';
+import { isRecord } from '@/core/isRecord';
+import {
+  id,
+  inLanguages,
+  list,
+  maybe,
+  needed,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/loading/read';
 import { audioFields, type ListedAudio } from '@/shared/playback/records';
 
 export const readFavoriteAlbum = record({
@@ -15,7 +26,7 @@ export const readFavoriteAlbum = record({
 export type FavoriteAlbumRecord = Read<typeof readFavoriteAlbum>;
 
 /** A track of a favourite album, with the fields of the album that playing it needs. */
-export const readFavoriteAlbumAudio = record({
+const readFavoriteAlbumAudio = record({
   ...audioFields,
   ...inLanguages('album_title'),
   cover_image_url: text(),
@@ -23,6 +34,12 @@ export const readFavoriteAlbumAudio = record({
   object_id: id(),
 });
 export type FavoriteAlbumAudioRecord = Read<typeof readFavoriteAlbumAudio>;
+
+/** The tracks of all favourite albums. */
+export const readAlbumAudios: Reader<FavoriteAlbumAudioRecord[]> = (reply) =>
+  isRecord(reply) && Array.isArray(reply.data)
+    ? list(readFavoriteAlbumAudio)(reply.data)
+    : undefined;
 
 export const listAlbumAudios = (audios: readonly FavoriteAlbumAudioRecord[]): ListedAudio[] =>
   audios.map((audio) => ({
