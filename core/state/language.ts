@@ -38,6 +38,15 @@ export type TranslatedField<Record> = {
   [Field in keyof Record & string]: `${Field}_cht` extends keyof Record ? Field : never;
 }[keyof Record & string];
 
+/**
+ * A name that a server gives for each language in one record. An empty translation shows the
+ * simplified text.
+ */
+export const nameIn = (
+  { chs, cht, eng }: { chs: string; cht?: string; eng?: string },
+  language: Language | '',
+) => ({ CHS: chs, CHT: cht, ENG: eng })[language || 'CHS'] || chs;
+
 /** A record with a title in all languages. */
 export interface Titled {
   title: string;

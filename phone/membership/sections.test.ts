@@ -3,10 +3,9 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { createElement, type ReactElement } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { openNamedRoute } from '@/core/navigation';
-import { SpokenLanguage } from '@/core/state/language';
+import { nameIn, SpokenLanguage } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { VipForAlbums } from '@/shared/showcase/Sections';
-import { chatCountText } from '@/shared/showcase/useShowcase';
 import type { MusicPackageRecord } from '@/shared/musicPackages/records';
 import { VipForChatYinyin } from './VipForChatYinyin';
 import { VipForMusicPackages } from './VipForMusicPackages';
@@ -37,8 +36,8 @@ test('music packages open with a press, under their name in the listener’s lan
 
 test('members read how often they may talk to Yinyin', () => {
   const count = { chs: '一百次', cht: '', eng: 'A hundred times' };
-  expect(chatCountText(count, 'CHT')).toBe('一百次');
-  const content = chatCountText(count, 'ENG');
+  expect(nameIn(count, 'CHT')).toBe('一百次');
+  const content = nameIn(count, 'ENG');
   expect(draw(createElement(VipForChatYinyin, { content })).textContent).toContain(content);
   expect(draw(createElement(VipForChatYinyin)).textContent).toBe('茵茵对话次数暂无任何内容');
 });

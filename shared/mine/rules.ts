@@ -1,5 +1,5 @@
 import { formatDateTime, formatShortPrice } from '@/core/kit/formatters';
-import { textsFor } from '@/core/state/language';
+import { nameIn, textsFor } from '@/core/state/language';
 import type { AppState, Language, ProfileRecord } from '@/core/state/records';
 import { texts } from './texts';
 
@@ -39,8 +39,7 @@ export function skinTip(
   language: Language,
 ) {
   const isDressed = id !== '' && id !== 'unset';
-  const name = { CHS: names.chs, CHT: names.cht, ENG: names.eng }[language] || names.chs;
-  return (isDressed && name) || textsFor(texts, language).noSkin;
+  return (isDressed && nameIn(names, language)) || textsFor(texts, language).noSkin;
 }
 
 type SkinState = Pick<AppState, 'app_theme_product_id' | 'app_theme_names'>;

@@ -1,9 +1,8 @@
 import { useAfterFrame } from '@/core/kit/Later';
 import { useList, useRecord } from '@/core/loading';
-import { record, text, type Read } from '@/core/loading/read';
+import { record, text } from '@/core/loading/read';
 import type { Query } from '@/core/server/url';
-import { useLanguage } from '@/core/state/language';
-import type { Language } from '@/core/state/records';
+import { nameIn, useLanguage } from '@/core/state/language';
 import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { readMusicPackage } from '@/shared/musicPackages/records';
 import { readScoreCard, type ScoreCard } from '@/shared/reading/records';
@@ -12,10 +11,6 @@ import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/rec
 
 /** Says in words how often members may talk to Yinyin. */
 const readChatCount = record({ chs: text(), cht: text(), eng: text() });
-
-/** An empty translation shows the simplified text. */
-export const chatCountText = ({ chs, cht, eng }: Read<typeof readChatCount>, language: Language) =>
-  ({ CHS: chs, CHT: cht, ENG: eng })[language] || chs;
 
 const audioIdOf = ({ audio }: SmartListRecord) => audio.audio_id;
 const skinIdOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
@@ -52,7 +47,7 @@ export function useShowcase() {
     albums,
     musicPackages: packages.items,
     scores,
-    chatCount: chatCount.record ? chatCountText(chatCount.record, language) : '',
+    chatCount: chatCount.record ? nameIn(chatCount.record, language) : '',
     isEmpty: counted.every(({ status, items }) => status === 'loaded' && items.length === 0),
     refresh: () => Promise.all([...counted, scores, chatCount].map(({ refresh }) => refresh())),
   };

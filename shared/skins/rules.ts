@@ -1,12 +1,16 @@
+import { nameIn } from '@/core/state/language';
 import type { Language, ProfileRecord } from '@/core/state/records';
 import { compareVersion } from '@/shared/versions/rules';
 import type { AppThemeRecord } from './records';
 
-/** A skin's name; an empty translation shows the simplified one. */
-export function nameOf(skin: AppThemeRecord, language: Language) {
-  const { app_theme_name_chs: chs, app_theme_name_cht: cht, app_theme_name_eng: eng } = skin;
-  return { CHS: chs, CHT: cht, ENG: eng }[language] || chs;
-}
+/** A skin's names in all languages. */
+export const namesOf = (skin: AppThemeRecord) => ({
+  chs: skin.app_theme_name_chs,
+  cht: skin.app_theme_name_cht ?? '',
+  eng: skin.app_theme_name_eng ?? '',
+});
+
+export const nameOf = (skin: AppThemeRecord, language: Language) => nameIn(namesOf(skin), language);
 
 export type Choice =
   | { kind: 'nothing' | 'signIn' | 'upgrade' | 'becomeVip' | 'apply' }

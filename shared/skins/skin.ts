@@ -3,6 +3,7 @@ import { dispatch, getState, subscribe } from '@/core/state';
 import { setAppThemeConfigs, setAppThemeNames, setAppThemeProductId } from '@/core/state/actions';
 import { cacheAppThemeResource, checkCachesExists } from './cache';
 import type { AppThemeRecord } from './records';
+import { namesOf } from './rules';
 import { forgetSkin, readStoredSkin, storeSkin, type AppliedSkin } from './storedSkin';
 
 const warn = (error: Error) => console.warn('skin:', error.message);
@@ -12,13 +13,7 @@ let changes = 0;
 
 function show(skin: AppliedSkin) {
   changes += 1;
-  dispatch(
-    setAppThemeNames({
-      chs: skin.app_theme_name_chs,
-      cht: skin.app_theme_name_cht ?? '',
-      eng: skin.app_theme_name_eng ?? '',
-    }),
-  );
+  dispatch(setAppThemeNames(namesOf(skin)));
   dispatch(setAppThemeConfigs(skin.configs));
   dispatch(setAppThemeProductId(String(skin.app_theme_product_id)));
 }
