@@ -84,9 +84,12 @@ onBothSystems(({ os, open }) => {
     await expect.poll(sent).toContainEqual(expect.objectContaining({ method: 'PATCH', body }));
   });
 
-  test('the keyboard leaves when a search word is pressed', async () => {
-    const { tap, says, keyboard } = await open({ path: 'WorkSearch' });
-    await tap('搜索');
+  test.each([
+    { path: 'WorkSearch', before: [] },
+    { path: 'WorkTopTabs', before: ['搜索'] },
+  ])('the keyboard leaves when a search word is pressed in $path', async ({ path, before }) => {
+    const { tap, says, keyboard } = await open({ path });
+    for (const name of [...before, '搜索']) await tap(name);
     await expect.poll(() => keyboard.isOpen).toBe(true);
     await tap('三幕庭院');
     await says('搜索结果：');

@@ -158,6 +158,15 @@ test('a search takes its text along, and one of blanks goes nowhere', async () =
   await field.fill('  a&b #1?  ');
   await field.press('Enter');
   await expect.poll(() => pathOf(page)).toBe('/app/WorkSearch?searchText=a%26b%20%231%3F');
+
+  // The next one is a press on a recommended word, and then on what was searched before.
+  const searched = () => new URL(page.url()).searchParams.get('searchText');
+  for (const text of ['三幕庭院', 'a&b #1?']) {
+    await press(page, '取消');
+    await press(page, '搜索');
+    await press(page, text);
+    await expect.poll(searched).toBe(text);
+  }
 });
 
 test('the app itself is shared by its link, and through WeChat once signed in', async () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { info } from '@/core/device/info';
 import { IconButton } from '@/core/kit/IconButton';
 import { SafeAreaWrapper } from '@/core/kit/safeArea';
@@ -22,8 +22,9 @@ export default function WorkTopTabs() {
     setText('');
   }
 
-  function search() {
-    const searchText = text.trim();
+  function search(searched: string) {
+    const searchText = searched.trim();
+    Keyboard.dismiss();
     setSearching(false);
     if (!searchText) return;
     openRoute('WorkSearch', { searchText });

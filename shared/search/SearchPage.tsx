@@ -1,20 +1,19 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '@/core/kit/Button';
 import { FadeBelow } from '@/core/kit/FadeBelow';
 import { TopTabBarInsetContext, useTopTabBarInset } from '@/core/kit/glass/TopTabBarInset';
 import { Page } from '@/core/kit/page/Page';
 import { Failed } from '@/core/kit/page/states';
 import { useTopInset } from '@/core/kit/safeArea';
 import { Text } from '@/core/kit/Text';
-import { colors, corners, space } from '@/core/kit/theme';
-import { FixedPressable } from '@/core/kit/touchables';
+import { colors, space } from '@/core/kit/theme';
 import { useList } from '@/core/loading';
 import type { Reader } from '@/core/loading/read';
 import { useOwnPage } from '@/core/navigation';
 import { textsFor, useLanguage, useTexts, type TextRow } from '@/core/state/language';
 import type { SearchWord } from '@/core/state/records';
 import { SearchField } from './SearchField';
+import { Suggestions } from './Suggestions';
 import { texts } from './texts';
 import { useOrder } from './useOrder';
 import { useSearch, type Outcome } from './useSearch';
@@ -64,7 +63,7 @@ export function SearchPage({
   const { close } = useOwnPage();
   const top = Math.max(useTopInset(), useTopTabBarInset());
   const model = useSearch(searchText);
-  const { text, setText, search, outcomes, history, start } = model;
+  const { text, setText, search, outcomes, start } = model;
   const kinds = sections.flatMap(({ title, kinds: all }) => all.map((kind) => ({ title, kind })));
   const names = kinds.map(({ kind }) => kind.resource);
   const order = useOrder(names, outcomes, search?.number);
@@ -78,8 +77,6 @@ export function SearchPage({
     Keyboard.dismiss();
     start(word);
   }
-  const wordOf = ({ chs, cht, eng }: SearchWord) =>
-    textsFor({ word: [chs, cht, eng || chs] }, language).word;
 
   return (
     <View style={styles.page}>
@@ -97,21 +94,7 @@ export function SearchPage({
       </View>
       <TopTabBarInsetContext value={0}>
         <Page style={styles.content}>
-          {!search && words.length > 0 && (
-            <Chips title={t.popular} texts={words.map(wordOf)} onPress={pick} />
-          )}
-          {!search && history.length > 0 && (
-            <>
-              <Chips title={t.history} texts={history} onPress={pick} />
-              <Button
-                kind="quiet"
-                icon="trash"
-                label={t.clearHistory}
-                onPress={model.clearHistory}
-                style={styles.button}
-              />
-            </>
-          )}
+          {!search && <Suggestions words={words} onPress={pick} />}
           {isSearching && <Searching label={t.searching} />}
           {search && !isSearching && (
             <Text look="title" role="heading">
@@ -179,33 +162,6 @@ function Found({ kind, title, isShown, searched, report }: FoundProps) {
   );
 }
 
-interface ChipsProps {
-  title: string;
-  texts: readonly string[];
-  onPress: (text: string) => void;
-}
-
-const Chips = ({ title, texts: all, onPress }: ChipsProps) => (
-  <View style={styles.section}>
-    <Text look="heading" role="heading">
-      {title}
-    </Text>
-    <View style={styles.chips}>
-      {all.map((one) => (
-        <FixedPressable
-          key={one}
-          onPress={() => onPress(one)}
-          style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
-        >
-          <Text look="note" ink="soft" numberOfLines={1}>
-            {one}
-          </Text>
-        </FixedPressable>
-      ))}
-    </View>
-  </View>
-);
-
 const STEP_MS = 700;
 
 /** One, two or three dots, one after another. */
@@ -238,14 +194,4 @@ const styles = StyleSheet.create({
   /** As far from the rows above it as they are from each other. */
   more: { marginTop: space[12] - space[24] },
   hidden: { display: 'none' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space[8] },
-  chip: {
-    maxWidth: '100%',
-    paddingVertical: space[12],
-    paddingHorizontal: space[16],
-    borderRadius: corners.pill,
-    backgroundColor: colors.mist,
-  },
-  pressed: { opacity: 0.7 },
-  button: { alignSelf: 'center' },
 });

@@ -10,26 +10,19 @@ interface Search {
 /** How the search among the works of a kind has ended. */
 export type Outcome = 'found' | 'nothing' | 'failed';
 
-/** What is searched for, how that has ended for each kind of work, and what was searched before. */
+/** What is searched for, and how that has ended for each kind of work. */
 export function useSearch(first = '') {
   const [text, setText] = useState(first);
   const [search, setSearch] = useState<Search | undefined>(
     first ? { text: first, number: 0 } : undefined,
   );
   const [outcomes, setOutcomes] = useState<Readonly<Record<string, Outcome>>>({});
-  const [history, setHistory] = useState<string[]>([]);
 
-  // A history that can't be kept goes on for as long as the page is open.
   const record = (searched: string) =>
-    searchHistory
-      .add(searched)
-      .then(setHistory, () =>
-        setHistory((all) => [searched, ...all.filter((one) => one !== searched)]),
-      );
+    searchHistory.add(searched).catch(() => console.warn('search: not remembered'));
 
   useEffect(() => {
     if (first) void record(first);
-    else searchHistory.read().then(setHistory, () => console.warn('search: no history'));
     // The text that the page opens with counts once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -46,14 +39,9 @@ export function useSearch(first = '') {
     setText,
     search,
     outcomes,
-    history,
     start,
     /** Tells how the search among a kind has ended. */
     report: (kind: string, outcome: Outcome) =>
       setOutcomes((all) => (all[kind] === outcome ? all : { ...all, [kind]: outcome })),
-    clearHistory() {
-      setHistory([]);
-      searchHistory.clear().catch(() => console.warn('search: history not cleared'));
-    },
   };
 }
