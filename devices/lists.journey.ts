@@ -22,6 +22,27 @@ onBothSystems(({ open }) => {
     await says(objects[0]!.title);
   });
 
+  test('the top of a grid stays there when a tablet is turned, and turned back', async () => {
+    const { objects, meta } = await server.read<Reply>('/api/v1/article/?limit=10');
+    const { objects: next } = await server.read<Reply>(meta.next!);
+    const { see, drag, places, turn } = await open({ layout: 'tablet', path: 'ReadingRoom' });
+    const placeOf = async (row: number, column: number) =>
+      places.placeOf(await see(objects[3 * row + column]!.title));
+    const { y } = await placeOf(0, 0);
+    const height = (await placeOf(1, 0)).y - y;
+    drag(await see(objects[0]!.title), { y: -2 * height });
+    await expect.poll(async () => (await placeOf(2, 0)).y).toBeCloseTo(y, 0);
+    await see(next[0]!.title);
+
+    // The third card of a row becomes the first of another, and back.
+    for (const isThird of [false, true]) {
+      turn();
+      await expect.poll(async () => (await placeOf(2, 2)).x > 500).toBe(isThird);
+      // Its picture is as high as it is wide.
+      await expect.poll(async () => Math.abs((await placeOf(2, 0)).y - y)).toBeLessThan(20);
+    }
+  });
+
   test('a list whose next page fails asks again only when it is told to', async () => {
     const path = '/api/v1/score/';
     const first = await server.read<Reply>(`${path}?limit=3`);

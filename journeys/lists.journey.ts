@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { keeps } from './walk';
+import { keeps, placeOf, shown } from './walk';
 
 const further = async (path: string) =>
   (await server.requests(path)).filter(({ query }) => query.includes('offset=')).length;
@@ -26,4 +26,22 @@ test('a list goes on by itself when its window grows', async () => {
   expect(await further(path)).toBe(0);
   await page.setViewportSize({ width: 1024, height: 3600 });
   await expect.poll(() => further(path)).toBe(1);
+});
+
+test('the top of a grid stays there when a tablet is turned, and turned back', async () => {
+  const page = await openApp({ device: 'tablet', path: '/app/ReadingRoom' });
+  const first = shown(page, /^深夜电台的最后一首歌/);
+  await first.evaluate((card) => card.scrollIntoView());
+  const { y, width } = await placeOf(first);
+  for (const size of [
+    { width: 820, height: 1180 },
+    { width: 1180, height: 820 },
+  ]) {
+    await page.setViewportSize(size);
+    // The cards have another width as soon as they stand in other columns.
+    await expect
+      .poll(async () => (await first.boundingBox())?.width === width)
+      .toBe(size.width > 1000);
+    await expect.poll(async () => (await first.boundingBox())?.y).toBeCloseTo(y, 0);
+  }
 });

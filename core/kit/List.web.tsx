@@ -4,6 +4,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -17,7 +18,8 @@ import {
 } from 'react-native';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
 
-import { drawPart, toRows, type ListProps } from './lists';
+import { drawPart, itemAtTop, LEAST_SEEN, toRows, type ListProps } from './lists';
+import { roomAbove } from './roomAbove';
 import { ScrollView } from './ScrollView';
 
 /** The browser's list: the same properties, with rows that come and go without the framework's weight. */
@@ -76,8 +78,29 @@ export function List<Item>({
   const checkData = useEffectEvent(checkSoon);
   useEffect(() => void checkData(), [data]);
 
+  // React Native's `scrollTo` hides the browser's own, which the rows call.
+  useLayoutEffect(() => void Reflect.deleteProperty(elementOf(page.current)!, 'scrollTo'));
+
+  // When a turned tablet changes the columns, the item at the top stays there.
+  const before = useRef({ columns: numColumns, item: 0 });
+  const keepTop = useEffectEvent(() => {
+    const { columns, item } = before.current;
+    const handle = rowsHandle.current;
+    before.current.columns = numColumns;
+    if (columns === numColumns || !handle) return;
+    // The browser may have scrolled already, as the new rows are fewer; they don't know of it yet.
+    const { scrollOffset, viewportSize } = handle;
+    const row = handle.findItemIndex(scrollOffset + (viewportSize * LEAST_SEEN) / 100);
+    const top = itemAtTop(row, columns, item);
+    before.current.item = top;
+    const offset = -roomAbove(scrollProps.contentContainerStyle);
+    if (top > 0) handle.scrollToIndex(Math.floor(top / numColumns), { offset });
+  });
+  useLayoutEffect(() => keepTop(), [numColumns]);
+
   useImperativeHandle(ref, () => ({
-    scrollToOffset: ({ offset, animated }) => page.current?.scrollTo({ y: offset, animated }),
+    scrollToOffset: ({ offset, animated = true }) =>
+      elementOf(page.current)?.scrollTo({ top: offset, behavior: animated ? 'smooth' : 'instant' }),
     scrollToIndex: ({ index, animated = true }) =>
       rowsHandle.current?.scrollToIndex(Math.floor(index / numColumns), { smooth: animated }),
   }));

@@ -70,6 +70,18 @@ export function toRows<Item>(data: readonly Item[], columns: number): readonly I
   return rows;
 }
 
+/** A row that covers less of the window than this, in hundredths, doesn't count as its top one. */
+export const LEAST_SEEN = 10;
+
+/**
+ * The item that stands at a grid's top, by its top row. The one that stood there before remains it
+ * while it is about there, so that a tablet that is turned back shows what it showed.
+ */
+export function itemAtTop(row: number, columns: number, before: number) {
+  const ahead = Math.floor(before / columns) - row;
+  return row > 0 && (ahead === 0 || ahead === 1) ? before : row * columns;
+}
+
 export type ListPart = ComponentType | ReactElement | null;
 
 /** A list's header, footer or empty view, which callers give as a component or as an element. */

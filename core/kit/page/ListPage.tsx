@@ -99,8 +99,6 @@ export function ListPage<Item>({
     >
       {behind}
       <List
-        // The platform's list can't change its columns, so other columns need a new list.
-        key={columns}
         {...scrollProps}
         data={load.items}
         keyExtractor={(item) => String(idOf(item))}
