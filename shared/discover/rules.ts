@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/isRecord';
 import { getLayout } from '@/core/state';
-import type { AppState, Language } from '@/core/state/records';
+import type { AppState } from '@/core/state/records';
 import { resolveExpressionKey, sourceTypesOf } from './contentTypes';
 import type { IpContentRecord, IpContentReply, IpDetailRecord, IpRecord, IpReply } from './records';
 
@@ -113,13 +113,9 @@ export function getContentTypePreviewCovers(ip: IpDetailRecord, type: string, li
   return [...new Set(covers.length > 0 ? covers : ip.cover ? [ip.cover] : [])].slice(0, limit);
 }
 
-type SourceAlbum = NonNullable<IpDetailRecord['album']>;
+export { albumTitle as getAlbumTitle } from '@/shared/albums/albumTitle';
 
-export function getAlbumTitle(album: SourceAlbum, language: Language) {
-  const { chinese_title, traditional_chinese_title, english_title } = album;
-  const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
-  return translated || chinese_title;
-}
+type SourceAlbum = NonNullable<IpDetailRecord['album']>;
 
 export const getAlbumCover = ({ album_image_url, cover_image_url }: SourceAlbum) =>
   album_image_url || cover_image_url || null;

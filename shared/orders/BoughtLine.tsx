@@ -5,12 +5,12 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { openRoute } from '@/core/navigation';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openBought } from './openBought';
 import { OrderLine } from './OrderLine';
 import type { OrderDetailRecord, OrderRecord } from './records';
 import { afterSaleInk, ReturnAddress } from './ReturnAddress';
-import { cardState, nameOf } from './rules';
+import { cardState } from './rules';
 import { cardTexts, detailTexts } from './texts';
 import { useAfterSale, useReturn } from './useAfterSale';
 
@@ -47,7 +47,7 @@ export function BoughtLine({ order, line, onExchange }: BoughtLineProps) {
             <Button
               isSmall
               label={t.afterSale}
-              hint={nameOf(line, 'product_name', language)}
+              hint={localized(line, 'product_name', language)}
               onPress={() => openRoute('AfterSale', { purchase_detail_id })}
             />
           )}

@@ -5,9 +5,9 @@ import { ReloadableImage } from '@/core/kit/ReloadableImage';
 import { partOfWidth } from '@/core/kit/scale';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
-import { useLanguage } from '@/core/state/language';
+import { localized, useLanguage } from '@/core/state/language';
 import type { OrderDetailRecord, OrderRecord } from './records';
-import { nameOf, priceText } from './rules';
+import { priceText } from './rules';
 
 const isPhone = info.layout === 'phone';
 
@@ -30,10 +30,10 @@ export function OrderLine({ order, line, children }: OrderLineProps) {
       />
       <View style={styles.names}>
         <Text look="body" numberOfLines={1} style={styles.name}>
-          {nameOf(line, 'product_name', language)}
+          {localized(line, 'product_name', language)}
         </Text>
         <Text look="note" ink="faint" numberOfLines={1}>
-          {nameOf(line, 'purchasable_item_short_name', language)}
+          {localized(line, 'purchasable_item_short_name', language)}
         </Text>
         {children}
       </View>

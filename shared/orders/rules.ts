@@ -1,6 +1,6 @@
 import { info } from '@/core/device/info';
 import { formatBillNumber } from '@/core/kit/formatters';
-import { localized, textsFor, type TranslatedField } from '@/core/state/language';
+import { localized, textsFor } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 import { coinText, isPaid, yuanText } from '@/shared/payments/money';
 import type { AfterSaleApplyRecord, OrderDetailRecord, OrderRecord } from './records';
@@ -42,16 +42,6 @@ export function amounts(order: OrderRecord, language: Language) {
       .replace('{transportFee}', coinText(order.transport_fee)),
   };
 }
-
-/**
- * Name of the goods. A missing English name is replaced by the simplified one, a traditional one
- * isn't.
- */
-export const nameOf = (
-  line: OrderDetailRecord,
-  field: TranslatedField<OrderDetailRecord>,
-  language: Language,
-) => localized(line, field, language);
 
 export const isDelivered = ({ receiver, phone, address }: OrderRecord) =>
   receiver !== '' && phone !== '' && address !== '';

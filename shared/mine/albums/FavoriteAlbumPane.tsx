@@ -14,6 +14,7 @@ import { levels } from '@/core/kit/theme';
 import type { LoadedList } from '@/core/loading';
 import { openRoute } from '@/core/navigation';
 import { useLanguage, useTexts } from '@/core/state/language';
+import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import { Empty } from '../pane/Empty';
 import { getCompactFavoriteAlbumColumns } from '../pane/metrics';
@@ -101,8 +102,6 @@ function usePlayAll() {
 
 function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
   const language = useLanguage();
-  const { chinese_title, traditional_chinese_title, english_title } = album;
-  const translated = { CHS: '', CHT: traditional_chinese_title, ENG: english_title }[language];
   return (
     <Pressable
       role="button"
@@ -117,7 +116,7 @@ function Cell({ album }: { album: FavoriteAlbumRecord['content_object'] }) {
         />
       </View>
       <Text look="note" numberOfLines={2} style={styles.title}>
-        {translated || chinese_title}
+        {albumTitle(album, language)}
       </Text>
     </Pressable>
   );
