@@ -8,6 +8,10 @@ export interface SocialIdentity {
   account_name: string;
 }
 
+/** What a profile's `identity` says of its user; all other numbers stand for ordinary ones. */
+export const MUSICIAN = 2;
+export const STAFF = 3;
+
 /** The signed-in user as the server returns it; `id` -1 means that nobody is signed in. */
 export interface ProfileRecord {
   id: number;
@@ -21,7 +25,6 @@ export interface ProfileRecord {
   music_styles: string;
   interests: string;
   date_of_birth: string;
-  /** 2 is a musician, 3 is staff; all others are ordinary users. */
   identity: number;
   is_vip: boolean;
   vip_expired_time: number;

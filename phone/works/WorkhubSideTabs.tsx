@@ -9,13 +9,12 @@ import { colors, looks } from '@/core/kit/theme';
 import { InnerPage, openRoute, useInnerPages } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useLanguage, useTexts, type Texts } from '@/core/state/language';
+import { STAFF } from '@/core/state/records';
 import { AppThemeWorkhubDecoration } from '@/phone/skins/AppTheme';
 
 const Tabs = createSideTabNavigator();
 
 const texts = { search: ['搜索', '搜索', 'Search'] } satisfies Texts;
-
-const STAFF = 3;
 
 /** The creation pages by kind. Staff also see those that wait for approval. */
 export default function WorkhubSideTabs() {

@@ -13,6 +13,7 @@ import { colors, space } from '@/core/kit/theme';
 import { useOwnPage } from '@/core/navigation';
 import { useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { STAFF } from '@/core/state/records';
 import { openProfile } from '@/shared/profiles/openProfile';
 import type { MessageRecord } from './records';
 import { deletingTexts } from './texts';
@@ -86,7 +87,7 @@ function Message({ message, pending, onDelete }: MessageProps) {
   const { profile, context, creation_time, approved } = message;
   const t = useTexts(deletingTexts);
   const mayDelete = useAppState(
-    ({ my_profile: { id, identity } }) => id > -1 && (id === profile.id || identity === 3),
+    ({ my_profile: { id, identity } }) => id > -1 && (id === profile.id || identity === STAFF),
   );
   const openAuthor = () => openProfile(profile);
   return (

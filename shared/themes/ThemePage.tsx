@@ -13,6 +13,7 @@ import { colors, corners, space } from '@/core/kit/theme';
 import { useKnown, usePageParams } from '@/core/navigation';
 import { getLayout, useAppState } from '@/core/state';
 import { useTexts } from '@/core/state/language';
+import { MUSICIAN, STAFF } from '@/core/state/records';
 import type { AudioRecord } from '@/shared/playback/records';
 import { openProfile } from '@/shared/profiles/openProfile';
 import { Audios, Pictures } from './Attachments';
@@ -39,9 +40,6 @@ interface ThemePageProps {
   /** What staff can do with a position for which nobody has applied. */
   positionTools?: (position: ProposalRecord, change: ChangeTheme) => ReactNode;
 }
-
-const MUSICIAN = 2;
-const STAFF = 3;
 
 /** A request to create something together, with the people who do. */
 export function ThemePage({ tools, positionTools }: ThemePageProps) {
