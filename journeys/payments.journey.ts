@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
-import { sell } from '@/server/purchases';
+import { sell } from '@/server/money/purchases';
 import { openApp, server } from './harness';
 import { answer, decide, follow, gone, pathOf, press, says, shown, signIn } from './walk';
 

@@ -5,7 +5,7 @@ import { page } from '../http/paging';
 import { json } from '../http/reply';
 import { route, type Call } from '../http/router';
 import { audioUrl, pictureUrl } from '../media';
-import { sell } from '../purchases';
+import { sell } from '../money/purchases';
 import { keep, type User } from '../state';
 
 const boughtSeasons = keep((_: User) => new Set<number>());

@@ -1,6 +1,6 @@
 import { forUser, route } from '../http/router';
-import { openTrade, queryTrade, type Channel } from '../payments';
-import { expressOf } from '../purchases';
+import { openTrade, queryTrade, type Channel } from '../money/payments';
+import { expressOf } from '../money/purchases';
 
 type Pack = {
   id: number;

@@ -1,7 +1,7 @@
-import { coupons, type Coupon } from '../coupons';
+import { coupons, type Coupon } from '../money/coupons';
 import { dateTime } from '../dates';
 import { page } from '../http/paging';
-import { exchange } from '../giftCards';
+import { exchange } from '../money/giftCards';
 import { forUser, route, typed } from '../http/router';
 import type { Text } from '../content/types';
 

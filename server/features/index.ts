@@ -1,6 +1,7 @@
 /**
- * The features of the platform, a line for each. A feature is a file or folder here with its first
- * content, its records and its routes, and touches nothing outside of it:
+ * The features of the platform, a line for each. A feature is a file or folder here with its records
+ * and routes, and with what it keeps. What it shows at first stands in `server/content`, and what
+ * several features sell or send in the files above this folder:
  *
  *     const wishes = keep((_: User) => new Set<number>());
  *

@@ -12,7 +12,7 @@ import {
   sell,
   settleBill,
   type Good,
-} from '../purchases';
+} from '../money/purchases';
 import type { User } from '../state';
 
 /** How many days of the full membership one day of the music membership is worth. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sell } from '../purchases';
+import { sell } from '../money/purchases';
 import { useServer, type Json } from '../testing';
 
 const { client, signedIn, develop } = useServer();

@@ -1,7 +1,7 @@
 import { named } from '../content/records';
 import { forUser, route } from '../http/router';
-import { openTrade, queryTrade, receiveMoney, type Channel } from '../payments';
-import { bills, chargeCoins, missingFrom, settleBill, type Bill } from '../purchases';
+import { openTrade, queryTrade, receiveMoney, type Channel } from '../money/payments';
+import { bills, chargeCoins, missingFrom, settleBill, type Bill } from '../money/purchases';
 import type { State, User } from '../state';
 
 /** The bill to pay, or why it can't be paid. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { grantMembership, sell } from '../purchases';
+import { grantMembership, sell } from '../money/purchases';
 import { keep, type User } from '../state';
 import { useServer } from '../testing';
 

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/isRecord';
-import { couponDiscount, coupons } from '../coupons';
+import { couponDiscount, coupons } from '../money/coupons';
 import { forUser, route, type Call } from '../http/router';
 import {
   chargeCoins,
@@ -10,7 +10,7 @@ import {
   settleBill,
   stockOf,
   type Good,
-} from '../purchases';
+} from '../money/purchases';
 import type { User } from '../state';
 
 const MOST = 100;

@@ -1,4 +1,4 @@
-import { sell, type Good } from '../../purchases';
+import { sell, type Good } from '../../money/purchases';
 import { keep, type User } from '../../state';
 import type { Text } from '../types';
 import type { Episode, Lock } from './types';

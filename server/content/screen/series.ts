@@ -1,4 +1,4 @@
-import type { Good } from '../../purchases';
+import type { Good } from '../../money/purchases';
 import type { Text } from '../types';
 import { sellWhole } from './films';
 import type { Episode, Lock } from './types';

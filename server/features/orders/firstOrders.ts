@@ -1,5 +1,5 @@
 import { DAY, dateTime } from '../../dates';
-import { goodById, type Bill } from '../../purchases';
+import { goodById, type Bill } from '../../money/purchases';
 import type { Applied } from './afterSales';
 import type { Shipment } from './shipments';
 

@@ -1,6 +1,6 @@
 import type { Text } from '../../content/types';
 import { DAY } from '../../dates';
-import { bills, type Bill } from '../../purchases';
+import { bills, type Bill } from '../../money/purchases';
 import { keep, type User } from '../../state';
 import { afterSales, applicationOf } from './afterSales';
 import { firstOrders } from './firstOrders';

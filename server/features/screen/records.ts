@@ -7,7 +7,7 @@ import type { Episode, Lock } from '../../content/screen/types';
 import type { Text } from '../../content/types';
 import type { Call } from '../../http/router';
 import { pictureUrl } from '../../media';
-import type { Good } from '../../purchases';
+import type { Good } from '../../money/purchases';
 import { streamOf, streamUrl } from '../../videos';
 
 const PREVIEW_SECONDS = 30;

@@ -2,7 +2,7 @@ import { productById, products, specialProducts, storeProducts } from '../../con
 import { page } from '../../http/paging';
 import { json } from '../../http/reply';
 import { route } from '../../http/router';
-import { sell } from '../../purchases';
+import { sell } from '../../money/purchases';
 import { cartRoutes, takeFromCart } from './cart';
 import { buyerPhotos, shopProductRecord } from './records';
 import { wishFields, wishRoutes } from './wishes';

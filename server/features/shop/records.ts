@@ -3,7 +3,7 @@ import type { Product, Style } from '../../content/products';
 import { albumCover, named } from '../../content/records';
 import type { Text } from '../../content/types';
 import { pictureUrl } from '../../media';
-import { goodById, stockOf } from '../../purchases';
+import { goodById, stockOf } from '../../money/purchases';
 import type { State } from '../../state';
 
 const VIEWS = 4;

@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { forUser } from './http/router';
-import { keep, type State, type User } from './state';
+import { forUser } from '../http/router';
+import { keep, type State, type User } from '../state';
 
 export type Channel = 'wechat' | 'alipay';
 

@@ -1,6 +1,6 @@
-import type { Text } from './content/types';
-import { DAY } from './dates';
-import { countIds, keep, type State, type User } from './state';
+import type { Text } from '../content/types';
+import { DAY } from '../dates';
+import { countIds, keep, type State, type User } from '../state';
 
 type CouponType = {
   name: Text;

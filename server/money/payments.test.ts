@@ -14,7 +14,7 @@ import { buyItem } from '@/shared/payments/buyItem';
 import { payBill } from '@/shared/payments/payBill';
 import { buyCoins } from '@/shared/payments/recharge/buyCoins';
 import { sell } from './purchases';
-import { useServer, type Json } from './testing';
+import { useServer, type Json } from '../testing';
 
 const { url, develop, signedIn } = useServer();
 const realFetch = globalThis.fetch;
