@@ -1,8 +1,8 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { now } from '@/core/device/clock';
+import { announcer } from '@/core/kit/announcer';
 import { formatShortPrice } from '@/core/kit/formatters';
 import { showAlert } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { openRoute } from '@/core/navigation';
 import { refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
@@ -16,7 +16,7 @@ import { askToRecharge } from '@/shared/payments/prompts';
 import { wordsFor } from '@/shared/payments/road/texts';
 import { usePaying } from '@/shared/payments/road/usePaying';
 
-const { words, say } = speaker(coinTexts);
+const { words, say } = announcer(coinTexts);
 
 async function tell(end: Awaited<ReturnType<typeof buyItem>>) {
   const { outcome, code, reply } = end;

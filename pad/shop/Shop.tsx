@@ -9,11 +9,11 @@ import { colors, corners, levels, space } from '@/core/kit/theme';
 import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
-import { useStore } from '@/shared/storeFront/useStore';
+import { useStoreFront } from '@/shared/storeFront/useStoreFront';
 
 /** The shop's front page, with a wide card for each product. */
 export default function Shop() {
-  const store = useStore();
+  const store = useStoreFront();
   return (
     <ListPage
       load={store}

@@ -1,8 +1,8 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { act, type Acted } from '@/core/acting/act';
+import { announcer } from '@/core/kit/announcer';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showAlert, showToast } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { useList } from '@/core/loading';
 import { getState } from '@/core/state';
 import { localized } from '@/core/state/language';
@@ -20,7 +20,7 @@ const TOAST_MS = 2000;
 const MY_ROOM = 'my_room';
 const PAGE = { limit: 9 };
 
-const { words, say } = speaker(messages);
+const { words, say } = announcer(messages);
 
 function askToSignIn() {
   const { title, notLogin: message, nextTime: notNow, loginText: signIn } = words();

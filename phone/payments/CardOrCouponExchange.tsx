@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import preview from '@/assets/pictures/exchange.svg';
 import { useAct } from '@/core/acting';
+import { announcer } from '@/core/kit/announcer';
 import { Button } from '@/core/kit/Button';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
@@ -9,7 +10,6 @@ import { given } from '@/core/kit/given';
 import { Image } from '@/core/kit/Image';
 import { showAlert } from '@/core/kit/overlay';
 import { Page } from '@/core/kit/page/Page';
-import { speaker } from '@/core/kit/speaker';
 import { Text } from '@/core/kit/Text';
 import { corners, space } from '@/core/kit/theme';
 import { openRoute } from '@/core/navigation';
@@ -22,7 +22,7 @@ import { exchangeTexts } from './exchangeTexts';
 
 const LONGEST_NUMBER = 120;
 
-const { words, say } = speaker(exchangeTexts);
+const { words, say } = announcer(exchangeTexts);
 
 function tell({ outcome, code, granted }: Awaited<ReturnType<typeof exchangeNumber>>) {
   const t = words();

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAct, whileLoading } from '@/core/acting';
 import { act } from '@/core/acting/act';
+import { announcer } from '@/core/kit/announcer';
 import { SubmitButton } from '@/core/kit/form/buttons';
 import { Field } from '@/core/kit/form/Field';
 import { Form } from '@/core/kit/form/Form';
 import { FormPage } from '@/core/kit/form/FormPage';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { speaker } from '@/core/kit/speaker';
 import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { useOwnPage } from '@/core/navigation';
@@ -28,7 +28,7 @@ const labels = {
   submit: ['预约', '預約', 'Appointment'],
 } satisfies Texts;
 
-const { say, words } = speaker({
+const { say, words } = announcer({
   title: ['提示', '提示', 'Alert'],
   ok: ['好的', '好的', 'OK'],
   notNow: ['再看看', '再看看', 'Next time'],

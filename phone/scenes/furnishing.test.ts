@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { readRoom } from './furnishing';
 
-vi.mock('@/core/kit/speaker', () => ({ speaker: vi.fn() }));
+vi.mock('@/core/kit/announcer', () => ({ announcer: vi.fn() }));
 vi.mock('@/core/loading', () => ({ useRecord: vi.fn() }));
 
 const rug = { top: 0.7, left: 0.2, width: 0.6, height: 0.3, url: 'https://shop.test/rug.svg' };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isRecord } from '@/core/isRecord';
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { useRecord } from '@/core/loading';
 import { needed, number, record, table, text, type Reader } from '@/core/loading/read';
 import type { Texts } from '@/core/state/language';
 import type { Place } from '@/shared/scenes/pieces';
 
-const alert = speaker({
+const alert = announcer({
   title: ['提示', '提示', 'Alert'],
   ok: ['好的', '好的', 'OK'],
   failed: [
@@ -28,7 +28,7 @@ interface Room {
   isRefused: boolean;
 }
 
-const readAddress = (value: unknown) =>
+const readWebAddress = (value: unknown) =>
   /^https?:\/\//i.test(text()(value)) ? text()(value) : undefined;
 
 const readItems = table(
@@ -37,7 +37,7 @@ const readItems = table(
     left: needed(number()),
     width: needed(number()),
     height: needed(number()),
-    url: needed(readAddress),
+    url: needed(readWebAddress),
   }),
 );
 

@@ -28,7 +28,7 @@ import {
 import { openContent } from '@/shared/content/openContent';
 import type { ProductRecord } from '@/shared/products/records';
 import { isFull, toRows } from '@/shared/storeFront/rows';
-import { useStore } from '@/shared/storeFront/useStore';
+import { useStoreFront } from '@/shared/storeFront/useStoreFront';
 
 const texts = {
   title: ['岚铺', '嵐鋪', 'Shop'],
@@ -40,7 +40,7 @@ const texts = {
 export default function Shop() {
   const { showShopHeader = false } = usePageExtras<{ showShopHeader: boolean }>();
   const top = useTopInset();
-  const store = useStore();
+  const store = useStoreFront();
   return (
     <View style={styles.page}>
       <TopTabBarInsetContext value={showShopHeader ? top + HEADER_ACTIONS_HEIGHT : 0}>

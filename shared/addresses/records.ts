@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/isRecord';
 import { flag, id, list, record, text, type Read, type Reader } from '@/core/loading/read';
 
-export const readAddress = record({
+export const readPostalAddress = record({
   address_id: id(),
   full_name: text(),
   phone: text(),
@@ -9,7 +9,7 @@ export const readAddress = record({
   default: flag(),
 });
 
-export type AddressRecord = Read<typeof readAddress>;
+export type AddressRecord = Read<typeof readPostalAddress>;
 
 /** All addresses of a user, which come in one reply. */
 interface AddressList {
@@ -17,7 +17,7 @@ interface AddressList {
 }
 
 export const readAddressList: Reader<AddressList> = (reply) =>
-  isRecord(reply) ? { objects: list(readAddress)(reply.objects) } : undefined;
+  isRecord(reply) ? { objects: list(readPostalAddress)(reply.objects) } : undefined;
 
 /** What the address book answers to the page that asked: an address, or that none is wanted. */
 export type ChosenAddress = Pick<AddressRecord, 'full_name' | 'phone' | 'detail'> &

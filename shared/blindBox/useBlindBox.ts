@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { isSignedIn } from '@/core/session';
 import { textsNow } from '@/core/state/language';
 import type { Express } from '@/shared/addresses/records';
@@ -15,7 +15,7 @@ export interface Wish {
   express: Express;
 }
 
-const { words, say } = speaker(buyingTexts);
+const { words, say } = announcer(buyingTexts);
 
 /** The blind box holds two albums: one that the buyer chooses, and a surprise. */
 export function useBlindBox() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listen } from '@/core/events';
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { useList } from '@/core/loading';
 import { takeOut } from '@/core/loading/takeOut';
 import { openRoute } from '@/core/navigation';
@@ -22,7 +22,7 @@ import {
 import { orderOf, totalOf } from './rules';
 import { alertTexts } from './texts';
 
-const { words, say } = speaker(alertTexts);
+const { words, say } = announcer(alertTexts);
 
 const idOf = ({ shop_car_item_id }: ShopCarItemRecord) => shop_car_item_id;
 

@@ -21,7 +21,7 @@ import { Heading, ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useEvenly } from './useEvenly';
-import { useFollowing } from './useFollowing';
+import { useScrollAlong } from './useScrollAlong';
 import { useLatestFirst } from './useLatestFirst';
 import { Yinyin } from './Yinyin';
 
@@ -86,7 +86,7 @@ interface ChatProps {
 export function Chat({ chat, draft, onDraft }: ChatProps) {
   const t = useTexts(chatTexts);
   const { messages, coming, answered, notice, isReady, isAnswering } = chat;
-  const following = useFollowing(messages.length === 0);
+  const following = useScrollAlong(messages.length === 0);
 
   function send() {
     if (getState().my_profile.id < 0) return askToSignIn();

@@ -5,7 +5,7 @@ import { verticalGradient } from '@/core/kit/gradient';
 import { useFrame } from '@/core/kit/page/frame';
 import { ScrollView } from '@/core/kit/ScrollView';
 import { space } from '@/core/kit/theme';
-import type { Following } from './useFollowing';
+import type { ScrollAlong } from './useScrollAlong';
 
 /** In windows narrower than this, everything is a little smaller. */
 export const NARROW = given(360);
@@ -14,7 +14,7 @@ export const NARROW = given(360);
 export const COLUMN = given(740);
 
 interface ColumnProps {
-  following: Following;
+  following: ScrollAlong;
   children: ReactNode;
   testID?: string;
 }

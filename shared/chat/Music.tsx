@@ -17,7 +17,7 @@ import { PlaylistCard } from './PlaylistCard';
 import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts, musicTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
-import { useFollowing } from './useFollowing';
+import { useScrollAlong } from './useScrollAlong';
 import { useLatestFirst } from './useLatestFirst';
 import { usePlaylists } from './usePlaylists';
 import { Yinyin } from './Yinyin';
@@ -63,7 +63,7 @@ export function Music({ music, isActive, draft, onDraft }: MusicProps) {
   const { modeMusic, storageError } = useTexts(chatTexts);
   const playlists = usePlaylists(isActive);
   const { messages, answered, isAnswering: isPicking, notice } = music;
-  const following = useFollowing(messages.length === 0);
+  const following = useScrollAlong(messages.length === 0);
   const isReady = music.isReady && music.status === 'ready';
   const said = useLatestFirst(messages, isReady);
 

@@ -1,7 +1,7 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { emit } from '@/core/events';
+import { announcer } from '@/core/kit/announcer';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { speaker } from '@/core/kit/speaker';
 import { openRoute, useOwnPage } from '@/core/navigation';
 import { getState } from '@/core/state';
 import { keepBill } from '@/shared/payments/bills';
@@ -11,7 +11,7 @@ import { createBill, type Order } from './createBill';
 import { billTexts } from './texts';
 import { unpaidBill } from './unpaidBill';
 
-const { words, say: tell } = speaker(billTexts);
+const { words, say: tell } = announcer(billTexts);
 
 /** Sends an order and leads on to its payment, or says why there is none. */
 export function useBill(askToSignIn: () => unknown = askForLogin, say = tell) {

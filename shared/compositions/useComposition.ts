@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAct } from '@/core/acting';
 import { emit } from '@/core/events';
+import { announcer } from '@/core/kit/announcer';
 import { askForLogin } from '@/core/kit/LoginPrompt';
-import { speaker } from '@/core/kit/speaker';
 import { useList, useRecord } from '@/core/loading';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
@@ -30,7 +30,7 @@ type OwnTexts = Record<'notSelectStorage' | 'storageNotExists', TextRow>;
  * for the libraries.
  */
 export function useComposition(ownTexts: OwnTexts) {
-  const { words, say } = speaker({ ...composingTexts, ...ownTexts });
+  const { words, say } = announcer({ ...composingTexts, ...ownTexts });
   const storages = useList({
     request: storagesRequest,
     read: readClipStorage,

@@ -30,7 +30,7 @@ import { labels } from './texts';
 import { useCardPreview } from './useCardPreview';
 import { useDraft } from './useDraft';
 import { showCardError, type Film } from './useMaking';
-import { useTracks } from './useTracks';
+import { useCardTracks } from './useCardTracks';
 import { WishStep } from './WishStep';
 import { fitCardMessage } from './wrap';
 
@@ -45,7 +45,7 @@ export default function MusicCards() {
   const t = useTexts({ ...labels, ...ownTexts });
   const { close } = useOwnPage();
   const { draft, change, isReady, isStored, userId } = useDraft();
-  const library = useTracks();
+  const library = useCardTracks();
   const preview = useCardPreview(() => {
     showCardError('networkError');
     void library.renew();

@@ -9,12 +9,12 @@ import { useTexts } from '@/core/state/language';
 import { labels } from './texts';
 import type { CardTrack } from './tracks';
 import type { useCardPreview } from './useCardPreview';
-import type { useTracks } from './useTracks';
+import type { useCardTracks } from './useCardTracks';
 
 export type Preview = ReturnType<typeof useCardPreview>;
 
 interface MusicStepProps {
-  library: ReturnType<typeof useTracks>;
+  library: ReturnType<typeof useCardTracks>;
   selected?: CardTrack;
   preview: Preview;
   onSelect: (track: CardTrack) => void;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useAct } from '@/core/acting';
 import { act } from '@/core/acting/act';
 import { info } from '@/core/device/info';
+import { announcer } from '@/core/kit/announcer';
 import { showAlert } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { getState } from '@/core/state';
 import { showFailure } from '@/shared/account/showFailure';
@@ -39,7 +39,7 @@ const withdraw = (id: number) =>
     { success: 'gone', notLogin: 62104 },
   );
 
-const { words, say } = speaker(applyingTexts);
+const { words, say } = announcer(applyingTexts);
 
 function tell(outcome: Awaited<ReturnType<typeof apply>>['outcome']) {
   if (outcome === 'refused' || outcome === 'neverSent' || outcome === 'unknown')

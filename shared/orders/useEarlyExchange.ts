@@ -1,7 +1,7 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { isRecord } from '@/core/isRecord';
+import { announcer } from '@/core/kit/announcer';
 import { showAlert } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { refreshProfileSurely } from '@/core/session';
 import { grantedText } from '@/shared/payments/exchange';
@@ -10,7 +10,7 @@ import type { OrderDetailRecord } from './records';
 import { exchangeEarly } from './requests';
 import { exchangeTexts } from './texts';
 
-const { words, say } = speaker(exchangeTexts);
+const { words, say } = announcer(exchangeTexts);
 
 /** Redeems a souvenir card that is still on its way; `reload` shows what that changed. */
 export function useEarlyExchange(reload: () => void) {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAct } from '@/core/acting';
 import { listen } from '@/core/events';
+import { announcer } from '@/core/kit/announcer';
 import { showAlert } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { useList, type LoadedList } from '@/core/loading';
 import { showFailure } from '@/shared/account/showFailure';
@@ -12,7 +12,7 @@ import { confirmReceipt, ordersRequest } from './requests';
 import { received } from './rules';
 import { receivingTexts } from './texts';
 
-const { words, say } = speaker(receivingTexts);
+const { words, say } = announcer(receivingTexts);
 
 /** What the listener has bought. */
 export function useOrders() {

@@ -1,7 +1,7 @@
 import { useAct, whileLoading } from '@/core/acting';
 import { now } from '@/core/device/clock';
+import { announcer } from '@/core/kit/announcer';
 import { showAlert } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { isSignedIn, refreshProfile } from '@/core/session';
 import { getState } from '@/core/state';
 import { buyItem } from './buyItem';
@@ -37,7 +37,7 @@ export function useCoinUnlock(texts: UnlockTexts, reload: () => Promise<unknown>
   const asking = useAct();
   const reloading = useAct();
   const { pay, isBusy, isOpen } = usePaying();
-  const { words, say } = speaker(texts);
+  const { words, say } = announcer(texts);
 
   async function tell(end: Awaited<ReturnType<typeof buyItem>>) {
     const { outcome, code } = end;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { wechat } from '@/core/device/wechat';
 import { emit } from '@/core/events';
 import { recordsIn } from '@/core/isRecord';
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { openRoute } from '@/core/navigation';
 import { closeFirst } from '@/core/navigation/sectionHistory';
 import { isSignedIn, refreshProfile } from '@/core/session';
@@ -16,7 +16,7 @@ import { wordsFor } from './road/texts';
 import { usePaying } from './road/usePaying';
 import type { HandedBill } from './useBillToPay';
 
-const { words, say } = speaker(payTexts);
+const { words, say } = announcer(payTexts);
 
 /** Whether WeChat is there; true until it turns out to be missing. */
 export function useHasWechat() {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useAct, whileLoading } from '@/core/acting';
 import { listen } from '@/core/events';
+import { announcer } from '@/core/kit/announcer';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { openRoute, useKnown } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
@@ -13,7 +13,7 @@ import { toCheckoutDetail } from './checkoutDetail';
 import { addIntoShopCar, productRequest, readProductPage } from './requests';
 import { actionTexts } from './texts';
 
-const { words, say } = speaker(actionTexts);
+const { words, say } = announcer(actionTexts);
 const ADDED_MS = 800;
 
 async function tell({ outcome, code }: Awaited<ReturnType<typeof addIntoShopCar>>) {

@@ -2,6 +2,7 @@
 // after the start. Otherwise a browser would fetch each part with the first page that needs it, in
 // dozens of small files.
 import '@/core/device/player/hooks';
+import '@/core/kit/announcer';
 import '@/core/kit/Artwork';
 import '@/core/kit/Card';
 import '@/core/kit/form/buttons';
@@ -14,7 +15,6 @@ import '@/core/kit/page/Page';
 import '@/core/kit/Popup';
 import '@/core/kit/Rows';
 import '@/core/kit/Section';
-import '@/core/kit/speaker';
 import '@/shared/account/texts';
 import '@/shared/albums/albumTitle';
 import '@/shared/albums/requests';

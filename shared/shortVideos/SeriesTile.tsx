@@ -1,14 +1,14 @@
 import selfMadeCht from '@/assets/pictures/badges/self-made-cht.svg';
 import selfMadeEng from '@/assets/pictures/badges/self-made-eng.svg';
 import selfMade from '@/assets/pictures/badges/self-made.svg';
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { localized, useLanguage } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { PosterTile } from './PosterTile';
 import type { ShortVideoCompRecord } from './records';
 import { listTexts } from './texts';
 
-const { words, say } = speaker(listTexts);
+const { words, say } = announcer(listTexts);
 
 const badges = { CHS: selfMade, CHT: selfMadeCht, ENG: selfMadeEng };
 

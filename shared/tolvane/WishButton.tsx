@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAct } from '@/core/acting';
 import { act } from '@/core/acting/act';
+import { announcer } from '@/core/kit/announcer';
 import { Button } from '@/core/kit/Button';
 import { given } from '@/core/kit/given';
 import { askForLogin, LoginDialog } from '@/core/kit/LoginPrompt';
 import { sized } from '@/core/kit/sized';
-import { speaker } from '@/core/kit/speaker';
 import { colors } from '@/core/kit/theme';
 import { isSignedIn } from '@/core/session';
 import { useAppState } from '@/core/state';
@@ -14,7 +14,7 @@ import { useTexts } from '@/core/state/language';
 import type { ProductRecord } from '@/shared/products/records';
 import { texts, wishTexts } from './texts';
 
-const { words, say } = speaker(wishTexts);
+const { words, say } = announcer(wishTexts);
 
 const addWish = (product_key: string) =>
   act(

@@ -1,7 +1,7 @@
-import { speaker } from '@/core/kit/speaker';
+import { announcer } from '@/core/kit/announcer';
 import { askToSignIn } from '@/shared/payments/prompts';
 import { buyingTexts } from './texts';
 
-export const { words, say } = speaker(buyingTexts);
+export const { words, say } = announcer(buyingTexts);
 
 export const showLoginAlert = () => askToSignIn(words());

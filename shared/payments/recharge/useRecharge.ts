@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAct } from '@/core/acting';
 import { listen } from '@/core/events';
+import { announcer } from '@/core/kit/announcer';
 import { showLoading } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { useRecord } from '@/core/loading';
 import { useAnswer } from '@/core/navigation';
 import { isSignedIn, refreshProfile } from '@/core/session';
@@ -16,7 +16,7 @@ import { buyCoins, type CoinEnd } from './buyCoins';
 import { readCoinOffer, readUsualAddress, type CoinPackRecord } from './records';
 import { rechargeTexts } from './texts';
 
-const { words, say } = speaker(rechargeTexts);
+const { words, say } = announcer(rechargeTexts);
 
 async function refreshBalance() {
   if (isSignedIn()) await refreshProfile();

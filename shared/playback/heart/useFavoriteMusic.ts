@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
+import { announcer } from '@/core/kit/announcer';
 import { askForLogin } from '@/core/kit/LoginPrompt';
 import { showToast } from '@/core/kit/overlay';
-import { speaker } from '@/core/kit/speaker';
 import { getState, useAppState } from '@/core/state';
 import { createHeart } from './heart';
 import { heartTexts } from './texts';
 
-const { words, say } = speaker(heartTexts);
+const { words, say } = announcer(heartTexts);
 
 function showLoginAlert(beforeOpening?: () => void) {
   const t = words();

@@ -10,7 +10,7 @@ const GROUP = 4;
 const idOf = ({ audio }: SmartListRecord) => audio.audio_id;
 
 /** Music to choose from, four pieces at a time. */
-export function useTracks() {
+export function useCardTracks() {
   const language = useLanguage();
   const list = useList({
     request: { path: ['smart_list'], query: { limit: 100 }, patience: 45_000 },

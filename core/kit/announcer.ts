@@ -7,7 +7,7 @@ type Spoken = Texts & Record<'title' | 'ok', TextRow>;
  * Speaks after a press: gives the texts in the language of that moment, and can show one as an
  * alert.
  */
-export function speaker<Rows extends Spoken>(rows: Rows) {
+export function announcer<Rows extends Spoken>(rows: Rows) {
   const words = () => textsNow(rows);
   return {
     words,

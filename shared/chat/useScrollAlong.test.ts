@@ -2,7 +2,7 @@
 import { renderHook } from '@testing-library/react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { useFollowing } from './useFollowing';
+import { useScrollAlong } from './useScrollAlong';
 
 const at = (y: number) =>
   ({ nativeEvent: { contentOffset: { x: 0, y } } }) as NativeSyntheticEvent<NativeScrollEvent>;
@@ -15,7 +15,7 @@ test.each([
   },
   { title: 'a finger that scrolled up keeps what it reads', letGoAt: 260, follows: false },
 ])('$title', ({ letGoAt, follows }) => {
-  const { scroller } = renderHook(() => useFollowing(false)).result.current;
+  const { scroller } = renderHook(() => useScrollAlong(false)).result.current;
   const scrollToEnd = vi.fn();
   scroller.ref.current = { scrollToEnd } as unknown as ScrollViewInstance;
   scroller.onScrollBeginDrag(at(300));
@@ -30,7 +30,7 @@ const HEIGHT = 500;
 
 /** A conversation that is as long as said, in a window of 500 points. */
 function open() {
-  const { result } = renderHook(() => useFollowing(false));
+  const { result } = renderHook(() => useScrollAlong(false));
   const { scroller, ...following } = result.current;
   let [length, y] = [HEIGHT, 0];
   const move = (to: number) => (y = Math.max(0, Math.min(to, length - HEIGHT)));

@@ -5,7 +5,7 @@ import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 const NEAR = 70;
 
 /** Keeps the end of what was said in view, until the listener scrolls up. */
-export function useFollowing(isEmpty: boolean) {
+export function useScrollAlong(isEmpty: boolean) {
   const view = useRef<ScrollViewInstance>(null);
   const isFollowing = useRef(true);
   /** Last scroll position; NaN once the conversation has changed, as that moves the view too. */
@@ -64,4 +64,4 @@ export function useFollowing(isEmpty: boolean) {
   };
 }
 
-export type Following = ReturnType<typeof useFollowing>;
+export type ScrollAlong = ReturnType<typeof useScrollAlong>;
