@@ -77,4 +77,5 @@ export function AutoWidthImage({ height, ...image }: AutoImageProps & { height: 
   return <Image resizeMode="contain" {...image} style={[image.style, { width, height }]} />;
 }
 
+/** @public */
 export { AutoHeightImage as ImageAutoHeight, AutoWidthImage as ImageAutoWidth };

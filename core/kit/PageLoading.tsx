@@ -68,6 +68,7 @@ export function PageLoading({
   );
 }
 
+/** @public */
 export { PageLoading as ActivityIndicator };
 
 const isIos = info.os === 'ios';

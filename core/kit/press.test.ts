@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isMeant, type Press } from './press';
+import { isMeant, pointOf, type Press } from './press';
 
 const last: Press = {
   at: 5000,
@@ -24,4 +24,17 @@ test.each<[string, boolean, Partial<Press>]>([
   ['something new, felt by a system without a clock', false, { control: 'next', at: undefined }],
 ])('a second press that meets %s counts: %s', (_, counts, press) => {
   expect(isMeant({ ...last, ...soon, ...press }, last)).toBe(counts);
+});
+
+test.each([
+  ['a finger on a device', { pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
+  ['a finger in a browser', { touches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
+  ['a lifted finger', { touches: [], changedTouches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
+  ['a mouse click', { type: 'click', detail: 1, pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
+  ['Enter on a focused button', { type: 'click', detail: 0, pageX: 0, pageY: 0 }, null],
+  ['the space bar', { type: 'keyup', detail: 0 }, null],
+  ['a screen reader on a device', {}, null],
+  ['Enter on what is no button', undefined, null],
+])('the place of %s', (_, nativeEvent, point) => {
+  expect(pointOf({ nativeEvent })).toEqual(point);
 });

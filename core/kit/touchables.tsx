@@ -11,7 +11,7 @@ import {
 import { Motion } from './Motion';
 import { Pressable } from './Pressable';
 import { pointOf, type Point } from './press';
-import { isClick, isPress, THUMB_LIMIT } from './pressRule';
+import { isClick, isPress, THUMB_LIMIT } from './stillFinger';
 import { usePress, type Switch } from './usePress';
 
 export function TouchableOpacity(props: TouchableOpacityProps & Switch) {

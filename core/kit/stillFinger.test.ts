@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-
-import { pointOf } from './press';
-import { isPress, THUMB_LIMIT } from './pressRule';
+import { isPress, THUMB_LIMIT } from './stillFinger';
 
 const start = { x: 100, y: 200 };
 
@@ -23,17 +21,4 @@ test('a thumb may move more where things can be dragged', () => {
 test('a touch that never began on the item is a press only if the browser made it a click', () => {
   expect(isPress(null, start)).toBe(false);
   expect(isPress(null, start, true)).toBe(true);
-});
-
-test.each([
-  ['a finger on a device', { pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
-  ['a finger in a browser', { touches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
-  ['a lifted finger', { touches: [], changedTouches: [{ pageX: 3, pageY: 4 }] }, { x: 3, y: 4 }],
-  ['a mouse click', { type: 'click', detail: 1, pageX: 3, pageY: 4 }, { x: 3, y: 4 }],
-  ['Enter on a focused button', { type: 'click', detail: 0, pageX: 0, pageY: 0 }, null],
-  ['the space bar', { type: 'keyup', detail: 0 }, null],
-  ['a screen reader on a device', {}, null],
-  ['Enter on what is no button', undefined, null],
-])('the place of %s', (_, nativeEvent, point) => {
-  expect(pointOf({ nativeEvent })).toEqual(point);
 });
