@@ -54,31 +54,25 @@ function StackNavigator(props: StackProps) {
   const entering = leaving || has(settled, top) ? undefined : top?.key;
 
   const drawn = leaving ? [...pages, leaving] : pages;
-  const isBelow = (index: number) => {
-    const above = drawn[index + 1];
-    return above !== undefined && above.key !== leaving?.key;
-  };
-  const isCovered = (index: number) =>
-    isBelow(index) &&
-    drawn[index + 1]?.presentation !== 'overlay' &&
-    drawn[index + 1]?.key !== entering;
 
   return render(
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      {drawn.map((page, index) => (
-        <Card
-          key={page.key}
-          presentation={page.presentation}
-          phase={
-            page.key === leaving?.key ? 'leaving' : page.key === entering ? 'entering' : 'resting'
-          }
-          isCovered={isCovered(index)}
-          isBelow={isBelow(index)}
-          onRest={() => setSettled(pages)}
-        >
-          {page.element}
-        </Card>
-      ))}
+      {drawn.map((page, index) => {
+        const above = drawn[index + 1];
+        const isBelow = above !== undefined && above !== leaving;
+        return (
+          <Card
+            key={page.key}
+            presentation={page.presentation}
+            phase={page === leaving ? 'leaving' : page.key === entering ? 'entering' : 'resting'}
+            isCovered={isBelow && above.presentation !== 'overlay' && above.key !== entering}
+            isBelow={isBelow}
+            onRest={() => setSettled(pages)}
+          >
+            {page.element}
+          </Card>
+        );
+      })}
     </View>,
   );
 }

@@ -130,8 +130,11 @@ export function openPage(name: string, given: object = {}, beside: object = {}):
   if (holder) {
     const home = table.root.routes[0];
     const latest = holder.routes.findLast(({ name }) => name === route || name === home);
-    // Tabs upon the open page hold where the listener is, and would close with a return to it.
-    const pop = latest?.name !== home || table.rows[route]?.identity !== undefined;
+    // Tabs upon the open page hold where the listener is, and would close with a return to it. So it
+    // opens once more. A page with an identity can't: it would be pulled out from below the tabs.
+    const liesBelowTabs = latest?.name === home;
+    const hasIdentity = table.rows[route]?.identity !== undefined;
+    const pop = !liesBelowTabs || hasIdentity;
     dispatchTo(holder, CommonActions.navigate(route, params, { pop }));
     return true;
   }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildTable } from './table';
-import { shownRow, type Tree } from './useShowsNight';
+import type { NavigationTree } from './tree';
+import { shownRow } from './useShowsNight';
 
 const table = buildTable({
   home: 'Tabs',
@@ -27,7 +28,7 @@ const tabs = (index: number, ...open: string[]) => ({
   },
 });
 
-test.each<[string, boolean, Tree['routes']]>([
+test.each<[string, boolean, NavigationTree['routes']]>([
   ['a dark page of a tab', true, [tabs(1, 'List', 'Cinema')]],
   ['the page below it', false, [tabs(1, 'List')]],
   ['another tab', false, [tabs(0, 'List', 'Cinema')]],

@@ -1,14 +1,10 @@
 import { useRouteTable } from './open';
 import { rowFor, type PageLook, type RouteTable } from './table';
+import type { NavigationTree } from './tree';
 import { useRootState } from './useRootState';
 
-export interface Tree {
-  index?: number;
-  routes: readonly { name: string; params?: object; state?: Tree }[];
-}
-
 /** The row of the page that shows. That of a page below an overlay, as it stays visible. */
-export function shownRow(table: RouteTable, { routes }: Tree): PageLook | undefined {
+export function shownRow(table: RouteTable, { routes }: NavigationTree): PageLook | undefined {
   const top = routes.findLast(
     ({ name, params }) => rowFor(table, table.root, name, params).presentation !== 'overlay',
   );
@@ -23,6 +19,6 @@ export function shownRow(table: RouteTable, { routes }: Tree): PageLook | undefi
 /** Whether a dark page shows. The bars around the pages then take their night form. */
 export function useShowsNight(): boolean {
   const table = useRouteTable();
-  const tree = useRootState() as Tree | undefined;
+  const tree = useRootState();
   return Boolean(tree && shownRow(table, tree)?.isNight);
 }

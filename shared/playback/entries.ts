@@ -92,3 +92,29 @@ export const isSameQueue = (a: readonly PlaylistEntry[], b: readonly PlaylistEnt
     (entry, index) =>
       entry.audio_id === b[index]!.audio_id && entry.is_audition === b[index]!.is_audition,
   );
+
+interface Continuation {
+  /** The track of the newer playlist that is heard next. */
+  index: number;
+  /**
+   * `same`: what sounds goes on. `full`, `preview`: the same track, until now heard as the other of
+   * the two. `next`: it has gone, and makes way for the next one that is left.
+   */
+  heard: 'same' | 'full' | 'preview' | 'next';
+}
+
+/** Tells how a newer playlist goes on for who has heard this track of the one before. */
+export function findContinuation(
+  playlist: readonly PlaylistEntry[],
+  before: readonly PlaylistEntry[],
+  heardIndex: number,
+): Continuation {
+  const placeOf = (one: PlaylistEntry) =>
+    playlist.findIndex((entry) => entry.audio_id === one.audio_id);
+  const left = before.slice(heardIndex).find((one) => placeOf(one) >= 0);
+  const index = left ? placeOf(left) : 0;
+  if (!left || left !== before[heardIndex]) return { index, heard: 'next' };
+  const { is_audition } = playlist[index]!;
+  if (is_audition === left.is_audition) return { index, heard: 'same' };
+  return { index, heard: is_audition ? 'preview' : 'full' };
+}

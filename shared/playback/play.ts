@@ -13,6 +13,7 @@ import {
 import { localized } from '@/core/state/language';
 import type { MusicSourceId, PlaylistEntry } from '@/core/state/records';
 import {
+  findContinuation,
   isPlayable,
   isSameQueue,
   startPosition,
@@ -211,29 +212,21 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   if (press !== latestPress || !isCurrentSource(music_source, music_source_id)) return;
   const { playlist: before, playlist_index } = getState();
   const current = before[playlist_index];
-  const heardUntil =
-    player.getProgress().position + (current?.is_audition ? current.audition_offset : 0);
-  const placeOf = (one?: PlaylistEntry) =>
-    playlist.findIndex((entry) => entry.audio_id === one?.audio_id);
-  const found = placeOf(current);
-  // A track that has gone makes way for the next one that is left.
-  const next = before.slice(playlist_index).find((one) => placeOf(one) >= 0);
-  const index = Math.max(0, placeOf(next));
+  const heardUntil = player.getProgress().position + (current?.audition_offset ?? 0);
+  const { index, heard } = findContinuation(playlist, before, playlist_index);
   // A full track that sounds is heard to its end, also when the membership for it has ended.
-  if (playlist[found]?.is_audition && !current!.is_audition && player.getState() === 'playing')
-    playlist[found] = current!;
-  const sounds = found >= 0 && playlist[found]!.is_audition === current?.is_audition;
+  const isHeardOut = heard === 'preview' && player.getState() === 'playing';
+  if (isHeardOut) playlist[index] = current!;
   dispatch(setPlaylist(playlist));
   dispatch(setPlaylistIndex(index));
-  if (sounds) {
+  if (heard === 'same' || isHeardOut) {
     await player.exchangeQueue(playlist.map(toTrack), index);
-    applyRepeatMode();
-    return;
+  } else {
+    dispatch(setTargetPlaylistIndex(index));
+    await player.setQueue(playlist.map(toTrack));
+    if (index > 0) await player.skip(index);
+    if (heard === 'full') await player.seek(heardUntil);
   }
-  dispatch(setTargetPlaylistIndex(index));
-  await player.setQueue(playlist.map(toTrack));
-  if (index > 0) await player.skip(index);
-  if (found >= 0 && !playlist[found]!.is_audition) await player.seek(heardUntil);
   applyRepeatMode();
 }
 

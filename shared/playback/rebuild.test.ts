@@ -186,6 +186,16 @@ describe('a queue that began with a part of its source', () => {
     expect(player.getActiveIndex()).toBe(0);
   });
 
+  test('is asked for no more once another user listens', async () => {
+    await begin();
+    answer();
+    await settle();
+    signIn(7);
+    await skipBy(1);
+    await settle();
+    expect(reload).toHaveBeenCalledOnce();
+  });
+
   test.each([
     [
       'another queue has begun',

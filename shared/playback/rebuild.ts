@@ -74,10 +74,10 @@ export async function renewAddresses() {
   // Another queue may have begun meanwhile.
   if (!list || getReload() !== reload) return;
   const entries = toEntries(list);
-  const kinds = new Map(entries.map((entry) => [entry.audio_id, entry.is_audition]));
-  const isOther = ({ audio_id, is_audition }: PlaylistEntry) =>
-    kinds.get(audio_id) === !is_audition;
+  const previews = new Map(entries.map((entry) => [entry.audio_id, entry.is_audition]));
+  const hasChanged = ({ audio_id, is_audition }: PlaylistEntry) =>
+    previews.has(audio_id) && previews.get(audio_id) !== is_audition;
   // Once a membership has ended, only previews have addresses.
-  if (getState().playlist.some(isOther)) await replacePlaylist(entries);
+  if (getState().playlist.some(hasChanged)) await replacePlaylist(entries);
   else takeAddresses(entries);
 }

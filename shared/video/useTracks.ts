@@ -8,14 +8,20 @@ import {
 } from '@/core/state/actions';
 import { offerMembership } from '@/shared/membership/offerMembership';
 import { readStream } from './readStream';
+import { languages, marked, type TrackOption } from './tracks';
 import {
-  chooseTrack,
-  clarities,
-  languages,
-  marked,
-  soundEffects,
-  type TrackOption,
-} from './tracks';
+  begin,
+  beginAgain,
+  change,
+  clarityOptions,
+  isSwitching,
+  nameOfSound,
+  soundOptions,
+  takeBack,
+  takeSounds,
+  takeStreams,
+  type Choices,
+} from './trackSteps';
 import type { Video } from './useVideo';
 
 /** A choice about the stream: its clarity, language or sound. */
@@ -30,58 +36,10 @@ export interface Choice {
   select(index: number, isPressed?: boolean): boolean;
 }
 
-/** What is playing or loading. */
-interface Played {
-  language: number;
-  /** Address of the stream of each clarity, '' for a missing one. */
-  stream: string;
-  addresses: string[];
-  clarity: number;
-  source: string;
-  startAt: number;
-  sounds: string[];
-  sound: number;
-}
-
-/** The choices that later videos begin with. */
-type Stored = Pick<Played, 'clarity' | 'language'>;
-
-interface State extends Pick<Video, 'film' | 'attempt'> {
-  played: Played;
-  /**
-   * What was played and stored before; both come back if the new choice can't be played.
-   */
-  before?: Played & { stored: Stored };
-}
-
 interface Wish {
   of: 'clarity' | 'sound';
   index: number;
 }
-
-function fresh({ film, attempt, addresses: streams }: Video): State {
-  const stored = getState();
-  const language = stored.lang_hls_selected_index;
-  const played = {
-    // Plays the first language when the chosen one is missing; the stored choice stays.
-    language: streams[language] ? language : 0,
-    stream: '',
-    addresses: [],
-    clarity: stored.video_track_selected_index,
-    source: '',
-    startAt: 0,
-    sounds: [],
-    sound: stored.audio_track_selected_index,
-  };
-  return { film, attempt, played };
-}
-
-/** The same once more, with its playlist read anew. */
-const again = ({ played, ...state }: State, { attempt, startAt }: Video): State => ({
-  ...state,
-  attempt,
-  played: { ...played, stream: '', source: '', startAt },
-});
 
 const isVip = () => getState().my_profile.is_vip === true;
 
@@ -95,12 +53,16 @@ function onMembership(begun: () => void) {
   });
 }
 
-const getStored = (): Stored => ({
-  clarity: getState().video_track_selected_index,
-  language: getState().lang_hls_selected_index,
-});
+const getStored = (): Choices => {
+  const state = getState();
+  return {
+    clarity: state.video_track_selected_index,
+    language: state.lang_hls_selected_index,
+    sound: state.audio_track_selected_index,
+  };
+};
 
-function store({ clarity, language }: Stored) {
+function store({ clarity, language }: Pick<Choices, 'clarity' | 'language'>) {
   const stored = getStored();
   if (clarity !== stored.clarity) dispatch(setVideoTrackSelectedIndex(clarity));
   if (language !== stored.language) dispatch(setLangHlsSelectedIndex(language));
@@ -108,11 +70,10 @@ function store({ clarity, language }: Stored) {
 
 /** Calls back when other choices are stored, until the returned function is called. */
 function onStored(changed: () => void) {
-  const read = () => ({ ...getStored(), sound: getState().audio_track_selected_index });
-  let last = read();
+  let last = getStored();
   return subscribe(() => {
     const { clarity, language, sound } = last;
-    last = read();
+    last = getStored();
     if (clarity !== last.clarity || language !== last.language || sound !== last.sound) changed();
   });
 }
@@ -129,33 +90,27 @@ function onStored(changed: () => void) {
  * A video that `isOver` stays at its end, whatever is chosen.
  */
 export function useTracks(video: Video, isOver = false) {
-  const { film, attempt, addresses: streams, renewal } = video;
-  const [held, setHeld] = useState(() => fresh(video));
-  const isAgain = held.attempt !== attempt;
-  const state = held.film !== film ? fresh(video) : isAgain ? again(held, video) : held;
+  const { film, attempt, addresses: playlists, renewal } = video;
+  const [held, setHeld] = useState(() => begin(video, getStored()));
+  let state = held;
+  if (held.film !== film) state = begin(video, getStored());
+  else if (held.attempt !== attempt) state = beginAgain(held, video);
   if (state !== held) setHeld(state);
   const { played, before } = state;
 
-  const stream = streams[played.language] ?? '';
-  const isRead = played.stream === stream;
-  // When two choices have the same stream, it simply plays on.
-  const isSwitching = before !== undefined && !(isRead && played.source === before.source);
+  const playlist = playlists[played.language] ?? '';
+  const isRead = played.playlist === playlist;
   useEffect(() => {
-    if (!stream || isRead || renewal) return;
+    if (!playlist || isRead || renewal) return;
     const reading = new AbortController();
-    void readStream(stream, reading.signal).then((addresses) => {
+    void readStream(playlist, reading.signal).then((streams) => {
       if (reading.signal.aborted) return;
-      const options = marked(clarities, (index) => addresses[index] !== '');
-      const chosen = chooseTrack(options, getState().video_track_selected_index, isVip());
-      const clarity = chosen >= 0 ? chosen : addresses.findIndex(Boolean);
-      const source = addresses[clarity] ?? '';
-      setHeld((now) => ({
-        ...now,
-        played: { ...now.played, stream, addresses, clarity, source },
-      }));
+      const stored = getStored();
+      const isMember = isVip();
+      setHeld((now) => takeStreams(now, { playlist, streams }, stored, isMember));
     });
     return () => reading.abort();
-  }, [stream, isRead, film, attempt, renewal]);
+  }, [playlist, isRead, film, attempt, renewal]);
 
   /** What was chosen without the membership that it takes. */
   const [wish, setWish] = useState<Wish>();
@@ -167,18 +122,16 @@ export function useTracks(video: Video, isOver = false) {
     return isFree;
   }
 
-  const change = (choice: Partial<Stored>, isPressed: boolean, source = played.source) => {
+  function changeStream(
+    to: { clarity: number; source: string } | { language: number },
+    isPressed: boolean,
+  ) {
     const stored = getStored();
     // Stored first, as a video that stands at its start begins anew with whatever is stored.
-    store({ ...stored, ...choice });
-    const next = { ...played, ...choice, source, startAt: video.position.get() };
-    setHeld({
-      ...state,
-      played: next,
-      before: isSwitching ? before : { ...played, stored },
-    });
+    store({ ...stored, ...to });
+    setHeld(change(state, { ...to, startAt: video.position.get() }, stored, playlist));
     if (isPressed && !isOver) video.view.onPlayingChange(true);
-  };
+  }
   // Only when the view has the new stream, as the paused one would be heard again until then.
   const { playOn } = video;
   useEffect(() => {
@@ -187,33 +140,31 @@ export function useTracks(video: Video, isOver = false) {
 
   const clarity: Choice = {
     index: played.clarity,
-    options: marked(clarities, (index) => Boolean(played.addresses[index])),
+    options: clarityOptions(played.streams),
     select(index, isPressed = true) {
       const option = clarity.options[index];
       if (!option?.isExists) return false;
       if (!isOpen(option, { of: 'clarity', index })) return false;
       if (index === played.clarity) return true;
-      change({ clarity: index }, isPressed, played.addresses[index]);
+      changeStream({ clarity: index, source: played.streams[index]! }, isPressed);
       return true;
     },
   };
 
   const language: Choice = {
     index: played.language,
-    options: marked(languages, (index) => Boolean(streams[index])),
+    options: marked(languages, (index) => Boolean(playlists[index])),
     select(index) {
-      if (!streams[index]) return false;
+      if (!playlists[index]) return false;
       if (index === played.language) return true;
-      change({ language: index }, true);
+      changeStream({ language: index }, true);
       return true;
     },
   };
 
-  const nameOfSound = (index: number, names = played.sounds) =>
-    names.find((name) => name.toLowerCase() === soundEffects[index]?.value);
   const sound: Choice = {
     index: played.sound,
-    options: marked(soundEffects, (index) => nameOfSound(index) !== undefined),
+    options: soundOptions(played.sounds),
     select(index) {
       const option = sound.options[index];
       if (!option?.isExists) return false;
@@ -227,16 +178,15 @@ export function useTracks(video: Video, isOver = false) {
 
   // The next episode waits beside the one for which something is chosen, and begins with that too.
   const followChoice = useEffectEvent(() => {
-    if (!video.isPlaying && video.position.get() === 0) setHeld(fresh(video));
+    if (!video.isPlaying && video.position.get() === 0) setHeld(begin(video, getStored()));
   });
   useEffect(() => onStored(() => followChoice()), []);
 
   const followMembership = useEffectEvent(() => {
-    const stored = getState();
-    const isClear = played.clarity === stored.video_track_selected_index;
+    const stored = getStored();
     if (wish) (wish.of === 'clarity' ? clarity : sound).select(wish.index, false);
-    else if (isClear) sound.select(stored.audio_track_selected_index);
-    else clarity.select(stored.video_track_selected_index, false);
+    else if (played.clarity === stored.clarity) sound.select(stored.sound);
+    else clarity.select(stored.clarity, false);
   });
   useEffect(() => onMembership(() => followMembership()), []);
 
@@ -244,24 +194,18 @@ export function useTracks(video: Video, isOver = false) {
     ...video.view,
     source: played.source,
     startAt: played.startAt,
-    sound: nameOfSound(played.sound),
+    sound: nameOfSound(played.sounds, played.sound),
     onLoad(loaded) {
-      const { sounds } = loaded;
-      const options = marked(soundEffects, (index) => nameOfSound(index, sounds) !== undefined);
-      const chosen = chooseTrack(options, getState().audio_track_selected_index, isVip());
-      const heard = { ...played, sounds, sound: chosen >= 0 ? chosen : played.sound };
-      setHeld({ ...state, before: undefined, played: heard });
+      setHeld(takeSounds(state, loaded.sounds, getStored(), isVip()));
       video.view.onLoad(loaded);
     },
     onError() {
-      if (!before || !isSwitching) {
+      if (!before || !isSwitching(state, playlist)) {
         video.view.onError();
         return;
       }
-      const { stored, ...last } = before;
-      store(stored);
-      const { startAt } = played;
-      setHeld({ ...state, played: { ...last, startAt }, before: undefined });
+      store(before.stored);
+      setHeld(takeBack(state));
     },
   } satisfies VideoViewProps;
 
@@ -272,7 +216,7 @@ export function useTracks(video: Video, isOver = false) {
     language,
     soundEffect: sound,
     /** True while another clarity or language is loading and has no picture yet. */
-    isSwitching,
+    isSwitching: isSwitching(state, playlist),
   };
 }
 

@@ -69,62 +69,71 @@ const scaleOfWholeHand = (columnW: number) => Math.max(1, (columnW / 14 - 1) / (
 /** Every size on the table and below it. */
 export function sizesFor(table: MahjongLayout) {
   const { tablet, tableH, columnW, tableScale, boardScales } = table;
-  const { layout, label, tile, hand } = boardScales;
+  /** Enlarges a size of the design; what has to stay visible gets a least one. */
   const scaled =
     (scale: number) =>
     (size: number, least = 0) =>
       Math.max(least, Math.round(size * scale));
-  const [S, L, T, H] = [scaled(layout), scaled(label), scaled(tile), scaled(hand)];
-  const I = scaled(Math.min(hand, scaleOfWholeHand(columnW)));
+  const place = scaled(boardScales.layout);
+  const label = scaled(boardScales.label);
+  const tile = scaled(boardScales.tile);
+  const below = scaled(boardScales.hand);
+  const ownTile = scaled(Math.min(boardScales.hand, scaleOfWholeHand(columnW)));
   const pick = <Size>(narrow: Size, wide: Size) => (tablet ? wide : narrow);
 
   const discard: TileSize = {
-    ...{ width: T(24), height: T(34), corner: T(4), band: T(4) },
-    ...pick({ rank: 9.5, suit: 8.5, honour: 11.5 }, { rank: T(10), suit: T(9), honour: T(12) }),
+    ...{ width: tile(24), height: tile(34), corner: tile(4), band: tile(4) },
+    ...pick(
+      { rank: 9.5, suit: 8.5, honour: 11.5 },
+      { rank: tile(10), suit: tile(9), honour: tile(12) },
+    ),
   };
   const meld: TileSize = pick(
     { width: 14, height: 20, band: 2, corner: 3, rank: 8.5, suit: 6.8, honour: 10 },
     {
-      ...{ width: T(17), height: T(25), band: T(2), corner: T(4) },
-      ...{ rank: T(10), suit: T(8), honour: T(12) },
+      ...{ width: tile(17), height: tile(25), band: tile(2), corner: tile(4) },
+      ...{ rank: tile(10), suit: tile(8), honour: tile(12) },
     },
   );
   const inHand: TileSize = pick(
     { width: 40, height: 60, band: 9, corner: 8, rank: 17, suit: 12, honour: 24 },
     {
-      ...{ width: I(42), height: I(58), band: I(9), corner: I(8) },
-      ...{ rank: I(18), suit: I(13), honour: I(25) },
+      ...{ width: ownTile(42), height: ownTile(58), band: ownTile(9), corner: ownTile(8) },
+      ...{ rank: ownTile(18), suit: ownTile(13), honour: ownTile(25) },
     },
   );
   return {
     discard,
-    discardGap: T(3, 3),
+    discardGap: tile(3, 3),
     meld,
     hand: inHand,
-    handGap: I(5),
-    handTitle: H(12),
-    chipName: H(14),
-    pool: { x: S(46), y: S(70), margin: S(8), corner: S(12) },
+    handGap: ownTile(5),
+    handTitle: below(12),
+    chipName: below(14),
+    pool: { x: place(46), y: place(70), margin: place(8), corner: place(12) },
     /** Insets of the seats' places from the table's edges. */
-    topSeat: S(64),
-    sideSeat: { top: S(88), bottom: S(80), width: S(42, 42) },
-    topMelds: { top: S(48), side: S(76) },
-    bottomMelds: { bottom: S(44), side: S(76) },
+    topSeat: place(64),
+    sideSeat: { top: place(88), bottom: place(80), width: place(42, 42) },
+    topMelds: { top: place(48), side: place(76) },
+    bottomMelds: { bottom: place(44), side: place(76) },
     sideMelds: {
-      side: S(28),
-      top: S(122),
-      width: S(18, 18),
-      maxHeight: tableH === undefined ? 216 : tableH - S(122) - 24 * tableScale,
+      side: place(28),
+      top: place(122),
+      width: place(18, 18),
+      maxHeight: tableH === undefined ? 216 : tableH - place(122) - 24 * tableScale,
     },
     /** Tiles that stand with their backs to the listener, in a row and in a column. */
-    rowBack: { width: S(14, 14), height: S(20, 20), gap: S(1, 1) },
-    columnBack: { width: S(18, 18), height: S(11, 11), gap: S(1, 1) },
-    zone: { high: S(52, 52), sideHigh: S(79, 79) },
-    label: { size: L(11), below: pick(4, L(3, 2)), line: pick(14, L(13)) },
-    compass: { size: pick(62, Math.round(54 + 11 * label)), letter: pick(10, L(11)) },
-    actionButton: pick(38, H(40)),
-    claimButton: pick(36, H(38)),
-    buttonText: H(13),
+    rowBack: { width: place(14, 14), height: place(20, 20), gap: place(1, 1) },
+    columnBack: { width: place(18, 18), height: place(11, 11), gap: place(1, 1) },
+    zone: { high: place(52, 52), sideHigh: place(79, 79) },
+    label: { size: label(11), below: pick(4, label(3, 2)), line: pick(14, label(13)) },
+    compass: {
+      size: pick(62, Math.round(54 + 11 * boardScales.label)),
+      letter: pick(10, label(11)),
+    },
+    actionButton: pick(38, below(40)),
+    claimButton: pick(36, below(38)),
+    buttonText: below(13),
   };
 }
 

@@ -71,7 +71,40 @@ async function forgetFound(
   await forget(userId, thing, [witness, ...others]);
 }
 
-/** Looks for earlier payments of the same thing; without a result another one may be made. */
+/**
+ * Asks the server what became of earlier payments of the same thing. Without a result none of them
+ * stands in the way of another one.
+ */
+async function lookUp(
+  userId: number,
+  thing: string,
+  witnesses: readonly Witness[],
+  isRepeatable: (earlier: Witness) => boolean,
+): Promise<Ended<Answer> | undefined> {
+  let open: Ended<Answer> | undefined;
+  // All notes about coins need the same list, which takes half a minute to fail on a dead line.
+  let purchases: ReturnType<typeof latestPurchases> | undefined;
+  const purchasesOnce = () => (purchases ??= latestPurchases(userId));
+  for (const witness of witnesses) {
+    const answer = await ask(witness, userId, purchasesOnce);
+    if (answer.outcome === 'paid') {
+      const purchaseId = Number(answer.reply.purchase_record_id);
+      await forgetFound(userId, thing, witnesses, { witness, purchaseId });
+      await refreshProfileSurely();
+      return answer;
+    }
+    // Nothing more can be learned until the buyer has signed in.
+    if (answer.outcome === 'notLogin') return answer;
+    // A purchase that isn't there may only be late, so notes about coins stay until one is found.
+    if (witness.is === 'trade' && !answer.isOpen) await forget(userId, thing, [witness]);
+    // While one payment can't be looked up, nobody is asked whether to pay again.
+    const isUnheard = open?.outcome === 'unanswered' || open?.outcome === 'offline';
+    if (answer.isOpen && !isRepeatable(witness) && !isUnheard) open = answer;
+  }
+  return open;
+}
+
+/** Settles earlier payments of the same thing; without a result another one may be made. */
 async function settle(
   userId: number,
   thing: string,
@@ -80,29 +113,7 @@ async function settle(
   const witnesses = await openWitnesses(userId, thing);
   if (witnesses.length === 0) return undefined;
   const t = textsNow(roadTexts);
-  const open = await whileLoading(t.checking, async () => {
-    let last: Ended<Answer> | undefined;
-    // All notes about coins need the same list, which takes half a minute to fail on a dead line.
-    let purchases: ReturnType<typeof latestPurchases> | undefined;
-    const purchasesOnce = () => (purchases ??= latestPurchases(userId));
-    for (const witness of witnesses) {
-      const answer = await ask(witness, userId, purchasesOnce);
-      if (answer.outcome === 'paid') {
-        const purchaseId = Number(answer.reply.purchase_record_id);
-        await forgetFound(userId, thing, witnesses, { witness, purchaseId });
-        await refreshProfileSurely();
-        return answer;
-      }
-      // Nothing more can be learned until the buyer has signed in.
-      if (answer.outcome === 'notLogin') return answer;
-      // A purchase that isn't there may only be late, so notes about coins stay until one is found.
-      if (witness.is === 'trade' && !answer.isOpen) await forget(userId, thing, [witness]);
-      // While one payment can't be looked up, nobody is asked whether to pay again.
-      const isUnheard = last?.outcome === 'unanswered' || last?.outcome === 'offline';
-      if (answer.isOpen && !isRepeatable(witness) && !isUnheard) last = answer;
-    }
-    return last;
-  });
+  const open = await whileLoading(t.checking, () => lookUp(userId, thing, witnesses, isRepeatable));
   if (!open) return undefined;
   if (open.outcome === 'paid') return { ...open, outcome: 'paidBefore' };
   // A server that can't tell must not keep the buyer from ever paying again.
