@@ -146,7 +146,8 @@ export function useList<Item extends object>(options: ListOptions<Item>): Loaded
         const isOver = latest.length === EMPTY_PAGES && latest.every(({ items }) => !items.length);
         return next && !isOver && !asked.includes(next) ? next : undefined;
       },
-      // Loading anew starts over with the first page.
+      // Loading anew starts over with the first page. The package knows this option, but leaves it
+      // out of this hook's type.
       ...{ pages: 1 },
       async queryFn(context) {
         const { pageParam: next, signal } = context;

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { PlaylistEntry } from '@/core/state/records';
+import { audio } from '@/shared/playback/sampleAudios';
 import { albumTitle } from './albumTitle';
 import type { AlbumDiskRecord, AlbumRecord } from './records';
 import {
@@ -9,6 +10,7 @@ import {
   getDiskSourceId,
   getSortedDisks,
   isFromAlbum,
+  listDisk,
   mayOpenScore,
   shouldUseDiskSections,
 } from './rules';
@@ -45,6 +47,18 @@ describe('discs', () => {
       '12_4',
       '12_1',
       '12_3',
+    ]);
+  });
+
+  it('play without their locked tracks', () => {
+    const disk = {
+      disk_id: 3,
+      audios: [audio(5, 'free'), audio(6, 'locked'), audio(7, 'preview')],
+    };
+    const list = listDisk(album(1, [disk]), disk, 0);
+    expect(list.map((one) => [one.audio.audio_id, one.sourceId])).toEqual([
+      [5, '12_3'],
+      [7, '12_3'],
     ]);
   });
 

@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
-import { filesOf, formatSize } from './caches';
+import { files } from '@/core/device/files';
+import { dispatch } from '@/core/state';
+import { setPlaylist } from '@/core/state/actions';
+import type { PlaylistEntry } from '@/core/state/records';
+import { caches, filesOf, formatSize } from './caches';
 
 const MB = 1024 * 1024;
 
@@ -20,4 +24,12 @@ test('after clearing, what is left stays in megabytes', () => {
 test('the playlist keeps its files, from wherever they play', () => {
   const urls = ['https://host/a/雨%20声.mp3', 'file:///documents/cache/music/3.mp3', 'x:/', '%'];
   expect(filesOf(urls.map((url) => ({ url })))).toEqual(['雨 声.mp3', '3.mp3']);
+});
+
+test('clearing the music leaves what the playlist plays', async () => {
+  const folder = `${files.documents}/cache/music`;
+  for (const name of ['3.mp3', '4.mp3']) await files.writeText(`${folder}/${name}`, 'sound');
+  dispatch(setPlaylist([{ url: `file://${folder}/3.mp3` } as PlaylistEntry]));
+  expect(await caches.music.clear()).toBe(true);
+  expect((await files.list(folder)).map(({ name }) => name)).toEqual(['3.mp3']);
 });

@@ -9,6 +9,7 @@ import { openState } from '@/core/state';
 import type { Bill } from '../bills';
 import { payBill } from '../payBill';
 import { buyCoins } from '../recharge/buyCoins';
+import { payOnce } from './payOnce';
 import { payWithCoins } from './payWithCoins';
 
 vi.mock('@/core/kit/overlay');
@@ -65,6 +66,21 @@ afterEach(() => {
 });
 
 const isWanted = () => true;
+
+it('a payment that breaks off counts as open once it is noted, and before that as not begun', async () => {
+  const witness = { is: 'bill', billId: 5, sent: Date.now() } as const;
+  const breakOff = (isNoted: boolean) =>
+    payOnce({
+      thing: 'cup',
+      isWanted,
+      async pay({ remember }) {
+        if (isNoted) await remember(witness);
+        throw new Error();
+      },
+    });
+  expect(await breakOff(false)).toMatchObject({ outcome: 'notStarted' });
+  expect(await breakOff(true)).toMatchObject({ outcome: 'unanswered', isOpen: true });
+});
 
 describe('coins whose payment got no answer', () => {
   const order = { path: ['subscribe', 'submit'], body: {} };
