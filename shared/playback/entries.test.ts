@@ -13,3 +13,9 @@ test.each([
 ])('a newer playlist goes on with %s', (_what, heardIndex, list, index, heard) => {
   expect(findContinuation(toEntries(list), before, heardIndex)).toEqual({ index, heard });
 });
+
+test('a newer playlist goes on with the same sound though another one shares its number', () => {
+  const [one] = album('free');
+  const playlist = toEntries([{ ...one!, source: 'MusicPackage' }, one!]);
+  expect(findContinuation(playlist, playlist, 1)).toEqual({ index: 1, heard: 'same' });
+});

@@ -85,6 +85,10 @@ export const toTrack = (entry: PlaylistEntry): Track => ({
   artwork: entry.artwork,
 });
 
+/** Names a track. Its number alone may be that of another kind of sound, too. */
+export const keyOf = ({ audio_id, music_source, music_source_id }: PlaylistEntry) =>
+  `${audio_id} ${music_source} ${music_source_id}`;
+
 /** Whether two playlists hold the same sounds, so that the running one can go on. */
 export const isSameQueue = (a: readonly PlaylistEntry[], b: readonly PlaylistEntry[]) =>
   a.length === b.length &&
@@ -110,7 +114,7 @@ export function findContinuation(
   heardIndex: number,
 ): Continuation {
   const placeOf = (one: PlaylistEntry) =>
-    playlist.findIndex((entry) => entry.audio_id === one.audio_id);
+    playlist.findIndex((entry) => keyOf(entry) === keyOf(one));
   const left = before.slice(heardIndex).find((one) => placeOf(one) >= 0);
   const index = left ? placeOf(left) : 0;
   if (!left || left !== before[heardIndex]) return { index, heard: 'next' };

@@ -16,6 +16,7 @@ import {
   findContinuation,
   isPlayable,
   isSameQueue,
+  keyOf,
   startPosition,
   toEntries,
   toTrack,
@@ -248,8 +249,6 @@ export async function addRest() {
     return;
   }
   const { playlist } = getState();
-  const keyOf = (entry: PlaylistEntry) =>
-    `${entry.audio_id} ${entry.music_source} ${entry.music_source_id}`;
   const known = new Set(playlist.map(keyOf));
   const rest = entries.filter((entry) => !known.has(keyOf(entry)));
   dispatch(setPlaylist([...playlist, ...rest]));
@@ -264,18 +263,18 @@ export async function addRest() {
 export function takeAddresses(entries: readonly PlaylistEntry[]) {
   const active = player.getActiveIndex();
   if (active === undefined) return;
-  const keyOf = (entry: PlaylistEntry) => `${entry.audio_id} ${entry.is_audition}`;
-  const latest = new Map(entries.map((entry) => [keyOf(entry), entry.url]));
+  const soundOf = (entry: PlaylistEntry) => `${keyOf(entry)} ${entry.is_audition}`;
+  const latest = new Map(entries.map((entry) => [soundOf(entry), entry.url]));
   const isOnDevice = ({ url }: { url: string }) => url.startsWith('file://');
   const { playlist } = getState();
   const tracks = player.getQueue().map((track, index) => {
-    const url = latest.get(keyOf(playlist[index]!));
+    const url = latest.get(soundOf(playlist[index]!));
     return !url || isOnDevice(track) ? track : { ...track, url };
   });
   dispatch(
     setPlaylist(
       playlist.map((entry) => {
-        const url = latest.get(keyOf(entry));
+        const url = latest.get(soundOf(entry));
         if (!url) return entry;
         return { ...entry, url: isOnDevice(entry) ? entry.url : url, audio_original_url: url };
       }),

@@ -34,7 +34,7 @@ const hearAsGuest = (source: MusicSource, reload: PlayRequest['reload']) =>
   playFrom({
     source,
     sourceId: 12,
-    list: album('preview', 'locked', 'preview'),
+    list: album('preview', 'locked', 'preview').map((one) => ({ ...one, source })),
     position: 2,
     reload,
   });

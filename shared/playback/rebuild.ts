@@ -4,7 +4,7 @@ import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
 import type { PlaylistEntry } from '@/core/state/records';
-import { isSameQueue, toEntries } from './entries';
+import { isSameQueue, keyOf, toEntries } from './entries';
 import { getReload, replacePlaylist, takeAddresses } from './play';
 import type { AudioRecord, ListedAudio } from './records';
 
@@ -74,9 +74,8 @@ export async function renewAddresses() {
   // Another queue may have begun meanwhile.
   if (!list || getReload() !== reload) return;
   const entries = toEntries(list);
-  const previews = new Map(entries.map((entry) => [entry.audio_id, entry.is_audition]));
-  const hasChanged = ({ audio_id, is_audition }: PlaylistEntry) =>
-    previews.has(audio_id) && previews.get(audio_id) !== is_audition;
+  const previews = new Map(entries.map((entry) => [keyOf(entry), entry.is_audition]));
+  const hasChanged = (entry: PlaylistEntry) => previews.get(keyOf(entry)) === !entry.is_audition;
   // Once a membership has ended, only previews have addresses.
   if (getState().playlist.some(hasChanged)) await replacePlaylist(entries);
   else takeAddresses(entries);
