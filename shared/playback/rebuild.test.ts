@@ -106,6 +106,43 @@ test.each<[string, MusicSource, unknown, (() => void)?]>([
   expect(getState().playlist).toBe(playlist);
 });
 
+describe('full tracks that are long in coming', () => {
+  const listed = (...audios: AudioRecord[]) =>
+    audios.map((one) => ({ ...album('free')[0]!, audio: one, source: 'Garden' }));
+  const heard = () => getState().playlist.map((one) => [one.audio_id, one.is_audition]);
+
+  test.each([
+    [
+      'leave the next queue of their source to its own',
+      () =>
+        playFrom({
+          source: 'Garden',
+          sourceId: 12,
+          list: listed(audio(9, 'preview')),
+          reload: async () => listed(audio(9, 'free')),
+        }),
+      [[9, false]],
+    ],
+    [
+      'come to nothing once the member has left',
+      () => dispatch(setMyProfile({ ...getState().my_profile, id: 7 })),
+      [
+        [1, true],
+        [3, true],
+      ],
+    ],
+  ])('%s', async (_what, happens, left) => {
+    let answer = (_: ListedAudio[]) => {};
+    await hearAsGuest('Garden', () => new Promise((resolve) => (answer = resolve)));
+    const updated = updatePlaylistForVip();
+    await settle();
+    await happens();
+    answer(listed(...granted));
+    await updated;
+    expect(heard()).toEqual(left);
+  });
+});
+
 test('nothing is asked for while no preview of members’ music is in the playlist', async () => {
   await playFrom({ source: 'Album', sourceId: 12, list: album('free', 'free') });
   serve(musicPackage);

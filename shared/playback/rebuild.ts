@@ -3,7 +3,7 @@ import { ask, Missing } from '@/core/loading/ask';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
 import { getState } from '@/core/state';
-import type { PlaylistEntry } from '@/core/state/records';
+import type { AppState, PlaylistEntry } from '@/core/state/records';
 import { isSameQueue, keyOf, toEntries } from './entries';
 import { getReload, replacePlaylist, takeAddresses } from './play';
 import type { AudioRecord, ListedAudio } from './records';
@@ -35,6 +35,10 @@ export const reloadAudios = <Answer>(
     });
   });
 
+/** Whether previews are playing that a membership may turn into full tracks. */
+export const hasVipPreviews = ({ playlist }: AppState) =>
+  playlist.some((entry) => entry.is_vip_audio && entry.is_audition);
+
 /**
  * Turns the previews of the running playlist into full tracks; call it after a membership began.
  * Several bars may do so at once, after which nothing is left for the second.
@@ -42,19 +46,21 @@ export const reloadAudios = <Answer>(
 export const updatePlaylistForVip = () => inTurn('updatePlaylistForVip', update);
 
 async function update() {
-  const { playlist, music_source, music_source_id } = getState();
-  if (!playlist.some((entry) => entry.is_vip_audio && entry.is_audition)) return;
+  const before = getState();
+  if (!hasVipPreviews(before)) return;
   const reload = getReload();
   if (!reload) {
-    console.log('the music source not support update playlist:', music_source);
+    console.log('the music source not support update playlist:', before.music_source);
     return;
   }
   const list = await reload();
+  // Another queue may have begun meanwhile, which may hold previews too.
+  if (getReload() !== reload) return update();
   const now = getState();
-  const isSame = now.music_source === music_source && now.music_source_id === music_source_id;
+  const isSameUser = now.my_profile.id === before.my_profile.id;
+  if (!isSameUser || now.music_source !== before.music_source) return;
   const entries = list ? toEntries(list) : [];
-  if (entries.length === 0 || !isSame || isSameQueue(entries, now.playlist)) return;
-  await replacePlaylist(entries);
+  if (entries.length > 0 && !isSameQueue(entries, now.playlist)) await replacePlaylist(entries);
 }
 
 /** How long the latest answer holds, in ms. */
