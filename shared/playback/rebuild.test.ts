@@ -3,6 +3,7 @@ import { player } from '@/core/device/player';
 import { browserSound, type FakeSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
 import { setMusicSourceAndId, setMyProfile } from '@/core/state/actions';
+import { playAllAlbums } from '@/shared/mine/albums/play';
 import { playAllAudios } from '@/shared/mine/music/play';
 import { readFavoriteMusic } from '@/shared/mine/music/records';
 import { reloadMusicPackage } from '@/shared/musicPackages/requests';
@@ -86,6 +87,19 @@ test('favourites become full over all their pages', async () => {
     [1, false],
     [3, false],
   ]);
+});
+
+test('favourite albums make no place for those of the next listener', async () => {
+  const albums = (...ids: number[]) => ({
+    code: 200,
+    data: ids.map((id) => ({ ...audio(id, 'preview'), source_type: 'Album', object_id: 12 })),
+  });
+  serve(albums(1, 2));
+  await playAllAlbums(() => {});
+  serve(albums(3));
+  dispatch(setMyProfile({ ...getState().my_profile, id: 7, is_vip: true }));
+  await updatePlaylistForVip();
+  expect(getState().playlist.map(({ audio_id }) => audio_id)).toEqual([1, 2]);
 });
 
 test.each<[string, MusicSource, unknown, (() => void)?]>([

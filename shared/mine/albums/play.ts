@@ -28,11 +28,13 @@ export async function playAllAlbums(onLoaded: () => void): Promise<PlayedAll> {
   // Somebody else has signed in meanwhile, who didn't ask for this music.
   if (getState().my_profile.id !== userId) return { outcome: 'playing' };
   onLoaded();
+  const reload = reloadFrom(request, readAlbumAudios, listAlbumAudios);
   const played = await playFrom({
     source: 'FavoriteAlbumAudios',
     sourceId: 0,
     list: listAlbumAudios(readAlbumAudios(reply) ?? []),
-    reload: reloadFrom(request, readAlbumAudios, listAlbumAudios),
+    // The next user would get the tracks of albums of their own.
+    reload: async () => (getState().my_profile.id === userId ? reload() : []),
     anew: true,
   });
   return { outcome: played === 'locked' ? 'notAnyAudioCanPlay' : 'playing' };
