@@ -1,7 +1,7 @@
 import { getState } from '@/core/state';
 import { toEntries } from '@/shared/playback/entries';
 import { playFrom, replacePlaylist } from '@/shared/playback/play';
-import { reloadAudios } from '@/shared/playback/rebuild';
+import { reloadFrom } from '@/shared/playback/rebuild';
 import type { ListedAudio } from '@/shared/playback/records';
 import { readAudioDramaComp, type AudioDramaCompRecord, type AudioDramaRecord } from './records';
 
@@ -18,23 +18,25 @@ function listSeason(season: AudioDramaRecord, compilationId: number): ListedAudi
   }));
 }
 
-export function playAudioWithAudioDrama(
+export const playAudioWithAudioDrama = (
   season: AudioDramaRecord,
   compilationId: number,
   position: number,
-) {
-  const list = listSeason(season, compilationId);
-  const request = { path: ['audio_drama_comp', compilationId] };
-  return playFrom({
+) =>
+  playFrom({
     source,
     sourceId: season.audio_drama_id,
-    list,
-    reload: reloadAudios(list, request, readAudioDramaComp, ({ audio_dramas }) =>
-      audio_dramas.flatMap(({ audios }) => audios),
+    list: listSeason(season, compilationId),
+    reload: reloadFrom(
+      { path: ['audio_drama_comp', compilationId] },
+      readAudioDramaComp,
+      ({ audio_dramas }) =>
+        audio_dramas
+          .filter((latest) => latest.audio_drama_id === season.audio_drama_id)
+          .flatMap((latest) => listSeason(latest, compilationId)),
     ),
     position,
   });
-}
 
 /** Replaces the previews that are playing by whole episodes, once the listener may hear them. */
 export function goOnWhole({ audio_drama_comp_id, audio_dramas }: AudioDramaCompRecord) {

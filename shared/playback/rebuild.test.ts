@@ -3,11 +3,17 @@ import { player } from '@/core/device/player';
 import { browserSound, type FakeSound } from '@/core/device/player/fakeSounds';
 import { dispatch, getState, openState } from '@/core/state';
 import { setMusicSourceAndId, setMyProfile } from '@/core/state/actions';
+import { goOnWhole, playAudioWithAudioDrama } from '@/shared/audioDramas/play';
+import { readAudioDramaComp } from '@/shared/audioDramas/records';
 import { playAllAlbums } from '@/shared/mine/albums/play';
 import { playAllAudios } from '@/shared/mine/music/play';
 import { readFavoriteMusic } from '@/shared/mine/music/records';
 import { reloadMusicPackage } from '@/shared/musicPackages/requests';
+import { playScore } from '@/shared/reading/play';
+import { readScore } from '@/shared/reading/records';
 import { reloadSmartList } from '@/shared/smartList/useSmartList';
+import { playThemeAudio } from '@/shared/themes/play';
+import { readTheme } from '@/shared/themes/records';
 import { skipBy } from './controls';
 import { clearPlaylist, playFrom, type PlayRequest } from './play';
 import { followPlayer } from './playerEvents';
@@ -177,6 +183,51 @@ test.each([
   await vi.waitFor(() => expect(player.getState()).toBe('playing'));
   expect(getState().music_title).toBe(`曲${id} (试听)`);
   expect(sound.heard()).toBe(`https://corvala.example/clip/${id}.mp3`);
+});
+
+const at = (address: string, id = 1) =>
+  audio(id, 'free', { mp3_url: `https://a.example/${address}` });
+const dramaOf = (...audios: AudioRecord[]) =>
+  readAudioDramaComp({ audio_drama_comp_id: 1, audio_dramas: [{ audio_drama_id: 11, audios }] })!;
+
+test.each<[string, (audio: AudioRecord) => object, (answer: object) => unknown]>([
+  [
+    'a recording whose number the score’s other one has too',
+    (score_audio) => ({ score_id: 1, score_images: [], audio: at('other'), score_audio }),
+    (answer) => {
+      const score = readScore(answer)!;
+      return playScore(score, score.score_audio!);
+    },
+  ],
+  [
+    'a reply whose number the theme’s own music has too',
+    (reply) => ({
+      theme_id: 1,
+      text: '',
+      audios: [at('other')],
+      proposals: [{ proposal_id: 1, replies: [{ reply_id: 1, audios: [reply] }] }],
+    }),
+    (answer) => {
+      const theme = readTheme(answer)!;
+      return playThemeAudio(theme, theme.proposals[0]!.replies[0]!.audios[0]!);
+    },
+  ],
+  [
+    'an episode that joined the running season',
+    (episode) => dramaOf(at('other', 2), episode),
+    async (answer) => {
+      const [season] = dramaOf(audio(2, 'preview')).audio_dramas;
+      await playAudioWithAudioDrama(season!, 1, 0);
+      goOnWhole(readAudioDramaComp(answer)!);
+      await vi.waitFor(() => expect(getState().playlist).toHaveLength(2));
+      await skipBy(1);
+    },
+  ],
+])('%s sounds though its address has run out', async (_what, answerWith, play) => {
+  onTestFinished(followPlayer());
+  serve(answerWith(at('fresh')));
+  await play(answerWith(at('broken')));
+  await vi.waitFor(() => expect(sound.heard()).toBe('https://a.example/fresh'));
 });
 
 describe('a queue that began with a part of its source', () => {

@@ -6,7 +6,7 @@ import { getState } from '@/core/state';
 import type { AppState, PlaylistEntry } from '@/core/state/records';
 import { isSameQueue, keyOf, toEntries } from './entries';
 import { getReload, replacePlaylist, takeAddresses } from './play';
-import type { AudioRecord, ListedAudio } from './records';
+import type { ListedAudio } from './records';
 
 /** The `reload` of a queue that was built from one record. */
 export const reloadFrom =
@@ -19,21 +19,6 @@ export const reloadFrom =
       return error instanceof Missing ? [] : undefined;
     }
   };
-
-/** The same for a queue whose audios stand somewhere within an answer. */
-export const reloadAudios = <Answer>(
-  queue: readonly ListedAudio[],
-  request: Request,
-  read: Reader<Answer>,
-  audiosIn: (answer: Answer) => readonly (AudioRecord | undefined)[],
-) =>
-  reloadFrom(request, read, (answer) => {
-    const audios = audiosIn(answer);
-    return queue.flatMap((one) => {
-      const latest = audios.find((audio) => audio?.audio_id === one.audio.audio_id);
-      return latest ? [{ ...one, audio: { ...one.audio, ...latest } }] : [];
-    });
-  });
 
 /** Whether previews are playing that a membership may turn into full tracks. */
 export const hasVipPreviews = ({ playlist }: AppState) =>

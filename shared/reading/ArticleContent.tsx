@@ -102,7 +102,7 @@ function Body({ article, board }: BodyProps) {
           title={localized(audio, 'filename_without_suffix', language)}
           credits={exactText(audio, 'credits', language)}
           isDim={!audio.can_listen}
-          onPlay={audio.can_listen ? () => void playArticle(article, audio) : undefined}
+          onPlay={audio.can_listen ? () => void playArticle(article) : undefined}
         />
       )}
       {album && (

@@ -1,38 +1,44 @@
-import { playFrom, type PlayRequest } from '@/shared/playback/play';
-import { reloadAudios } from '@/shared/playback/rebuild';
+import { playFrom } from '@/shared/playback/play';
+import { reloadFrom } from '@/shared/playback/rebuild';
 import type { AudioRecord, ListedAudio } from '@/shared/playback/records';
 import { readArticle, readScore, type ArticleRecord, type ScoreRecord } from './records';
 import { articleRequest, scoreRequest } from './requests';
 
-/** Starts the music of a text or score from the beginning, even if it is playing already. */
-function play(
+function listOne(
   source: 'Article' | 'Score',
   sourceId: number,
-  audio: AudioRecord,
   shown: { title: string; title_cht?: string; title_eng?: string; square_cover: string },
-  reload: (list: ListedAudio[]) => PlayRequest['reload'],
-) {
+  audio: AudioRecord | undefined,
+): ListedAudio[] {
   const container = { ...shown, cover: shown.square_cover };
-  const list = [{ audio, container, source, sourceId }];
+  return audio ? [{ audio, container, source, sourceId }] : [];
+}
+
+/** Starts the music of a text from the beginning, even if it is playing already. */
+export function playArticle(article: ArticleRecord) {
+  const { article_id: sourceId } = article;
+  const toList = (latest: ArticleRecord) => listOne('Article', sourceId, latest, latest.audio);
   return playFrom({
-    source,
+    source: 'Article',
     sourceId,
-    list,
-    reload: reload(list),
+    list: toList(article),
+    reload: reloadFrom(articleRequest(sourceId), readArticle, toList),
     position: 0,
     anew: true,
   });
 }
 
-export const playArticle = (article: ArticleRecord, audio: AudioRecord) =>
-  play('Article', article.article_id, audio, article, (list) =>
-    reloadAudios(list, articleRequest(article.article_id), readArticle, (latest) => [latest.audio]),
-  );
-
-export const playScore = (score: ScoreRecord, audio: AudioRecord) =>
-  play('Score', score.score_id, audio, score, (list) =>
-    reloadAudios(list, scoreRequest(score.score_id), readScore, (latest) => [
-      latest.audio,
-      latest.score_audio,
-    ]),
-  );
+/** The same for one of a score's two recordings, which may share a number. */
+export function playScore(score: ScoreRecord, audio: AudioRecord) {
+  const { score_id: sourceId } = score;
+  const name = audio === score.score_audio ? 'score_audio' : 'audio';
+  const toList = (latest: ScoreRecord) => listOne('Score', sourceId, latest, latest[name]);
+  return playFrom({
+    source: 'Score',
+    sourceId,
+    list: toList(score),
+    reload: reloadFrom(scoreRequest(sourceId), readScore, toList),
+    position: 0,
+    anew: true,
+  });
+}

@@ -13,7 +13,7 @@ import { openContent, openNamedContent } from '@/shared/content/openContent';
 import { openSeason } from '@/shared/content/openSeason';
 import { playForMembers } from '@/shared/membership/playForMembers';
 import { togglePlaying } from '@/shared/playback/controls';
-import { reloadAudios } from '@/shared/playback/rebuild';
+import { reloadFrom } from '@/shared/playback/rebuild';
 import { usePlaying } from '@/shared/playback/tracks/PlayRing';
 import { readUpdate, type UpdateAudio, type UpdateRecord } from './records';
 import { barColor, toList } from './rules';
@@ -27,13 +27,18 @@ const readFeed = readPage(readUpdate);
 export function Audios({ update }: { update: UpdateRecord }) {
   if (update.audios.length === 0) return null;
   const { update_id: sourceId } = update;
-  function play(position: number) {
-    const list = toList(update, settings.emptyCoverUrl);
-    const reload = reloadAudios(list, feed, readFeed, ({ items }) =>
-      items.flatMap(({ update_id, audios }) => (update_id === sourceId ? audios : [])),
-    );
-    void playForMembers({ source: 'Update', sourceId, list, reload, position });
-  }
+  const play = (position: number) =>
+    void playForMembers({
+      source: 'Update',
+      sourceId,
+      list: toList(update, settings.emptyCoverUrl),
+      reload: reloadFrom(feed, readFeed, ({ items }) =>
+        items
+          .filter((latest) => latest.update_id === sourceId)
+          .flatMap((latest) => toList(latest, settings.emptyCoverUrl)),
+      ),
+      position,
+    });
   return (
     <View style={styles.list}>
       {update.audios.map((audio, index) => {
