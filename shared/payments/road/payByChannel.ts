@@ -1,6 +1,6 @@
 import { act } from '@/core/acting/act';
 import { now } from '@/core/device/clock';
-import { alipay } from '@/core/device/alipay';
+import { alipay, NO_ALIPAY } from '@/core/device/alipay';
 import { wechat, type WechatPayment } from '@/core/device/wechat';
 import { isRecord } from '@/core/isRecord';
 import { answerOrReturn } from './answerOrReturn';
@@ -121,6 +121,8 @@ export async function payByChannel<Name extends TillName>({
     return 'done' as const;
   });
   if (handed === 'cancelled' || handed === 'busy') return ended(handed);
+  // Nobody can have paid there. The server isn't asked, as a lost answer would leave that in doubt.
+  if (typeof handed === 'object' && handed.code === NO_ALIPAY) return ended('notPaid', NO_ALIPAY);
   onChecking?.();
   const answer = await paying.ask(witness);
   if (answer.outcome === 'paid' || handed === 'done') return answer;

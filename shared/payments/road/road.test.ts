@@ -340,9 +340,9 @@ describe('an outside app', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  it('that isn’t there ends a payment with its usual words', async () => {
-    answers.set(query, waiting);
+  it('that isn’t there ends a payment with its usual words, and leaves nothing open', async () => {
     expect(await recharge()).toMatchObject({ outcome: 'notPaid', code: 'no Alipay' });
+    expect(stored.has('@payments:open_7')).toBe(false);
   });
 
   it('that never answers is given up some time after the return', async () => {
