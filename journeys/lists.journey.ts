@@ -28,20 +28,32 @@ test('a list goes on by itself when its window grows', async () => {
   await expect.poll(() => further(path)).toBe(1);
 });
 
-test('the top of a grid stays there when a tablet is turned, and turned back', async () => {
-  const page = await openApp({ device: 'tablet', path: '/app/ReadingRoom' });
-  const first = shown(page, /^深夜电台的最后一首歌/);
+const aside = { width: 1180, height: 820 };
+const upright = { width: 820, height: 1180 };
+
+test.each([
+  { name: /^深夜电台的最后一首歌/, before: aside, turned: upright },
+  // As many rows stand above it as the whole grid has on its side.
+  { name: /^唱不准也没关系/, before: upright, turned: aside },
+])('the top of a grid stays there when a tablet is turned, and back: $name', async (grid) => {
+  const { name, before, turned } = grid;
+  const page = await openApp({ device: 'tablet', path: '/app/ReadingRoom', viewport: before });
+  const first = shown(page, name);
+  await page.mouse.move(400, 400);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 300);
+      return first.count();
+    })
+    .toBe(1);
   await first.evaluate((card) => card.scrollIntoView());
   const { y, width } = await placeOf(first);
-  for (const size of [
-    { width: 820, height: 1180 },
-    { width: 1180, height: 820 },
-  ]) {
+  for (const size of [turned, before]) {
     await page.setViewportSize(size);
     // The cards have another width as soon as they stand in other columns.
     await expect
       .poll(async () => (await first.boundingBox())?.width === width)
-      .toBe(size.width > 1000);
+      .toBe(size === before);
     await expect.poll(async () => (await first.boundingBox())?.y).toBeCloseTo(y, 0);
   }
 });

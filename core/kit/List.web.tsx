@@ -81,20 +81,20 @@ export function List<Item>({
   // React Native's `scrollTo` hides the browser's own, which the rows call.
   useLayoutEffect(() => void Reflect.deleteProperty(elementOf(page.current)!, 'scrollTo'));
 
-  // When a turned tablet changes the columns, the item at the top stays there.
-  const before = useRef({ columns: numColumns, item: 0 });
+  // When a turned tablet changes the columns, the item at the top stays there. It is noted while the
+  // list scrolls, as the rows forget where they were as soon as they hold other items.
+  const atTop = useRef({ columns: numColumns, item: 0 });
+  const noteTop = () => {
+    const { scrollTop, clientHeight } = elementOf(page.current)!;
+    const row = rowsHandle.current?.findItemIndex(scrollTop + (clientHeight * LEAST_SEEN) / 100);
+    atTop.current.item = itemAtTop(row ?? 0, numColumns, atTop.current.item);
+  };
   const keepTop = useEffectEvent(() => {
-    const { columns, item } = before.current;
-    const handle = rowsHandle.current;
-    before.current.columns = numColumns;
-    if (columns === numColumns || !handle) return;
-    // The browser may have scrolled already, as the new rows are fewer; they don't know of it yet.
-    const { scrollOffset, viewportSize } = handle;
-    const row = handle.findItemIndex(scrollOffset + (viewportSize * LEAST_SEEN) / 100);
-    const top = itemAtTop(row, columns, item);
-    before.current.item = top;
+    const { columns, item } = atTop.current;
+    atTop.current.columns = numColumns;
+    if (columns === numColumns || item === 0) return;
     const offset = -roomAbove(scrollProps.contentContainerStyle);
-    if (top > 0) handle.scrollToIndex(Math.floor(top / numColumns), { offset });
+    rowsHandle.current?.scrollToIndex(Math.floor(item / numColumns), { offset });
   });
   useLayoutEffect(() => keepTop(), [numColumns]);
 
@@ -121,6 +121,7 @@ export function List<Item>({
       onLayout={checkSoon}
       onScroll={(event) => {
         checkEnd();
+        noteTop();
         onScroll?.(event);
       }}
       refreshControl={control}
