@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { products } from '@/server/content/products';
 import { pressAtOnce, sent, text, total } from './goods';
 import { openApp, server } from './harness';
-import { answer, follow, gone, holdAnswers, moveFinger, pathOf, press, shown } from './walk';
+import { answer, follow, gone, holdAnswers, moveFinger, pathOf, press, says, shown } from './walk';
 
 const pull = (page: Page) => moveFinger(page, { x: 195, y: 300 }, { x: 195, y: 580 });
 
@@ -218,4 +218,19 @@ test('two lines of an order with the same goods are changed each by itself', asy
   await press(page, '增加 听茶');
   await text(page, '2款，共3件').waitFor();
   await expect.poll(() => total(page)).toBe('合计:¥30');
+});
+
+test('why something isn’t for sale is also said where nobody has translated it', async () => {
+  const line = {
+    shop_car_item_id: 1,
+    quantity: 1,
+    is_valid: true,
+    for_sale: false,
+    reason: { chs: '预约中', cht: '', eng: '' },
+    product: { product_id: 15, product_name: '听茶' },
+    purchasable_item: { purchasable_item_id: 151, price: 1000, inventory_quantity: 9 },
+  };
+  await server.rule({ path: '/api/v1/shop_car_item/', body: { objects: [line] } });
+  const page = await openApp({ path: '/app/ShopCar', user: 'vip', locale: 'zh-TW' });
+  await says(page, '预约中');
 });

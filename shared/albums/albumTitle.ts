@@ -1,3 +1,4 @@
+import { nameIn } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
 
 interface Titles {
@@ -11,8 +12,7 @@ interface Titles {
  * fields.
  */
 export const albumTitle = (of: Titles, language: Language | '') =>
-  ({
-    CHS: of.chinese_title,
-    CHT: of.traditional_chinese_title,
-    ENG: of.english_title,
-  })[language || 'CHS'] || of.chinese_title;
+  nameIn(
+    { chs: of.chinese_title, cht: of.traditional_chinese_title, eng: of.english_title },
+    language,
+  );

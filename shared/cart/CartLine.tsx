@@ -8,7 +8,7 @@ import { sized } from '@/core/kit/sized';
 import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
-import { useLanguage, useTexts } from '@/core/state/language';
+import { nameIn, useLanguage, useTexts } from '@/core/state/language';
 import { Prices } from '@/shared/checkout/Prices';
 import { Stepper } from '@/shared/checkout/Stepper';
 import { openContent } from '@/shared/content/openContent';
@@ -102,7 +102,7 @@ function PriceArea({ line }: { line: ShopCarItemRecord }) {
     </Text>
   );
   if (!goods) return note(t.gone);
-  if (!line.for_sale) return note(line.reason?.[language.toLowerCase() as 'chs']);
+  if (!line.for_sale) return note(line.reason && nameIn(line.reason, language));
   return (
     <>
       <Prices price={goods.item} words={t} />
