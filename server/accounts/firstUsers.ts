@@ -1,3 +1,4 @@
+import { MUSICIAN, STAFF } from '@/core/state/records';
 import { YEAR } from '../dates';
 import { newUser, type User } from './users';
 
@@ -56,7 +57,7 @@ export function firstUsers(): User[] {
     known(4, 'musician', {
       nickname: '沈未央',
       sex: '女性',
-      identity: 2,
+      identity: MUSICIAN,
       music_styles: '古琴、室内乐',
       interests: '斫琴、抄谱',
       signature: '慢一点，让余音走完。',
@@ -64,7 +65,7 @@ export function firstUsers(): User[] {
     }),
     known(5, 'staff', {
       nickname: '岚栖小编',
-      identity: 3,
+      identity: STAFF,
       music_styles: '什么都听',
       interests: '收信、回信、校对',
       signature: '有话请留言，我们都会读。',
@@ -110,7 +111,7 @@ export function firstUsers(): User[] {
     somebody(16, 'tinglan', {
       nickname: '顾听澜',
       sex: '男性',
-      identity: 2,
+      identity: MUSICIAN,
       music_styles: '钢琴、海浪',
       interests: '录环境声、赶海',
       signature: '每次录音都多留一分钟给大海。',
@@ -120,7 +121,7 @@ export function firstUsers(): User[] {
     somebody(17, 'banxia', {
       nickname: '苏半夏',
       sex: '女性',
-      identity: 2,
+      identity: MUSICIAN,
       music_styles: '琵琶、说唱故事',
       interests: '听老人讲古、认草药',
       signature: '半夏生，蝉始鸣。',
@@ -128,14 +129,14 @@ export function firstUsers(): User[] {
     somebody(18, 'ruxu', {
       nickname: '温如许',
       sex: '男性',
-      identity: 2,
+      identity: MUSICIAN,
       music_styles: '大提琴、室内乐',
       interests: '骑车、木工、养一屋子的谱子',
       signature: '木头会记得弹过它的人。',
     }),
     somebody(19, 'xiaoye', {
       nickname: '林小野',
-      identity: 2,
+      identity: MUSICIAN,
       music_styles: '电子、田野录音',
       interests: '爬山、捡石头',
       signature: '合成器和青蛙都是乐器。',

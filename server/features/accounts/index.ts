@@ -1,3 +1,4 @@
+import { STAFF } from '@/core/state/records';
 import { mailCode, refuseCode, useUpCode } from '../../accounts/mailCodes';
 import { hashPassword, passwordFits } from '../../accounts/passwords';
 import {
@@ -89,7 +90,7 @@ async function changePassword(call: Call) {
 
 function removeAccount({ state, user, signIn: setSession }: Call) {
   if (!user) return refused(14001);
-  if (user.identity === 3) return refused(14002);
+  if (user.identity === STAFF) return refused(14002);
   endSessions(state, user);
   state.users = state.users.filter((other) => other !== user);
   removedUsers(state).push(user);

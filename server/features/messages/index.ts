@@ -1,3 +1,4 @@
+import { STAFF } from '@/core/state/records';
 import { profileRecord } from '../../accounts/users';
 import { DAY, dateTime } from '../../dates';
 import { page } from '../../http/paging';
@@ -60,7 +61,7 @@ const visibleTo = ({ state, user }: Call, board: Message[]) =>
     ({ author, approved }) =>
       state.users.includes(author) &&
       !user?.shielded.has(author.id) &&
-      (approved || author === user || user?.identity === 3),
+      (approved || author === user || user?.identity === STAFF),
   );
 
 export const messageRoutes = Object.entries(kinds).flatMap(
@@ -81,7 +82,7 @@ export const messageRoutes = Object.entries(kinds).flatMap(
           author: user,
           context,
           created: dateTime(),
-          approved: user.identity === 3,
+          approved: user.identity === STAFF,
         };
         boardOf(state, resource, String(body[contentField])).unshift(message);
         return json(messageRecord(idField, message, call), 201);
@@ -95,7 +96,7 @@ export const messageRoutes = Object.entries(kinds).flatMap(
         for (const [key, board] of boards(state)) {
           const message = board.find((one) => one.id === id);
           if (!message || !key.startsWith(`${resource}/`)) continue;
-          if (message.author !== user && user.identity !== 3) {
+          if (message.author !== user && user.identity !== STAFF) {
             return json({ error_message: 'Not your message' }, 403);
           }
           board.splice(board.indexOf(message), 1);

@@ -1,3 +1,4 @@
+import { STAFF } from '@/core/state/records';
 import {
   firstRequests,
   requests,
@@ -6,9 +7,6 @@ import {
   type Work,
 } from '../../content/themes';
 import { keep, userNamed, type State, type User } from '../../state';
-
-export const MUSICIAN = 2;
-const STAFF = 3;
 
 export const WAITING = 1;
 export const APPROVED = 2;

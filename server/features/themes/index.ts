@@ -1,3 +1,4 @@
+import { MUSICIAN } from '@/core/state/records';
 import { page } from '../../http/paging';
 import { json, noContent } from '../../http/reply';
 import { route, type Answer, type Call } from '../../http/router';
@@ -8,7 +9,6 @@ import {
   findPosition,
   isStaff,
   mayView,
-  MUSICIAN,
   newId,
   themesOf,
   WAITING,
