@@ -1,9 +1,9 @@
-import { coupons, type Coupon } from '../money/coupons';
+import type { Text } from '../content/types';
 import { dateTime } from '../dates';
 import { page } from '../http/paging';
-import { exchange } from '../money/giftCards';
 import { forUser, route, typed } from '../http/router';
-import type { Text } from '../content/types';
+import { coupons, type Coupon } from '../money/coupons';
+import { exchange } from '../money/giftCards';
 
 const texts = (name: string, [chs, cht, eng]: Text) => ({
   [`${name}_chs`]: chs,

@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/isRecord';
-import { couponDiscount, coupons } from '../money/coupons';
 import { forUser, route, type Call } from '../http/router';
+import { couponDiscount, coupons } from '../money/coupons';
 import {
   chargeCoins,
   expressOf,

@@ -1,7 +1,7 @@
 import type { Text } from '../content/types';
+import { keep, type State, type User } from '../state';
 import { couponTypes, grantCoupon } from './coupons';
 import { grantMembership } from './purchases';
-import { keep, type State, type User } from '../state';
 
 export type Benefit = {
   description: Text;

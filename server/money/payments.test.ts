@@ -13,8 +13,8 @@ import { keepBill } from '@/shared/payments/bills';
 import { buyItem } from '@/shared/payments/buyItem';
 import { payBill } from '@/shared/payments/payBill';
 import { buyCoins } from '@/shared/payments/recharge/buyCoins';
-import { sell } from './purchases';
 import { useServer, type Json } from '../testing';
+import { sell } from './purchases';
 
 const { url, develop, signedIn } = useServer();
 const realFetch = globalThis.fetch;

@@ -1,9 +1,9 @@
 import { isRecord } from '@/core/isRecord';
 import type { Text } from '../content/types';
-import type { Coupon } from './coupons';
 import { DAY, dateTime } from '../dates';
 import { typed, type Call } from '../http/router';
 import { keep, type State, type User } from '../state';
+import type { Coupon } from './coupons';
 
 /** Something for sale. Prices are hundredths: of a coin, and cents of a yuan. */
 export type Good = {

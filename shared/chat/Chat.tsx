@@ -21,8 +21,8 @@ import { Heading, ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
 import { useEvenly } from './useEvenly';
-import { useScrollAlong } from './useScrollAlong';
 import { useLatestFirst } from './useLatestFirst';
+import { useScrollAlong } from './useScrollAlong';
 import { Yinyin } from './Yinyin';
 
 type ChatNotice = Refusal | { outcome: 'stopped' };

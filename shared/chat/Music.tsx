@@ -17,9 +17,9 @@ import { PlaylistCard } from './PlaylistCard';
 import { ListenerSays, Notice, Remark, YinyinSays } from './Said';
 import { chatTexts, musicTexts } from './texts';
 import { useConversation, type Conversation } from './useConversation';
-import { useScrollAlong } from './useScrollAlong';
 import { useLatestFirst } from './useLatestFirst';
 import { usePlaylists } from './usePlaylists';
+import { useScrollAlong } from './useScrollAlong';
 import { Yinyin } from './Yinyin';
 
 type MusicNotice = 'stopped' | 'unready' | 'failed';

@@ -28,9 +28,9 @@ import { MoodStep } from './MoodStep';
 import { MusicStep } from './MusicStep';
 import { labels } from './texts';
 import { useCardPreview } from './useCardPreview';
+import { useCardTracks } from './useCardTracks';
 import { useDraft } from './useDraft';
 import { showCardError, type Film } from './useMaking';
-import { useCardTracks } from './useCardTracks';
 import { WishStep } from './WishStep';
 import { fitCardMessage } from './wrap';
 

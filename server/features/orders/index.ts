@@ -2,11 +2,11 @@ import { plans } from '../../content/memberships';
 import { productById } from '../../content/products';
 import { named } from '../../content/records';
 import type { Text } from '../../content/types';
-import { benefits, exchange, issueGiftCard, type Benefit } from '../../money/giftCards';
 import { page } from '../../http/paging';
 import { json } from '../../http/reply';
 import { forUser, route, type Call } from '../../http/router';
 import { pictureUrl } from '../../media';
+import { benefits, exchange, issueGiftCard, type Benefit } from '../../money/giftCards';
 import { grantMembership, type Bill } from '../../money/purchases';
 import { keep, type User } from '../../state';
 import {
