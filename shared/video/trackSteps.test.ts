@@ -24,7 +24,7 @@ test.each([
   { of: streams, clarity: 1, source: '720' },
   { of: ['480', '', '1080'], clarity: 0, source: '480' },
   { of: ['', '', '1080'], clarity: 2, source: '1080' },
-])('of the streams $of, no member gets $source', ({ of, ...played }) => {
+])('who is no member gets $source of the streams $of', ({ of, ...played }) => {
   const read = { playlist: 'zh', streams: of };
   expect(takeStreams(begin(video, stored), read, stored, false).played).toMatchObject(played);
 });

@@ -74,13 +74,11 @@ export function takeStreams(
   return { ...state, played: { ...played, playlist, streams, clarity, source } };
 }
 
-/** Whether another clarity or language is on its way. When two have the same stream, it plays on. */
+/** Whether another clarity or language is on its way. One with the same stream simply plays on. */
 export const isSwitching = ({ played, before }: TrackState, playlist: string) =>
   before !== undefined && !(played.playlist === playlist && played.source === before.played.source);
 
-/**
- * Another clarity or language has been chosen. What last played can come back until the new one does.
- */
+/** Another clarity or language has been chosen. Until it plays, what played last can come back. */
 export const change = (
   state: TrackState,
   to: Partial<Played>,

@@ -62,6 +62,8 @@ const getStored = (): Choices => {
   };
 };
 
+const beginWithStored = (video: Video) => begin(video, getStored());
+
 function store({ clarity, language }: Pick<Choices, 'clarity' | 'language'>) {
   const stored = getStored();
   if (clarity !== stored.clarity) dispatch(setVideoTrackSelectedIndex(clarity));
@@ -91,9 +93,9 @@ function onStored(changed: () => void) {
  */
 export function useTracks(video: Video, isOver = false) {
   const { film, attempt, addresses: playlists, renewal } = video;
-  const [held, setHeld] = useState(() => begin(video, getStored()));
+  const [held, setHeld] = useState(() => beginWithStored(video));
   let state = held;
-  if (held.film !== film) state = begin(video, getStored());
+  if (held.film !== film) state = beginWithStored(video);
   else if (held.attempt !== attempt) state = beginAgain(held, video);
   if (state !== held) setHeld(state);
   const { played, before } = state;
@@ -178,7 +180,7 @@ export function useTracks(video: Video, isOver = false) {
 
   // The next episode waits beside the one for which something is chosen, and begins with that too.
   const followChoice = useEffectEvent(() => {
-    if (!video.isPlaying && video.position.get() === 0) setHeld(begin(video, getStored()));
+    if (!video.isPlaying && video.position.get() === 0) setHeld(beginWithStored(video));
   });
   useEffect(() => onStored(() => followChoice()), []);
 
