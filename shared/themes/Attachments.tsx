@@ -8,6 +8,7 @@ import { colors, corners, space, TOUCH } from '@/core/kit/theme';
 import { FixedPressable } from '@/core/kit/touchables';
 import { useTexts } from '@/core/state/language';
 import type { AudioRecord } from '@/shared/playback/records';
+import { PlayRing } from '@/shared/playback/tracks/PlayRing';
 import { texts } from './texts';
 import { useThemeText } from './useThemeText';
 
@@ -57,9 +58,7 @@ export function Audios({ audios, onPlay }: AudiosProps) {
       onPress={() => onPlay(audio)}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <View style={styles.sign}>
-        <Icon name="addToPlaylist" size={sized(17)} color={colors.leafInk} />
-      </View>
+      <PlayRing audioId={audio.audio_id} size={32} />
       <Text look="body" style={styles.name}>
         {convert(audio.filename_without_suffix)}
       </Text>
@@ -72,7 +71,7 @@ export function Archives({ files }: { files: readonly { filename: string }[] }) 
   const convert = useThemeText();
   return files.map(({ filename }, index) => (
     <View key={`${index} ${filename}`} style={styles.line}>
-      <View style={[styles.sign, styles.file]}>
+      <View style={styles.file}>
         <Icon name="bag" size={sized(17)} color={colors.inkSoft} />
       </View>
       <Text look="note" ink="soft" style={styles.name}>
@@ -93,15 +92,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mist,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space[12], minHeight: sized(TOUCH) },
-  sign: {
+  file: {
     width: sign,
     height: sign,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: sign / 2,
-    backgroundColor: colors.leafMist,
+    backgroundColor: colors.mist,
   },
-  file: { backgroundColor: colors.mist },
   name: { flex: 1, minWidth: 0 },
   pressed: { opacity: 0.6 },
 });
