@@ -1,7 +1,7 @@
 /**
- * The features of the platform, a line for each. A feature is a file or folder here with its records
- * and routes, and with what it keeps. What it shows at first stands in `server/content`, and what
- * several features sell or send in the files above this folder:
+ * The features of the platform, a line for each. What several of them need stands outside of this
+ * folder, as the works in `server/content` and the rules for money in `server/money`. A feature is a
+ * file or folder here with its records, its routes and what it keeps:
  *
  *     const wishes = keep((_: User) => new Set<number>());
  *
