@@ -3,6 +3,7 @@ import { player } from '@/core/device/player';
 import { browserSound } from '@/core/device/player/fakeSounds';
 import { getState, openState } from '@/core/state';
 import { playFrom } from '@/shared/playback/play';
+import { updatePlaylistForVip } from '@/shared/playback/rebuild';
 import { album, audio } from '@/shared/playback/sampleAudios';
 import { onDailyBgmPress } from './dailyMusic';
 
@@ -47,6 +48,21 @@ it('leaves music alone that was started while the reply was on its way', async (
   answer(music);
   await pressed;
   expect(getState()).toMatchObject({ music_source: 'Album', music_source_id: 12 });
+});
+
+it('goes on with a piece that the next day’s music has, too', async () => {
+  const pressed = onDailyBgmPress('Gomoku');
+  answer(music);
+  await pressed;
+  const nextDay = {
+    ...music,
+    game_today_bgm_id: 902,
+    audios: [audio(5, 'free'), audio(3, 'free')],
+  };
+  vi.stubGlobal('fetch', async () => new Response(JSON.stringify(nextDay)));
+  await updatePlaylistForVip();
+  const { playlist, playlist_index } = getState();
+  expect([playlist_index, playlist[playlist_index]?.audio_id]).toEqual([1, 3]);
 });
 
 it('changes nothing on a day without music', async () => {

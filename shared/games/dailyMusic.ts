@@ -41,7 +41,10 @@ async function loadDailyMusic(key: string): Promise<PlayRequest | undefined> {
     source: 'Game',
     sourceId: music.game_today_bgm_id,
     list: listDailyMusic(music),
-    reload: reloadFrom(request, readDailyMusic, listDailyMusic),
+    // The next day's music has another number, but may hold some of the same pieces.
+    reload: reloadFrom(request, readDailyMusic, (latest) =>
+      listDailyMusic({ ...latest, game_today_bgm_id: music.game_today_bgm_id }),
+    ),
   };
 }
 
