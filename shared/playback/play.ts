@@ -213,7 +213,7 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
   if (press !== latestPress || !isCurrentSource(music_source, music_source_id)) return;
   const { playlist: before, playlist_index } = getState();
   const current = before[playlist_index];
-  const heardUntil = player.getProgress().position + (current?.audition_offset ?? 0);
+  const { position } = player.getProgress();
   const { index, heard } = findContinuation(playlist, before, playlist_index);
   // A full track that sounds is heard to its end, also when the membership for it has ended.
   const isHeardOut = heard === 'preview' && player.getState() === 'playing';
@@ -226,7 +226,8 @@ export async function replacePlaylist(entries: readonly PlaylistEntry[]) {
     dispatch(setTargetPlaylistIndex(index));
     await player.setQueue(playlist.map(toTrack));
     if (index > 0) await player.skip(index);
-    if (heard === 'full') await player.seek(heardUntil);
+    // Who has heard nothing of the preview yet hears the track from its beginning.
+    if (heard === 'full' && position > 0) await player.seek(position + current!.audition_offset);
   }
   applyRepeatMode();
 }

@@ -70,6 +70,18 @@ test('a new member goes on hearing the same audio, in full', async () => {
   expect(player.getActiveIndex()).toBe(2);
 });
 
+test.each([
+  ['from where its preview was', 5, 45],
+  ['from its beginning when nothing of its preview has been heard', 0, 0],
+])('a full track sounds %s', async (_what, heardUntil, position) => {
+  await hearAsGuest('MusicPackage', reloadMusicPackage(12));
+  await player.seek(heardUntil);
+  serve(musicPackage);
+  await updatePlaylistForVip();
+  await vi.waitFor(() => expect(sound.heard()).toBe('https://corvala.example/full/3.mp3'));
+  expect(sound.position()).toBe(position);
+});
+
 test('a list is asked for as far as the audio that plays', async () => {
   await hearAsGuest('SmartList', reloadSmartList);
   serve({ objects: [] });
