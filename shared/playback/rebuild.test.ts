@@ -173,6 +173,15 @@ describe('full tracks that are long in coming', () => {
     await updated;
     expect(heard()).toEqual(left);
   });
+
+  test('keep those of another queue waiting no longer than their own server does', async () => {
+    await hearAsGuest('Garden', () => new Promise(() => {}));
+    void updatePlaylistForVip();
+    await hearAsGuest('MusicPackage', reloadMusicPackage(12));
+    serve(musicPackage);
+    await updatePlaylistForVip();
+    expect(heard()).toEqual([1, 2, 3].map((id) => [id, false]));
+  });
 });
 
 test('nothing is asked for while no preview of members’ music is in the playlist', async () => {

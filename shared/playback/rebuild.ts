@@ -1,4 +1,3 @@
-import { inTurn } from '@/core/inTurn';
 import { ask, Missing } from '@/core/loading/ask';
 import type { Reader } from '@/core/loading/read';
 import type { Request } from '@/core/server/request';
@@ -24,13 +23,10 @@ export const reloadFrom =
 export const hasVipPreviews = ({ playlist }: AppState) =>
   playlist.some((entry) => entry.is_vip_audio && entry.is_audition);
 
-/**
- * Turns the previews of the running playlist into full tracks; call it after a membership began.
- * Several bars may do so at once, after which nothing is left for the second.
- */
-export const updatePlaylistForVip = () => inTurn('updatePlaylistForVip', update);
+let latestUpdate = 0;
 
-async function update() {
+/** Turns the previews of the running playlist into full tracks; call it after a membership began. */
+export async function updatePlaylistForVip(): Promise<void> {
   const before = getState();
   if (!hasVipPreviews(before)) return;
   const reload = getReload();
@@ -38,9 +34,12 @@ async function update() {
     console.log('the music source not support update playlist:', before.music_source);
     return;
   }
+  const update = ++latestUpdate;
   const list = await reload();
+  // What was asked for later tells better what this listener may hear.
+  if (update !== latestUpdate) return;
   // Another queue may have begun meanwhile, which may hold previews too.
-  if (getReload() !== reload) return update();
+  if (getReload() !== reload) return updatePlaylistForVip();
   const now = getState();
   const isSameUser = now.my_profile.id === before.my_profile.id;
   if (!isSameUser || now.music_source !== before.music_source) return;
