@@ -24,10 +24,10 @@ import { album, audio } from './sampleAudios';
 const asked: string[] = [];
 
 /** Gives every request this answer; `meanwhile` runs before it arrives. */
-function serve(body: unknown, meanwhile = () => {}) {
+function serve(body: unknown, meanwhile: () => unknown = () => {}) {
   vi.stubGlobal('fetch', async (address: string) => {
     asked.push(address.replace(/^.*\/api\/v1\//, ''));
-    meanwhile();
+    await meanwhile();
     return new Response(JSON.stringify(body));
   });
 }
@@ -83,10 +83,24 @@ test.each([
 });
 
 test('a list is asked for as far as the audio that plays', async () => {
-  await hearAsGuest('SmartList', reloadSmartList);
+  await hearAsGuest('SmartList', reloadSmartList());
   serve({ objects: [] });
   await updatePlaylistForVip();
   expect(asked).toEqual([expect.stringMatching(/^smart_list\/\?.*limit=3$/)]);
+});
+
+test('a longer part of a list that begins meanwhile is asked for to its own end', async () => {
+  const hear = (...access: Parameters<typeof album>) =>
+    playFrom({
+      source: 'SmartList',
+      sourceId: 0,
+      list: album(...access),
+      reload: reloadSmartList(),
+    });
+  await hear('preview');
+  serve({ objects: [] }, () => hear('preview', 'preview'));
+  await updatePlaylistForVip();
+  expect(asked.map((path) => path.at(-1))).toEqual(['1', '2']);
 });
 
 test('favourites become full over all their pages', async () => {

@@ -10,8 +10,11 @@ import { listSmartList } from '@/shared/smartLabels/rules';
 const rowId = ({ source_type, object_id, audio }: SmartListRecord) =>
   `${source_type}_${object_id}_${audio.audio_id}`;
 
-/** Loads the list as far as the audio that plays, at least. */
-export async function reloadSmartList() {
+/**
+ * Loads the list as far as the audio that plays, at least. Each queue has a function of its own, by
+ * which a late answer for it is told from those for the next one.
+ */
+export const reloadSmartList = () => async () => {
   const { playlist, playlist_index } = getState();
   // The playlist lacks the locked rows, so enough of the list must be loaded to reach the current
   // audio.
@@ -19,7 +22,7 @@ export async function reloadSmartList() {
   const lastQuery = { limit: Math.max(playlist.length, place) };
   const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
   return page && listSmartList(page.items);
-}
+};
 
 /** The server's recommended audios, which play as one long list. */
 export function useSmartList() {
@@ -49,7 +52,7 @@ export function useSmartList() {
         source: 'SmartList',
         sourceId: 0,
         list: listSmartList(rows),
-        reload: reloadSmartList,
+        reload: reloadSmartList(),
         position,
       },
       'SubscribeVip',
