@@ -23,9 +23,10 @@ export const reloadFrom =
 export const hasVipPreviews = ({ playlist }: AppState) =>
   playlist.some((entry) => entry.is_vip_audio && entry.is_audition);
 
-let latestUpdate = 0;
-
-/** Turns the previews of the running playlist into full tracks; call it after a membership began. */
+/**
+ * Turns the previews of the running playlist into full tracks; call it after a membership began.
+ * Several bars may do so at once; the first good answer counts.
+ */
 export async function updatePlaylistForVip(): Promise<void> {
   const before = getState();
   if (!hasVipPreviews(before)) return;
@@ -34,15 +35,12 @@ export async function updatePlaylistForVip(): Promise<void> {
     console.log('the music source not support update playlist:', before.music_source);
     return;
   }
-  const update = ++latestUpdate;
   const list = await reload();
-  // What was asked for later tells better what this listener may hear.
-  if (update !== latestUpdate) return;
   // Another queue may have begun meanwhile, which may hold previews too.
   if (getReload() !== reload) return updatePlaylistForVip();
   const now = getState();
   const isSameUser = now.my_profile.id === before.my_profile.id;
-  if (!isSameUser || now.music_source !== before.music_source) return;
+  if (!isSameUser || now.music_source !== before.music_source || !hasVipPreviews(now)) return;
   const entries = list ? toEntries(list) : [];
   if (entries.length > 0 && !isSameQueue(entries, now.playlist)) await replacePlaylist(entries);
 }
