@@ -37,6 +37,10 @@ test.each([
   { name: /^唱不准也没关系/, before: upright, turned: aside },
 ])('the top of a grid stays there when a tablet is turned, and back: $name', async (grid) => {
   const { name, before, turned } = grid;
+  // All of it comes at once, as the top of a grid can't stay there until enough has loaded below.
+  const path = '/api/v1/article/';
+  const body = await (await fetch(`${server.url}${path}?limit=100`)).json();
+  await server.rule({ path, body });
   const page = await openApp({ device: 'tablet', path: '/app/ReadingRoom', viewport: before });
   const first = shown(page, name);
   await page.mouse.move(400, 400);
