@@ -1,3 +1,4 @@
+import { cutText } from '@/core/cutText';
 import { encrypted } from '@/core/device/encrypted';
 import { qq } from '@/core/device/qq';
 import { wechat } from '@/core/device/wechat';
@@ -45,9 +46,15 @@ const ways = {
   qzone: (card) => qq.shareToQzone(toQqCard(card)),
 } satisfies Record<Channel, (card: ShareCard) => Promise<void>>;
 
+/** How much of a description goes along; WeChat refuses cards with over a kilobyte of it. */
+const DESCRIPTION_LENGTH = 200;
+
 /** Gives the card to another app. Only that app knows whether it was sent. */
 export function handOver(channel: Channel, card: ShareCard) {
-  ways[channel](card).catch((error: Error) => console.warn('share:', error.name));
+  const description = cutText(card.description, DESCRIPTION_LENGTH);
+  ways[channel]({ ...card, description }).catch((error: Error) =>
+    console.warn('share:', error.name),
+  );
 }
 
 /** The channels whose app is installed. */

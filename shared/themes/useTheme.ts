@@ -10,8 +10,6 @@ import { applyIn } from './requests';
 import { withOwnApplication } from './rules';
 import { applyTexts } from './texts';
 
-const SHARED_LENGTH = 200;
-
 /** Shows the text of an outcome, if it has one. */
 export function tell(texts: Readonly<Record<string, string>>, outcome: string) {
   const message = texts[outcome];
@@ -26,8 +24,7 @@ export function useTheme(id: number) {
   const publish = usePublish();
   useEffect(() => {
     if (!record) return;
-    const { theme_id, title, text } = record;
-    const description = text.slice(0, SHARED_LENGTH);
+    const { theme_id, title, text: description } = record;
     publish({ theme: { theme_id, title, description, cover_image_url: settings.themeCoverUrl } });
   }, [publish, record]);
 
