@@ -3,12 +3,12 @@ import { Text } from '@/core/kit/Text';
 import { colors, corners, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { FmDial } from './FmDial';
-import type { AudioDramaCompRecord } from './records';
+import type { AudioDramaCard } from './records';
 import { joinAuthors } from './rules';
 import { compilationTexts } from './texts';
 
 interface IntroductionProps {
-  compilation: AudioDramaCompRecord;
+  compilation: AudioDramaCard;
   /** Where it stands: at the head of the drama's own page, or in a list. */
   place: 'page' | 'row';
 }

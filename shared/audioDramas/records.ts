@@ -51,8 +51,7 @@ export type AudioDramaRecord = Read<typeof readAudioDrama>;
 
 const readSeasons = list(readAudioDrama);
 
-export const readAudioDramaComp = record({
-  ...membershipFields,
+const cardFields = {
   ...inLanguages('title'),
   audio_drama_comp_id: id(),
   ...inLanguages('introduction'),
@@ -61,10 +60,18 @@ export const readAudioDramaComp = record({
   fm_value: number(7600),
   /** 0 means that more is to come, 1 that the drama is finished. */
   status: number(),
+};
+
+/** An audio drama as the list shows it, which may come without its seasons. */
+export const readAudioDramaCard = record({ ...cardFields, is_new: maybe(flag()) });
+export type AudioDramaCard = Read<typeof readAudioDramaCard>;
+
+export const readAudioDramaComp = record({
+  ...membershipFields,
+  ...cardFields,
   /** Shows the season tabs even when there is only one season. */
   show_bar_when_one_season: flag(),
   audio_dramas: needed((value) => (Array.isArray(value) ? readSeasons(value) : undefined)),
   cover_image_url: text(),
-  is_new: maybe(flag()),
 });
 export type AudioDramaCompRecord = Read<typeof readAudioDramaComp>;

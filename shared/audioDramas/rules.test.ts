@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readAudioDramaComp } from './records';
+import { readAudioDramaCard, readAudioDramaComp } from './records';
 import { priceFor } from '@/shared/payments/money';
 import { dialAngle, hasTabs, isUnlocked, pressOn, wayToUnlockSeason } from './rules';
 
@@ -19,6 +19,10 @@ test.each([
   [7000, -48.75],
 ])('a frequency of %i turns the dial by %f degrees', (fmValue, angle) => {
   expect(dialAngle(fmValue)).toBeCloseTo(angle);
+});
+
+test('the list has a drama also without its seasons', () => {
+  expect(readAudioDramaCard({ audio_drama_comp_id: 1 })).toMatchObject({ authors: [] });
 });
 
 test('a single season has a tab only when the compilation says so', () => {

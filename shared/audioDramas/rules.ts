@@ -1,6 +1,11 @@
 import type { Language } from '@/core/state/records';
 import { isPlayable } from '@/shared/playback/entries';
-import type { AudioDramaCompRecord, AudioDramaRecord, EpisodeRecord } from './records';
+import type {
+  AudioDramaCard,
+  AudioDramaCompRecord,
+  AudioDramaRecord,
+  EpisodeRecord,
+} from './records';
 
 /** How many episodes show while a season's list is folded. */
 export const FOLDED_AUDIO_COUNT = 8;
@@ -8,7 +13,7 @@ export const FOLDED_AUDIO_COUNT = 8;
 /** Angle of the dial, whose pointer stands at 76 MHz when it isn't turned. */
 export const dialAngle = (fmValue: number) => 8.125 * (fmValue / 100 - 76);
 
-export const joinAuthors = ({ authors }: AudioDramaCompRecord, language: Language) =>
+export const joinAuthors = ({ authors }: AudioDramaCard, language: Language) =>
   authors.map(({ nickname }) => nickname).join(language === 'ENG' ? ', ' : '、');
 
 export const hasTabs = ({ audio_dramas, show_bar_when_one_season }: AudioDramaCompRecord) =>

@@ -2,7 +2,7 @@ import { useList, useRecord } from '@/core/loading';
 import { markRead } from '@/core/server/readMarkers';
 import { checkVipValid } from '@/shared/membership/sync';
 import { goOnWhole } from './play';
-import { readAudioDramaComp } from './records';
+import { readAudioDramaCard, readAudioDramaComp } from './records';
 
 /** A compilation's page. */
 export const useAudioDrama = (id: string | number) =>
@@ -20,7 +20,7 @@ export const useAudioDrama = (id: string | number) =>
 export const useAudioDramas = () =>
   useList({
     request: { path: ['audio_drama_comp'], query: { limit: 10 } },
-    read: readAudioDramaComp,
+    read: readAudioDramaCard,
     idOf: (compilation) => compilation.audio_drama_comp_id,
     needs: ['is_vip'],
     marker: 'AudioDramaComp',
