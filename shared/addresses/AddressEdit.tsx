@@ -7,13 +7,13 @@ import { usePageParams } from '@/core/navigation';
 import { useTexts } from '@/core/state/language';
 import { AddressForm } from './AddressForm';
 import { formWidth } from './formWidth';
-import { readPostalAddress } from './records';
+import { readFormAddress } from './records';
 import { addressRequest, changeAddress, type AddressEntries } from './requests';
 import { formTexts } from './texts';
 
 export default function AddressEdit() {
   const { id } = usePageParams('FullAddressEdit');
-  const load = useRecord({ request: addressRequest(id), read: readPostalAddress, isAnew: true });
+  const load = useRecord({ request: addressRequest(id), read: readFormAddress, isAnew: true });
   const t = useTexts(formTexts);
   // An address that was deleted on another device leaves the book, too.
   const isGone = load.status === 'missing';

@@ -1,5 +1,15 @@
 import { isRecord } from '@/core/isRecord';
-import { flag, id, list, record, text, type Read, type Reader } from '@/core/loading/read';
+import {
+  flag,
+  id,
+  list,
+  maybe,
+  needed,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/loading/read';
 
 export const readPostalAddress = record({
   address_id: id(),
@@ -10,6 +20,13 @@ export const readPostalAddress = record({
 });
 
 export type AddressRecord = Read<typeof readPostalAddress>;
+
+/** An address for its form, which may come without its number; a refusal lacks the name, too. */
+export const readFormAddress = record({
+  full_name: needed(maybe(text())),
+  phone: text(),
+  detail: text(),
+});
 
 /** All addresses of a user, which come in one reply. */
 interface AddressList {

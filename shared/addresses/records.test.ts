@@ -1,0 +1,8 @@
+import { expect, test } from 'vitest';
+import { readFormAddress } from './records';
+
+test('an address can be corrected when it comes without its number', () => {
+  const address = { full_name: '远航', phone: '13800000031', detail: '听松巷 12 号' };
+  expect(readFormAddress(address)).toEqual(address);
+  expect(readFormAddress({ code: 15101 })).toBeUndefined();
+});
