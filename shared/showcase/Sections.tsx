@@ -11,9 +11,9 @@ import type { AlbumRecord } from '@/shared/albums/records';
 import { albumTitle } from '@/shared/albums/albumTitle';
 import { openContent } from '@/shared/content/openContent';
 import type { ScoreCard } from '@/shared/reading/records';
-import type { AppThemeRecord } from '@/shared/skins/records';
 import { nameOf } from '@/shared/skins/rules';
 import { CardSection, PictureCard } from './CardSection';
+import { idOfSkin, type SkinExample } from './records';
 import { useSizes } from './sizes';
 import { showcaseTexts } from './texts';
 
@@ -39,7 +39,7 @@ export function VipForDiscover() {
 }
 
 /** The skins that members can wear; phones only. */
-export function VipForAppThemes({ appThemes }: { appThemes: readonly AppThemeRecord[] }) {
+export function VipForAppThemes({ appThemes }: { appThemes: readonly SkinExample[] }) {
   const t = useTexts(showcaseTexts);
   const language = useLanguage();
   const { skin: size } = useSizes();
@@ -48,7 +48,7 @@ export function VipForAppThemes({ appThemes }: { appThemes: readonly AppThemeRec
     <CardSection title={t.skins} none={t.noSkins} cardWidth={size.width}>
       {appThemes.map((skin) => (
         <PictureCard
-          key={skin.app_theme_product_id}
+          key={idOfSkin(skin)}
           {...size}
           source={skin.cover}
           title={nameOf(skin, language)}

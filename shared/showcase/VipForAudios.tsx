@@ -5,19 +5,19 @@ import { Text } from '@/core/kit/Text';
 import { colors, space } from '@/core/kit/theme';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { VipGlassChip } from '@/shared/playback/tracks/VipGlassChip';
-import type { SmartListRecord } from '@/shared/smartLabels/records';
 import { More, Nothing } from './notes';
+import { idOfTrack, type TrackExample } from './records';
 import { showcaseTexts } from './texts';
 
 /** Tracks that members hear in full, with the albums they come from. */
-export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] }) {
+export function VipForAudios({ audios }: { audios: readonly TrackExample[] }) {
   const t = useTexts(showcaseTexts);
   return (
     <Section title={t.audios}>
       {audios.length > 0 ? (
         <View>
           {audios.map((row, index) => (
-            <Track key={row.audio.audio_id} row={row} isFirst={index === 0} />
+            <Track key={idOfTrack(row)} row={row} isFirst={index === 0} />
           ))}
           <More />
         </View>
@@ -28,7 +28,7 @@ export function VipForAudios({ audios }: { audios: readonly SmartListRecord[] })
   );
 }
 
-function Track({ row, isFirst }: { row: SmartListRecord; isFirst: boolean }) {
+function Track({ row, isFirst }: { row: TrackExample; isFirst: boolean }) {
   const language = useLanguage();
   return (
     <View style={styles.row}>

@@ -6,14 +6,11 @@ import { nameIn, useLanguage } from '@/core/state/language';
 import { readAlbum, type AlbumRecord } from '@/shared/albums/records';
 import { readMusicPackage } from '@/shared/musicPackages/records';
 import { readScoreCard, type ScoreCard } from '@/shared/reading/records';
-import { readSkin, type AppThemeRecord } from '@/shared/skins/records';
-import { readSmartListRow, type SmartListRecord } from '@/shared/smartLabels/records';
+import { idOfSkin, idOfTrack, readSkinExample, readTrackExample } from './records';
 
 /** Says in words how often members may talk to Yinyin. */
 const readChatCount = record({ chs: text(), cht: text(), eng: text() });
 
-const audioIdOf = ({ audio }: SmartListRecord) => audio.audio_id;
-const skinIdOf = (skin: AppThemeRecord) => skin.app_theme_product_id;
 const albumIdOf = (album: AlbumRecord) => album.album_id;
 const scoreIdOf = (score: ScoreCard) => score.score_id;
 const packageIdOf = ({ music_package_id }: { music_package_id?: number }) => music_package_id;
@@ -27,10 +24,14 @@ export function useShowcase() {
     isDue ? { path: ['vip_content', kind], introduction: 'none' as const, query } : undefined;
   const audios = useList({
     request: contentOf('vipaudio', { limit: 7 }),
-    read: readSmartListRow,
-    idOf: audioIdOf,
+    read: readTrackExample,
+    idOf: idOfTrack,
   });
-  const skins = useList({ request: contentOf('apptheme'), read: readSkin, idOf: skinIdOf });
+  const skins = useList({
+    request: contentOf('apptheme'),
+    read: readSkinExample,
+    idOf: idOfSkin,
+  });
   const chatCount = useRecord({ request: contentOf('chatyinyin'), read: readChatCount });
   const albums = useList({ request: contentOf('album'), read: readAlbum, idOf: albumIdOf });
   // Packages aren't shown themselves, but the note that nothing is there yet depends on them.

@@ -3,14 +3,19 @@ import type { Language, ProfileRecord } from '@/core/state/records';
 import { compareVersion } from '@/shared/versions/rules';
 import type { AppThemeRecord } from './records';
 
+type Named = Pick<
+  AppThemeRecord,
+  'app_theme_name_chs' | 'app_theme_name_cht' | 'app_theme_name_eng'
+>;
+
 /** A skin's names in all languages. */
-export const namesOf = (skin: AppThemeRecord) => ({
+export const namesOf = (skin: Named) => ({
   chs: skin.app_theme_name_chs,
   cht: skin.app_theme_name_cht ?? '',
   eng: skin.app_theme_name_eng ?? '',
 });
 
-export const nameOf = (skin: AppThemeRecord, language: Language) => nameIn(namesOf(skin), language);
+export const nameOf = (skin: Named, language: Language) => nameIn(namesOf(skin), language);
 
 export type Choice =
   | { kind: 'nothing' | 'signIn' | 'upgrade' | 'becomeVip' | 'apply' }
