@@ -8,9 +8,8 @@ import { getLayout } from '@/core/state';
 import { localized, useLanguage, useTexts } from '@/core/state/language';
 import { openContent } from '@/shared/content/openContent';
 import { PosterTile } from '@/shared/shortVideos/PosterTile';
-import type { ShortVideoCompRecord } from '@/shared/shortVideos/records';
 import { episodeLabel } from '@/shared/shortVideos/rules';
-import { idOf, readCulture } from './records';
+import { idOf, readCulture, type ZivraViewChinaRecord } from './records';
 import { texts } from './texts';
 import { Heading, WithClose } from './Top';
 
@@ -32,7 +31,7 @@ export default function CultureList() {
   );
 }
 
-function CultureSeriesItem({ series }: { series: ShortVideoCompRecord }) {
+function CultureSeriesItem({ series }: { series: ZivraViewChinaRecord['short_video_comp'] }) {
   const language = useLanguage();
   const columns = getLayout() === 'phone' ? 3 : 4;
   const width = Math.floor((useContentWidth() - (columns - 1) * space[12]) / columns);
@@ -40,7 +39,7 @@ function CultureSeriesItem({ series }: { series: ShortVideoCompRecord }) {
     <Section title={localized(series, 'title', language)}>
       <View style={styles.videos}>
         {series.short_videos.map((video, position) => (
-          <View key={video.short_video_id} style={{ width }}>
+          <View key={position} style={{ width }}>
             <PosterTile
               cover={video.cover}
               title={episodeLabel(series, video, position, language)}

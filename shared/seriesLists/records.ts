@@ -1,4 +1,14 @@
-import { inLanguages, maybe, needed, record, type Read } from '@/core/loading/read';
+import {
+  id,
+  inLanguages,
+  list,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  type Read,
+} from '@/core/loading/read';
 import { readShortVideoComp } from '@/shared/shortVideos/records';
 
 export const readAnime = record({
@@ -9,7 +19,23 @@ export const readAnime = record({
 /** @public */
 export type ZivraAnimeRecord = Read<typeof readAnime>;
 
-export const readCulture = record({ short_video_comp: needed(readShortVideoComp) });
+/** A video in the list, which opens by its place in the series and may come without its id. */
+const readVideo = record({
+  ...inLanguages('title'),
+  ...inLanguages('short_title', maybe(text())),
+  cover: text(),
+});
+
+export const readCulture = record({
+  short_video_comp: needed(
+    record({
+      ...inLanguages('title'),
+      short_video_comp_id: id(),
+      orientation: number(0),
+      short_videos: list(readVideo),
+    }),
+  ),
+});
 export type ZivraViewChinaRecord = Read<typeof readCulture>;
 
 export const idOf = ({ short_video_comp }: ZivraViewChinaRecord) =>

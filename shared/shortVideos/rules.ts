@@ -1,11 +1,16 @@
 import { localized } from '@/core/state/language';
 import type { Language } from '@/core/state/records';
-import type { ShortVideoRecord } from './records';
 
 export interface Series {
   title: string;
   title_cht?: string;
   title_eng?: string;
+}
+
+interface Episode extends Series {
+  short_title?: string;
+  short_title_cht?: string;
+  short_title_eng?: string;
 }
 
 /** What may follow a series' name, with the rest behind it: no letters, as in "Homecoming". */
@@ -24,7 +29,7 @@ export function titleWithin(series: Series | undefined, title: string): string {
 /** What an episode is called where there is little room: by its number if it has no name of its own. */
 export const episodeLabel = (
   series: Series | undefined,
-  episode: ShortVideoRecord,
+  episode: Episode,
   position: number,
   language: Language,
 ) =>
