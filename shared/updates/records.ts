@@ -23,6 +23,8 @@ const readSource = record({
 
 const readAudio = record({
   ...audioFields,
+  /** Updates may come without this; their audios are then heard in full. */
+  can_listen: (value) => value !== false,
   /** Colour of its bar; anything but six hexadecimal digits counts as none. */
   background_color: (value) => {
     const color = text()(value);

@@ -43,3 +43,8 @@ test('each audio of the queue keeps the content that it comes from', () => {
     ['Update', 7, '2024年03月05日的动态'],
   ]);
 });
+
+test('an audio can be heard in full unless the update says otherwise', () => {
+  const audios = [{ audio_id: 1 }, { audio_id: 2, can_listen: false }];
+  expect(update({ audios }).audios.map((audio) => audio.can_listen)).toEqual([true, false]);
+});
