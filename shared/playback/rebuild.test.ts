@@ -82,8 +82,9 @@ test.each([
   expect(sound.position()).toBe(position);
 });
 
-test('a list is asked for as far as the audio that plays', async () => {
-  await hearAsGuest('SmartList', reloadSmartList());
+test('a list is asked for as far as the last audio of its queue', async () => {
+  const list = album('preview', 'locked', 'preview');
+  await playFrom({ source: 'SmartList', sourceId: 0, list, reload: reloadSmartList() });
   serve({ objects: [] });
   await updatePlaylistForVip();
   expect(asked).toEqual([expect.stringMatching(/^smart_list\/\?.*limit=3$/)]);

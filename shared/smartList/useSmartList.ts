@@ -11,15 +11,12 @@ const rowId = ({ source_type, object_id, audio }: SmartListRecord) =>
   `${source_type}_${object_id}_${audio.audio_id}`;
 
 /**
- * Loads the list as far as the audio that plays, at least. Each queue has a function of its own, by
+ * Loads the list as far as the last audio of the queue. Each queue has a function of its own, by
  * which a late answer for it is told from those for the next one.
  */
 export const reloadSmartList = () => async () => {
-  const { playlist, playlist_index } = getState();
-  // The playlist lacks the locked rows, so enough of the list must be loaded to reach the current
-  // audio.
-  const place = Number(playlist[playlist_index]?.id ?? 0) + 1;
-  const lastQuery = { limit: Math.max(playlist.length, place) };
+  // The playlist lacks the locked rows, but each audio's id is its place in the list.
+  const lastQuery = { limit: Number(getState().playlist.at(-1)?.id ?? 0) + 1 };
   const page = await loadPage({ path: ['smart_list'], lastQuery }, readSmartListRow);
   return page && listSmartList(page.items);
 };
