@@ -249,6 +249,19 @@ test.each<[string, (audio: AudioRecord) => object, (answer: object) => unknown]>
     },
   ],
   [
+    'a theme’s own music whose number a reply has too',
+    (own) => ({
+      theme_id: 1,
+      text: '',
+      audios: [own],
+      proposals: [{ proposal_id: 1, replies: [{ reply_id: 1, audios: [at('other')] }] }],
+    }),
+    (answer) => {
+      const theme = readTheme(answer)!;
+      return playThemeAudio(theme, theme.audios[0]!);
+    },
+  ],
+  [
     'an episode that joined the running season',
     (episode) => dramaOf(at('other', 2), episode),
     async (answer) => {
