@@ -89,7 +89,9 @@ onBothSystems(({ os, open }) => {
     { path: 'WorkTopTabs', before: ['搜索'] },
   ])('the keyboard leaves when a search word is pressed in $path', async ({ path, before }) => {
     const { tap, says, keyboard } = await open({ path });
-    for (const name of [...before, '搜索']) await tap(name);
+    for (const name of before) await tap(name);
+    await says('热门搜索');
+    await tap('搜索');
     await expect.poll(() => keyboard.isOpen).toBe(true);
     await tap('三幕庭院');
     await says('搜索结果：');
