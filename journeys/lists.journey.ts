@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp, server } from './harness';
-import { keeps, placeOf, shown } from './walk';
+import { gone, keeps, placeOf, shown } from './walk';
 
 const further = async (path: string) =>
   (await server.requests(path)).filter(({ query }) => query.includes('offset=')).length;
@@ -26,6 +26,21 @@ test('a list goes on by itself when its window grows', async () => {
   expect(await further(path)).toBe(0);
   await page.setViewportSize({ width: 1024, height: 3600 });
   await expect.poll(() => further(path)).toBe(1);
+});
+
+test('a list that is left while it scrolls reports nothing more', async () => {
+  const viewport = { width: 1024, height: 500 };
+  const page = await openApp({ device: 'tablet', path: '/app/Scores', viewport, hasClock: true });
+  const scores = shown(page, /钢琴|单簧管/);
+  const back = await shown(page, '返回').elementHandle();
+  await scores.last().evaluate(async (score, button) => {
+    score.scrollIntoView();
+    await new Promise(requestAnimationFrame);
+    (button as HTMLElement).click();
+  }, back);
+  await gone(scores);
+  // The last event of its scrolling comes a moment later.
+  await page.clock.runFor(1000);
 });
 
 const aside = { width: 1180, height: 820 };

@@ -85,8 +85,11 @@ export function List<Item>({
   // list scrolls, as the rows forget where they were as soon as they hold other items.
   const atTop = useRef({ columns: numColumns, item: 0 });
   const noteTop = () => {
-    const { scrollTop, clientHeight } = elementOf(page.current)!;
-    const row = rowsHandle.current?.findItemIndex(scrollTop + (clientHeight * LEAST_SEEN) / 100);
+    const element = elementOf(page.current);
+    // The last event of its scrolling comes late: its page may have closed, or lie beneath another.
+    if (!element?.clientHeight) return;
+    const lowest = element.scrollTop + (element.clientHeight * LEAST_SEEN) / 100;
+    const row = rowsHandle.current?.findItemIndex(lowest);
     atTop.current.item = itemAtTop(row ?? 0, numColumns, atTop.current.item);
   };
   const keepTop = useEffectEvent(() => {
