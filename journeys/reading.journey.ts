@@ -174,6 +174,14 @@ describe.each(['phone', 'tablet'] as const)('a score on a %s', (device) => {
     await gone(shown(vip, '解锁该琴谱'));
   });
 
+  test('counts the pages that came when the server hasn’t counted them', async () => {
+    const path = '/api/v1/score/7/';
+    const score = (await (await fetch(server.url + path)).json()) as object;
+    await server.rule({ path, body: { ...score, score_page_count: null } });
+    const page = await openApp({ device, path: '/app/score/7' });
+    await page.getByText('* 开通会员，可解锁该琴谱剩下的3页内容').waitFor();
+  });
+
   test('hides nothing when it has a single page', async () => {
     const page = await openApp({ device, path: '/app/score/18' });
     await page.getByRole('button', { name: '邮局，无人（单簧管独奏） 第1页' }).waitFor();

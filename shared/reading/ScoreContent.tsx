@@ -29,7 +29,9 @@ export function ScoreContent({ score, board }: ScoreContentProps) {
   const t = useTexts(scoreTexts);
   const language = useLanguage();
   const width = useSheetWidth();
-  const { audio, score_audio, music_videos: videos, score_page_count: pages } = score;
+  const { audio, score_audio, music_videos: videos } = score;
+  // The server hasn't counted every score's pages.
+  const pages = Math.max(score.score_page_count, score.score_images.length);
   return (
     <View style={styles.page}>
       {score.score_images.length > 0 && <Sheets score={score} width={width} />}
