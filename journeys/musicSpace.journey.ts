@@ -249,3 +249,15 @@ test('the tablet’s player comes over everything and goes with Escape', async (
   // The player may still be on its way to the sought place.
   await expect.poll(async () => (await player(page)).state).toBe('playing');
 });
+
+test('the tablet’s player leads to a music package with its star and its share button', async () => {
+  const path = '/app/music_package/2?immersiveTopBar=true';
+  const page = await openApp({ device: 'tablet', path });
+  await press(page, /^播放全部/);
+  await hears(page, 0);
+  await openPlayer(page);
+  await press(page, '雨天限定');
+  await gone(slider(page));
+  await shown(page, '收藏').waitFor();
+  await shown(page, '分享').waitFor();
+});

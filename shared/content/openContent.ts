@@ -53,10 +53,11 @@ export const openContent = <Kind extends ContentKind>(
 export function openNamedContent(
   name: string,
   params: { id?: unknown } & ContentDetails = {},
+  hasHeader?: boolean,
 ): boolean {
   const kind = kindNamed(name);
   if (!kind) return false;
   // The id of a disc starts with that of its album.
   const [id] = String(params.id).split('_');
-  return open(exactKind(kind, params), { initPage: 0, ...params, id });
+  return open(exactKind(kind, params), { initPage: 0, ...params, id }, undefined, hasHeader);
 }

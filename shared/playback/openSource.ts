@@ -1,6 +1,7 @@
 import { openRoute } from '@/core/navigation';
 import { getState } from '@/core/state';
 import type { PlaylistEntry } from '@/core/state/records';
+import { kindNamed } from '@/shared/content/kinds';
 import { openNamedContent } from '@/shared/content/openContent';
 import { openSeason } from '@/shared/content/openSeason';
 
@@ -12,5 +13,9 @@ export function openSource(entry: PlaylistEntry) {
   // Updates name the season of an audio drama, where its own page names the drama.
   else if (music_source === 'AudioDrama' && getState().music_source === 'Update')
     void openSeason({ ...titles, id: Number(id) });
-  else openNamedContent(music_source, { ...titles, id });
+  else {
+    // On tablets, a music package has its star and its share button in its header alone.
+    const hasHeader = kindNamed(music_source) === 'musicPackage';
+    openNamedContent(music_source, { ...titles, id }, hasHeader);
+  }
 }
