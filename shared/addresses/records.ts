@@ -1,15 +1,5 @@
 import { isRecord } from '@/core/isRecord';
-import {
-  flag,
-  id,
-  list,
-  maybe,
-  needed,
-  record,
-  text,
-  type Read,
-  type Reader,
-} from '@/core/loading/read';
+import { flag, id, list, needed, record, text, type Read, type Reader } from '@/core/loading/read';
 
 export const readPostalAddress = record({
   address_id: id(),
@@ -21,9 +11,9 @@ export const readPostalAddress = record({
 
 export type AddressRecord = Read<typeof readPostalAddress>;
 
-/** An address for its form, which may come without its number; a refusal lacks the name, too. */
+/** An address for its form, which may come without its number; a refusal has no field for a name. */
 export const readFormAddress = record({
-  full_name: needed(maybe(text())),
+  full_name: needed((value) => (value === undefined ? undefined : text()(value))),
   phone: text(),
   detail: text(),
 });
